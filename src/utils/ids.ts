@@ -1,0 +1,6 @@
+export type Id = string | number;
+
+/** Servers send the same id as a number here and as a text there. */
+export function sameId(a: Id | null | undefined, b: Id | null | undefined): boolean {
+  return a != null && b != null && String(a) === String(b);
+}

@@ -1,0 +1,84 @@
+import type { Id } from '@/utils/ids';
+
+import type { EscrowTransaction } from './escrow';
+import type { Member } from './member';
+import type { LessonOffer } from './offer';
+import type { LessonPaymentMethod } from './request';
+import type { UserRole } from './user';
+
+export type ChatModuleType = 'lesson' | 'academy';
+export type ChatUserRole = UserRole | 'academy' | 'admin';
+
+export interface ChatUser extends Omit<Member, 'userRole'> {
+  userRole?: ChatUserRole;
+}
+
+export interface ChatMember {
+  userId?: Id;
+  userRole?: ChatUserRole;
+  lastReadMessageId?: number;
+  lastReadMessage?: { id: number };
+  agreedAt?: string;
+  description?: string;
+  user?: ChatUser;
+}
+
+export interface ChatMessage {
+  id: number;
+  roomId?: Id;
+  userId?: Id;
+  message: string;
+  data?: ChatMessageBody;
+  sentAt?: string;
+}
+
+/** `ver` 0 is an academy message taken apart, 1 a lesson message with a card. */
+export interface ChatMessageBody {
+  ver: number;
+  body: ChatMessageContent;
+}
+
+export interface ChatMessageContent {
+  jobOffer?: Record<string, string>;
+  type?: string;
+  title?: string;
+  lessonOffer?: LessonOffer;
+  lesson?: string;
+  subjectsCount?: number;
+  chatRoom?: { id: Id };
+  safetyNumber?: string;
+  buttonsWithUrl?: { name: string; url: string }[];
+  transaction?: EscrowTransaction;
+  transactionId?: Id;
+  transactionIds?: Id[];
+  canceledTransactionId?: Id;
+  classIds?: Id[];
+  invisibleUserRole?: ChatUserRole[];
+  invisibleButtonUserRole?: ChatUserRole[];
+}
+
+export interface ChatRoom {
+  id: Id;
+  createdAt?: string;
+  members: ChatMember[];
+  messages: ChatMessage[];
+  isBookmarked?: boolean;
+  isAlarm?: boolean;
+  isShowEscrowToolTip?: boolean;
+  paymentMethod?: LessonPaymentMethod;
+  lessonOffer?: LessonOffer;
+}
+
+export interface UnreadChatRoomEntry {
+  id: Id;
+  messages?: ChatMessage[];
+  paymentMethod?: LessonPaymentMethod;
+  lessonOffer?: { showProgressPopup?: boolean };
+  /** Chat pushes counted since the entry was last loaded. */
+  additionalCount?: number;
+}
+
+export interface UnreadChatMessages {
+  lesson: UnreadChatRoomEntry[];
+  academy: UnreadChatRoomEntry[];
+}

@@ -1,0 +1,28 @@
+import type { Id } from '@/utils/ids';
+
+import type { Gender, Picture, UserRole } from './user';
+
+/** Another member, as requests, introductions, rooms and offers carry one. */
+export interface Member {
+  id: Id;
+  nickname?: string;
+  userRole?: UserRole;
+  gender?: Gender;
+  birthday?: string;
+  primaryProfileImage?: Picture;
+  isAuth?: boolean;
+  /** The viewer has blocked this member. */
+  isBlock?: boolean;
+  /** This member has blocked the viewer. */
+  isBlockedMe?: boolean;
+  isBlack?: boolean;
+  /** Set once the member has withdrawn. */
+  deletedAt?: string | null;
+  accessedAt?: string;
+  /** In degrees; a missing value counts as 36.5. */
+  temperatureChat?: number;
+  temperatureLesson?: number;
+  matchingCount?: number;
+  /** In won. */
+  averagePay?: number;
+}

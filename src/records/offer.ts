@@ -1,0 +1,46 @@
+import type { Id } from '@/utils/ids';
+
+import type { EscrowClass, EscrowTransaction } from './escrow';
+import type { LessonMatching, MatchingState } from './matching';
+import type { LessonPaymentMethod, LessonRequest, NamedSubject } from './request';
+import type { LessonReview } from './review';
+import type { LessonTutor } from './tutor';
+
+/** Joins one lesson request and one tutor. */
+export interface LessonOffer {
+  id: Id;
+  request?: LessonRequest;
+  requestId?: Id;
+  tutor?: LessonTutor;
+  tutorId?: Id;
+  subjects?: NamedSubject[];
+  paymentMethod?: LessonPaymentMethod;
+  chatRoomId?: Id;
+  isChatDeleted?: boolean;
+  isOffering?: boolean;
+  isConfirmed?: boolean;
+  tuteeSentAt?: string;
+  canResendOffer?: boolean;
+  haveChatWithMe?: boolean;
+  /** Absent while the tutor has not answered, false once refused. */
+  isEscrowAgreed?: boolean;
+  showProgressPopup?: boolean;
+  matching?: LessonMatching;
+  matchingState?: MatchingState;
+  classes?: EscrowClass[];
+  transactions?: EscrowTransaction[];
+  canceledTransactions?: EscrowTransaction[];
+  review?: LessonReview;
+  otherReview?: LessonReview;
+  doneMyReview?: boolean;
+}
+
+/** A tutor's proposal or a student's or parent's consultation request. */
+export interface LessonOfferSubmission {
+  userId: Id;
+  requestId: Id;
+  subjectIds: Id[];
+  comment?: string;
+  paymentMethod?: LessonPaymentMethod;
+  tutorId?: Id;
+}

@@ -1,0 +1,35 @@
+/**
+ * standard: a page with a back arrow; single: a page with a close cross; forced: a page without a
+ * way back; modal: a dialog or sheet over the page beneath.
+ */
+export type RouteGroup = 'standard' | 'single' | 'forced' | 'modal';
+
+/**
+ * none: no header; single: a close cross instead of the back arrow; noBack: the header without a
+ * way back; hidden: draws nothing, but passes the Android back key through `onGoBack`.
+ */
+export type RouteHeader = 'none' | 'single' | 'noBack' | 'hidden';
+
+export interface RouteOptions {
+  title?: string;
+  header?: RouteHeader;
+}
+
+export interface RouteRow<Params = unknown> extends RouteOptions {
+  group: RouteGroup;
+  /** Imports the screen's file, whose default export is the screen. Runs when it first opens. */
+  load?: () => Promise<object>;
+  /** Carries the type of the params; never set. */
+  params?: Params;
+}
+
+/** One screen: `screen<MyParams>('standard', () => import('./MyPage'))`. */
+export const screen = <Params = undefined>(
+  group: RouteGroup,
+  load: () => Promise<object>,
+  options?: RouteOptions,
+): RouteRow<Params> => ({ group, load, ...options });
+
+export type RouteParams<Rows> = {
+  [Name in keyof Rows]: Rows[Name] extends RouteRow<infer Params> ? Params : never;
+};

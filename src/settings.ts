@@ -1,0 +1,43 @@
+/**
+ * Every setting of the app, read from the environment when the scripts are built.
+ * The bundler replaces each `process.env.EXPO_PUBLIC_…` by its value, so each must be written out.
+ */
+const browserOrigin = typeof window === 'undefined' ? undefined : window.location?.origin;
+
+const localServers =
+  process.env.EXPO_PUBLIC_LOCAL_SERVERS || browserOrigin || 'http://localhost:8080';
+
+const local = (role: string) => `${localServers}/servers/${role}`;
+
+export const settings = {
+  scheme: 'velmostudy://',
+  localServers,
+  servers: {
+    UserServer: process.env.EXPO_PUBLIC_USER_SERVER || local('user'),
+    LessonServer: process.env.EXPO_PUBLIC_LESSON_SERVER || local('lesson'),
+    ChatServer: process.env.EXPO_PUBLIC_CHAT_SERVER || local('chat'),
+    LiveChatServer: process.env.EXPO_PUBLIC_LIVE_CHAT_SERVER || local('livechat'),
+    CommunityServer: process.env.EXPO_PUBLIC_COMMUNITY_SERVER || local('community'),
+    AcademyServerOld: process.env.EXPO_PUBLIC_ACADEMY_SERVER || local('academy'),
+    LearningContentServer:
+      process.env.EXPO_PUBLIC_LEARNING_CONTENT_SERVER || local('learningcontent'),
+    AdminServer: process.env.EXPO_PUBLIC_ADMIN_SERVER || local('admin'),
+    OldServer: process.env.EXPO_PUBLIC_OLD_SERVER || local('old'),
+    EscrowServer: process.env.EXPO_PUBLIC_ESCROW_SERVER || local('escrow'),
+    FinanceServer: process.env.EXPO_PUBLIC_FINANCE_SERVER || local('finance'),
+    PayServer: process.env.EXPO_PUBLIC_PAY_SERVER || local('pay'),
+    ConsultingServer: process.env.EXPO_PUBLIC_CONSULTING_SERVER || local('consulting'),
+    ConsultingWebServer: process.env.EXPO_PUBLIC_CONSULTING_WEB_SERVER || local('consultingweb'),
+    WebServer: process.env.EXPO_PUBLIC_WEB_SERVER || local('web'),
+  },
+  escrowSecret: process.env.EXPO_PUBLIC_ESCROW_SECRET || '',
+  stores: {
+    ios: process.env.EXPO_PUBLIC_IOS_STORE_PAGE || `${local('web')}/store/ios`,
+    android: process.env.EXPO_PUBLIC_ANDROID_STORE_PAGE || 'market://details?id=',
+    androidWeb:
+      process.env.EXPO_PUBLIC_ANDROID_STORE_WEB_PAGE || `${local('web')}/store/android?id=`,
+  },
+  customerCentre: process.env.EXPO_PUBLIC_CUSTOMER_CENTRE || `${local('web')}/customer-centre`,
+};
+
+export type ServerRole = keyof typeof settings.servers;

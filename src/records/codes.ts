@@ -67,6 +67,16 @@ export interface Address {
   town: Town;
 }
 
+/** A region without the regions below it: rows that are sent or stored stay small. */
+export type StateName = Omit<State, 'cities'>;
+export type CityName = Omit<City, 'towns'>;
+
+export interface AddressName {
+  state: StateName;
+  city: CityName;
+  town: Town;
+}
+
 export interface Subject {
   id: string;
   name: string;
@@ -105,7 +115,7 @@ export interface UniversityCampus {
   id: number;
   name: string;
   shortName: string;
-  state: State;
+  state: StateName;
   departments: UniversityDepartment[];
 }
 
@@ -128,7 +138,7 @@ export interface School {
   id: number;
   name: string;
   orderSeq: number;
-  address: Address;
+  address: AddressName;
 }
 
 export type Highschool = School;

@@ -1,0 +1,9 @@
+import type { CommonCode } from '@/records/codes';
+
+export { searchByName } from './search';
+
+/** The built-in table, kept out of the first script bundle of the browser build. */
+export async function loadCommonCode(): Promise<CommonCode> {
+  const { DefaultCommonCode } = await import('./DefaultCommonCode');
+  return DefaultCommonCode;
+}

@@ -1,0 +1,157 @@
+import type {
+  AddressName,
+  City,
+  School,
+  State,
+  StateName,
+  Subject,
+  SubjectGroup,
+  University,
+  UniversityCampus,
+  UniversityDepartment,
+  UniversityMajor,
+} from '@/records/codes';
+import admissionRows from './data/admission.json';
+import highschoolRows from './data/highschools.json';
+import middleschoolRows from './data/middleschools.json';
+import regionRows from './data/regions.json';
+import subjectRows from './data/subjects.json';
+import universityRows from './data/universities.json';
+
+// The form of the rows is told in data/README.md.
+
+function once<T>(build: () => T): () => T {
+  let value: T | undefined;
+  return () => (value ??= build());
+}
+
+/** A text without an id of its own has the id after the one before it. */
+function readNumbered<T>(texts: string[], read: (id: number, text: string) => T): T[] {
+  let last = 0;
+  return texts.map((text) => {
+    const colon = text.indexOf(':');
+    last = colon < 0 ? last + 1 : Number(text.slice(colon + 1));
+    return read(last, colon < 0 ? text : text.slice(0, colon));
+  });
+}
+
+function readNamed(rows: string[]) {
+  return rows.map((row, i) => {
+    const [id, name] = row.split('|');
+    return { id: Number(id), name, orderSeq: i + 1 };
+  });
+}
+
+const withoutOrder = ({ id, name }: { id: number; name: string }) => ({ id, name });
+
+function readCity(text: string): City {
+  const [id, name, ...towns] = text.split('~');
+  return {
+    id: Number(id),
+    name,
+    orderSeq: Number(id),
+    towns: readNumbered(towns, (town, townName) => ({ id: town, name: townName, orderSeq: town })),
+  };
+}
+
+export const readStates = once((): State[] =>
+  regionRows.map((row) => {
+    const [id, name, shortName, orderSeq, ...cities] = row.split('|');
+    return { id, name, shortName, orderSeq: Number(orderSeq), cities: cities.map(readCity) };
+  }),
+);
+
+const stateNames = once(() => {
+  const names = new Map<number, StateName>();
+  for (const { id, name, shortName, orderSeq } of readStates()) {
+    names.set(orderSeq!, { id, name, shortName, orderSeq });
+  }
+  return names;
+});
+
+const addressesByTown = once(() => {
+  const addresses = new Map<number, AddressName>();
+  for (const { orderSeq, cities } of readStates()) {
+    const state = stateNames().get(orderSeq!)!;
+    for (const { towns, ...city } of cities) {
+      for (const town of towns) addresses.set(town.id, { state, city, town });
+    }
+  }
+  return addresses;
+});
+
+function readSchools(rows: string[]): School[] {
+  return rows.map((row, i) => {
+    const [id, name, town] = row.split('|');
+    const address = addressesByTown().get(Number(town))!;
+    return { id: Number(id), name, orderSeq: i + 1, address };
+  });
+}
+
+export const readHighschools = once(() => readSchools(highschoolRows));
+export const readMiddleschools = once(() => readSchools(middleschoolRows));
+
+function readDepartment(
+  id: number,
+  text: string,
+  majors: Map<number, UniversityMajor>,
+): UniversityDepartment {
+  const end = text.indexOf('=');
+  const isEducationRelated = text[end - 1] === '*';
+  const major = Number(text.slice(0, isEducationRelated ? end - 1 : end));
+  return { id, name: text.slice(end + 1), isEducationRelated, major: majors.get(major) ?? null };
+}
+
+function readCampus(text: string, majors: Map<number, UniversityMajor>): UniversityCampus {
+  const [id, name, shortName, state] = text.split('~', 4);
+  const departments = once(() =>
+    readNumbered(text.split('~').slice(4), (department, row) =>
+      readDepartment(department, row, majors),
+    ),
+  );
+  return {
+    id: Number(id),
+    name,
+    shortName: shortName || name,
+    state: stateNames().get(Number(state))!,
+    // Most screens show universities alone, and the departments are nine tenths of the work.
+    get departments() {
+      return departments();
+    },
+  };
+}
+
+export const readUniversities = once((): University[] => {
+  const majors = new Map(
+    readNamed(universityRows.majors).map((major) => [major.id, withoutOrder(major)]),
+  );
+  return universityRows.universities.map((row) => {
+    const [id, name, shortName, ...campuses] = row.split('|');
+    return {
+      id: Number(id),
+      name,
+      shortName,
+      orderSeq: null,
+      campuses: campuses.map((campus) => readCampus(campus, majors)),
+      campus: null,
+    };
+  });
+});
+
+export const readSubjectGroups = once((): SubjectGroup[] => {
+  const subjects = new Map<string, Subject>();
+  subjectRows.subjects.forEach((row, i) => {
+    const [id, name] = row.split('|');
+    subjects.set(id, { id, name, orderSeq: i + 1 });
+  });
+  return subjectRows.groups.map((group) => ({
+    ...group,
+    subjects: group.subjects.split('|').map((id) => subjects.get(id)!),
+  }));
+});
+
+export const readPasscaseCategories = once(() => readNamed(admissionRows.passcaseCategories));
+export const readPasscaseTypes = once(() => readNamed(admissionRows.passcaseTypes));
+export const readUniversityGrades = once(() =>
+  readNamed(admissionRows.universityGrades).map(withoutOrder),
+);

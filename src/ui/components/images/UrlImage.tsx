@@ -1,0 +1,90 @@
+import { Image, type ImageProps } from 'expo-image';
+import {
+  type DimensionValue,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { Color, Radius, Style } from '@/theme';
+
+export interface UrlImageProps {
+  url?: string | null;
+  size?: DimensionValue;
+  width?: DimensionValue;
+  height?: DimensionValue;
+  radius?: number;
+  resizeMode?: 'cover' | 'contain' | 'stretch' | 'center';
+  /** Shown without an address, and until the picture has loaded. */
+  defaultSource?: ImageProps['source'];
+  bgColor?: string;
+  /** A caption over the picture, such as where it comes from. */
+  source?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+const contentFit = {
+  cover: 'cover',
+  contain: 'contain',
+  stretch: 'fill',
+  center: 'scale-down',
+} as const;
+
+const styles = StyleSheet.create({
+  untouchable: { pointerEvents: 'none' },
+  frame: { borderWidth: 1, borderColor: Color.Grayscale_1, overflow: 'hidden' },
+  caption: Style({
+    position: { r: 12, b: 11 },
+    bgColor: Color.Scrim_30,
+    px: 6,
+    py: 3,
+    r: Radius.sm,
+  }),
+  captionText: Style({ t: 'appbar-r', tColor: Color.White }),
+});
+
+/** A picture from an address. Takes no touches, so that whatever lies around it gets the press. */
+export function UrlImage({
+  url,
+  size,
+  width,
+  height,
+  radius,
+  resizeMode = 'cover',
+  defaultSource,
+  bgColor = Color.Transpanrent,
+  source,
+  style,
+}: UrlImageProps) {
+  return (
+    <View style={[styles.untouchable, style, { borderRadius: radius }]}>
+      <View
+        style={[
+          styles.frame,
+          {
+            width: width || size,
+            height: height || size,
+            borderRadius: radius,
+            backgroundColor: bgColor,
+          },
+        ]}
+      >
+        <Image
+          source={url || defaultSource}
+          placeholder={url ? (defaultSource as ImageProps['placeholder']) : undefined}
+          contentFit={contentFit[resizeMode]}
+          placeholderContentFit={contentFit[resizeMode]}
+          recyclingKey={url ?? undefined}
+          style={StyleSheet.absoluteFill}
+        />
+      </View>
+      {source ? (
+        <View style={styles.caption}>
+          <Text style={styles.captionText}>{source}</Text>
+        </View>
+      ) : null}
+    </View>
+  );
+}

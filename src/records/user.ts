@@ -65,7 +65,8 @@ export interface LoginUser {
   createdAt?: string;
   authName?: string;
   isAuth?: boolean;
-  authChild?: boolean;
+  /** The confirmed authentication of the member's child. */
+  authChild?: { type: string; state: string };
   isBlack?: boolean;
   blackReason?: string;
   isAgreeStandardRule?: boolean;

@@ -1,0 +1,125 @@
+import { timingSafeEqual } from 'node:crypto';
+import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import { setTimeout as wait } from 'node:timers/promises';
+import { Refusal, type Call } from './call';
+import { Control } from './control';
+import { sendFile, sendWebBuild } from './files';
+import { allowOtherOrigins, FILES, HttpError, Query, readBody, sendJson } from './http';
+
+import { roles, type Role } from './roles';
+import { createRouter } from './router';
+import type { ScenarioName } from './scenarios';
+
+export interface Options {
+  scenario?: ScenarioName;
+  /** The folder of the production web build, served beside the servers. */
+  webBuild?: string;
+  escrowSecret?: string;
+  sendSms?: (phoneNumber: string, code: string) => void;
+}
+
+const routers = Object.fromEntries(
+  Object.entries(roles).map(([name, { operations }]) => [name, createRouter(operations)]),
+);
+
+function isSecret(given: string | string[] | undefined, secret: string) {
+  const [a, b] = [Buffer.from(String(given ?? '')), Buffer.from(secret)];
+  return a.length === b.length && timingSafeEqual(a, b);
+}
+
+function decoded(path: string) {
+  try {
+    return decodeURIComponent(path);
+  } catch {
+    throw new HttpError(400, 'The path is not well encoded');
+  }
+}
+
+/** Members of the body by name; an absent one is the caller's mistake. */
+const bodyOf = (body: unknown): Pick<Call, 'body' | 'whole'> => ({
+  body: <T>(name: string) => {
+    const value = (body as Record<string, unknown> | undefined)?.[name];
+    if (value == null) throw new Refusal(`요청에 ${name} 값이 없어요.`);
+    return value as T;
+  },
+  whole: <T>() => (body ?? {}) as Partial<T>,
+});
+
+export function createLocalServers(options: Options = {}): Server {
+  const control = new Control(options.scenario ?? 'default', options.sendSms ?? (() => {}));
+
+  function operate(
+    name: string,
+    role: Role,
+    method: string,
+    path: string,
+    call: Omit<Call, 'params'>,
+  ) {
+    const match = routers[name](method, path);
+    if (!match) throw new HttpError(404, `No ${method} ${path} on the ${name} server`);
+    try {
+      const payload = match.handler({ ...call, params: match.params });
+      return role.envelope(true, '', payload ?? {});
+    } catch (error) {
+      if (!(error instanceof Refusal)) throw error;
+      return role.envelope(false, error.message, error.extra);
+    }
+  }
+
+  async function serveRole(
+    request: IncomingMessage,
+    response: ServerResponse,
+    name: string,
+    path: string,
+    query: Query,
+  ) {
+    const role = roles[name];
+    const method = request.method ?? 'GET';
+    const body = await readBody(request);
+    const { 'x-secret-key': secret, ...headers } = request.headers;
+    const shown = { ...headers, ...(secret && { 'x-secret-key': '(hidden)' }) };
+    control.record({ role: name, method, path, query: query.values, body, headers: shown });
+
+    const plan = control.take(name, method, path);
+    if (plan?.delayMs) await wait(plan.delayMs);
+    if (plan?.status === 0) return void request.socket.destroy();
+    const answer = (status: number, reply: unknown) =>
+      sendJson(response, status, reply, `http://${request.headers.host}`);
+    if (plan && (plan.status !== undefined || plan.body !== undefined)) {
+      return answer(plan.status ?? 200, plan.body);
+    }
+    if (name === 'escrow' && options.escrowSecret && !isSecret(secret, options.escrowSecret)) {
+      return answer(200, role.envelope(false, '허용되지 않은 요청이에요.', {}));
+    }
+    const call = { town: control.town, query, ...bodyOf(body) };
+    answer(200, operate(name, role, method, path, call));
+  }
+
+  async function serve(request: IncomingMessage, response: ServerResponse) {
+    if (allowOtherOrigins(request, response)) return;
+    const url = new URL(request.url ?? '/', 'http://localhost');
+    const path = decoded(url.pathname);
+    const query = new Query(url.searchParams);
+    if (path.startsWith('/control/')) return control.answer(request, response, path, query);
+    if (path.startsWith(FILES)) {
+      return sendFile(response, path.slice(FILES.length), control.town.pictures);
+    }
+    const [, name, rest] = /^\/servers\/([^/]+)(\/.*)?$/.exec(path) ?? [];
+    if (name) {
+      if (!Object.hasOwn(roles, name)) throw new HttpError(404, `No server role ${name}`);
+      return serveRole(request, response, name, rest ?? '/', query);
+    }
+    if (options.webBuild) return sendWebBuild(response, options.webBuild, path);
+    throw new HttpError(404, 'Not found');
+  }
+
+  const server = createServer((request, response) => {
+    serve(request, response).catch((error: unknown) => {
+      const known = error instanceof HttpError;
+      if (!known) console.error(`${request.method} ${request.url?.split('?')[0]}`, error);
+      if (response.headersSent) return response.destroy();
+      sendJson(response, known ? error.status : 500, { message: known ? error.message : 'Failed' });
+    });
+  });
+  return server;
+}

@@ -1,0 +1,57 @@
+import type { NamedGrade, NamedGradeDepartment, NamedSubject } from '@/records/request';
+import type { UserAddress } from '@/records/user';
+import { DefaultCommonCode } from '@/utils/codes/DefaultCommonCode';
+import { sameId, type Id } from '@/utils/ids';
+
+export interface AddressIds {
+  stateId: string;
+  cityId: number;
+  townId: number;
+}
+
+interface Row {
+  id: Id;
+  name: string;
+  shortName?: string;
+}
+
+const byId = <T extends Row>(rows: T[] | undefined, id: Id) =>
+  rows?.find((row) => sameId(row.id, id));
+
+const bare = <T extends Row>(row: T | undefined) =>
+  row && ({ id: row.id, name: row.name, shortName: row.shortName } as Pick<T, keyof Row & keyof T>);
+
+let subjects: Map<string, string> | undefined;
+const subjectName = (id: Id) => {
+  subjects ??= new Map(
+    DefaultCommonCode.subjectsByGroup.flatMap((group) =>
+      group.subjects.map((subject) => [subject.id, subject.name]),
+    ),
+  );
+  return subjects.get(String(id)) ?? '';
+};
+
+/** Whole region records come with all their towns: only id and names are kept. */
+export function namedAddress(address: UserAddress | AddressIds): UserAddress {
+  if (!('stateId' in address)) {
+    return { state: bare(address.state), city: bare(address.city), town: bare(address.town) };
+  }
+  const state = byId(DefaultCommonCode.addresses, address.stateId);
+  const city = byId(state?.cities, address.cityId);
+  const town = byId(city?.towns, address.townId);
+  return { state: bare(state), city: bare(city), town: bare(town) };
+}
+
+export function namedGrade(id: Id, trackId?: Id) {
+  const grade = byId(DefaultCommonCode.lessonGrades, id);
+  return {
+    lessonGrade: bare(grade) as NamedGrade | undefined,
+    lessonGradeDepartment:
+      trackId === undefined
+        ? undefined
+        : (bare(byId(grade?.departments, trackId)) as NamedGradeDepartment | undefined),
+  };
+}
+
+export const namedSubjects = (ids: Id[]): NamedSubject[] =>
+  ids.map((id) => ({ id: String(id), name: subjectName(id) }));

@@ -1,0 +1,66 @@
+import { createReadStream } from 'node:fs';
+import { stat } from 'node:fs/promises';
+import type { ServerResponse } from 'node:http';
+import { extname, join, normalize } from 'node:path';
+import { pipeline } from 'node:stream/promises';
+import { HttpError } from './http';
+import type { Pictures } from './pictures';
+
+const types: Record<string, string> = {
+  '.css': 'text/css; charset=utf-8',
+  '.html': 'text/html; charset=utf-8',
+  '.ico': 'image/x-icon',
+  '.jpg': 'image/jpeg',
+  '.js': 'text/javascript; charset=utf-8',
+  '.json': 'application/json; charset=utf-8',
+  '.map': 'application/json; charset=utf-8',
+  '.mp4': 'video/mp4',
+  '.otf': 'font/otf',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.ttf': 'font/ttf',
+  '.wasm': 'application/wasm',
+  '.webp': 'image/webp',
+  '.woff2': 'font/woff2',
+};
+
+const isFile = (path: string) =>
+  stat(path).then(
+    (found) => found.isFile(),
+    () => false,
+  );
+
+async function send(response: ServerResponse, path: string, cache: string) {
+  response.writeHead(200, {
+    'Content-Type': types[extname(path)] ?? 'application/octet-stream',
+    'Cache-Control': cache,
+    'X-Content-Type-Options': 'nosniff',
+  });
+  // A browser that goes away in the middle is no fault.
+  await pipeline(createReadStream(path), response).catch(() => response.destroy());
+}
+
+/** Resolved below the root, so that no path leads out of the folder. */
+const below = (root: string, path: string) => join(root, normalize(`/${path}`));
+
+export async function sendFile(response: ServerResponse, name: string, pictures: Pictures) {
+  const sent = pictures.get(name);
+  if (sent) {
+    response.writeHead(200, { 'Content-Type': sent.type, 'X-Content-Type-Options': 'nosniff' });
+    return void response.end(sent.bytes);
+  }
+  const path = below(join(__dirname, 'files'), name);
+  if (!(await isFile(path))) throw new HttpError(404, `No file ${name}`);
+  return send(response, path, 'max-age=3600');
+}
+
+/** Addresses of screens, which are no files, open the app. */
+export async function sendWebBuild(response: ServerResponse, root: string, path: string) {
+  const file = below(root, path);
+  if (await isFile(file)) {
+    return send(response, file, path.startsWith('/_expo/') ? 'max-age=31536000' : 'no-cache');
+  }
+  const index = join(root, 'index.html');
+  if (extname(path) || !(await isFile(index))) throw new HttpError(404, `No file ${path}`);
+  return send(response, index, 'no-cache');
+}

@@ -1,0 +1,95 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+
+export const BODY_LIMIT = 50 * 1024 * 1024;
+
+/** An answer with an error status, for what is wrong with the exchange and not with its content. */
+export class HttpError extends Error {
+  constructor(
+    readonly status: number,
+    message: string,
+  ) {
+    super(message);
+  }
+}
+
+/** Query values are texts; lists travel as one `name[]=value` per element. */
+export class Query {
+  readonly values: Record<string, string | string[]> = {};
+
+  constructor(params: URLSearchParams) {
+    for (const [key, value] of params) {
+      if (!key.endsWith('[]')) this.values[key] = value;
+      else {
+        const name = key.slice(0, -2);
+        const held = this.values[name];
+        this.values[name] = Array.isArray(held) ? [...held, value] : [value];
+      }
+    }
+  }
+
+  text(name: string): string | undefined {
+    const value = this.values[name];
+    return (Array.isArray(value) ? value[0] : value) || undefined;
+  }
+
+  list(name: string): string[] {
+    const value = this.values[name];
+    return Array.isArray(value) ? value : value ? [value] : [];
+  }
+
+  number(name: string): number | undefined {
+    const text = this.text(name);
+    const value = Number(text);
+    return text === undefined || Number.isNaN(value) ? undefined : value;
+  }
+
+  flag(name: string): boolean {
+    return this.text(name) === 'true';
+  }
+
+  get page(): number {
+    return Math.max(1, Math.trunc(this.number('page') ?? 1));
+  }
+}
+
+export async function readBody(request: IncomingMessage): Promise<unknown> {
+  const chunks: Buffer[] = [];
+  let size = 0;
+  for await (const chunk of request as AsyncIterable<Buffer>) {
+    size += chunk.length;
+    if (size > BODY_LIMIT) throw new HttpError(413, 'The body is larger than 50 MB');
+    chunks.push(chunk);
+  }
+  if (!size) return undefined;
+  try {
+    return JSON.parse(Buffer.concat(chunks).toString('utf8'));
+  } catch {
+    throw new HttpError(400, 'The body is not JSON');
+  }
+}
+
+export function allowOtherOrigins(request: IncomingMessage, response: ServerResponse) {
+  response.setHeader('Access-Control-Allow-Origin', '*');
+  if (request.method !== 'OPTIONS') return false;
+  response.writeHead(204, {
+    'Access-Control-Allow-Methods': 'GET, POST, PATCH, PUT, DELETE, OPTIONS',
+    'Access-Control-Allow-Headers':
+      request.headers['access-control-request-headers'] ?? 'Content-Type, X-Secret-Key',
+    'Access-Control-Max-Age': '600',
+  });
+  response.end();
+  return true;
+}
+
+/** Where the servers' own files lie; replies name them by their full address. */
+export const FILES = '/servers/files/';
+
+export function sendJson(response: ServerResponse, status: number, body: unknown, origin = '') {
+  const withOrigin = (_key: string, value: unknown) =>
+    typeof value === 'string' && value.startsWith(FILES) ? origin + value : value;
+  response.writeHead(status, {
+    'Content-Type': 'application/json; charset=utf-8',
+    'Cache-Control': 'no-store',
+  });
+  response.end(body === undefined ? undefined : JSON.stringify(body, withOrigin));
+}

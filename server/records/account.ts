@@ -1,0 +1,96 @@
+import type { Gender, Picture, UserAddress, UserRole } from '@/records/user';
+
+export const DAY = 24 * 60 * 60 * 1000;
+export const CODE_LIFETIME = 180 * 1000;
+export const SIGNUP_WINDOW = 60 * 60 * 1000;
+export const WITHDRAWAL_REST = 7 * DAY;
+
+export type AuthenticationType = 'auth_self' | 'auth_child' | 'auth_academic';
+export type AuthenticationState = 'accept' | 'waiting' | 'hold' | 'reject' | 'none';
+
+export interface Authentication {
+  type: AuthenticationType;
+  state: AuthenticationState;
+  rejectMent?: string;
+  authPhotos?: Picture[];
+}
+
+export interface Account {
+  id: string;
+  phoneNumber: string;
+  nickname: string;
+  userRole: UserRole;
+  gender?: Gender;
+  birthday?: string;
+  address?: UserAddress;
+  primaryProfileImage?: Picture;
+  createdAt: string;
+  accessedAt: string;
+  deletedAt?: string;
+  authName?: string;
+  authentications: Authentication[];
+  isBlack?: boolean;
+  blackReason?: string;
+  isUnder14?: boolean;
+  agreedStandardRuleAt?: string;
+  agreesMarketing?: boolean;
+  /** Push tokens of the member's devices. */
+  devices: string[];
+  alarmsOff: string[];
+  webProfileClosed?: boolean;
+  temperatureChat: number;
+  temperatureLesson: number;
+  matchingCount: number;
+  averagePay?: number;
+  /** Level 0 to 6 of the membership, and the points collected towards the next. */
+  membership: { level: number; point: number };
+  cash: number;
+}
+
+export interface Certification {
+  code: string;
+  sentAt: number;
+  certifiedAt?: number;
+}
+
+export const isAccepted = (account: Account, type: AuthenticationType) =>
+  account.authentications.some((item) => item.type === type && item.state === 'accept');
+
+export function setAuthentication(account: Account, item: Authentication) {
+  account.authentications = [
+    ...account.authentications.filter(({ type }) => type !== item.type),
+    item,
+  ];
+}
+
+export type CodeCheck = 'right' | 'wrong' | 'expired';
+
+export function checkCode(sent: Certification | undefined, code: string, now: number): CodeCheck {
+  if (!sent || now - sent.sentAt > CODE_LIFETIME) return 'expired';
+  return sent.code === code ? 'right' : 'wrong';
+}
+
+/** What the accounts on a phone number mean for the person who has just proved to hold it. */
+export type Standing =
+  | { kind: 'member'; accounts: Account[] }
+  | { kind: 'black' | 'under14' | 'resting'; account: Account }
+  | { kind: 'new' };
+
+export function standingOf(accounts: Account[], now: number): Standing {
+  const under14 = accounts.find((account) => account.isUnder14);
+  if (under14) return { kind: 'under14', account: under14 };
+  const black = accounts.find((account) => account.isBlack);
+  if (black) return { kind: 'black', account: black };
+  const open = accounts.filter((account) => !account.deletedAt);
+  if (open.length) return { kind: 'member', accounts: open };
+  const resting = accounts.find(
+    ({ deletedAt }) => now - Date.parse(deletedAt ?? '') <= WITHDRAWAL_REST,
+  );
+  return resting ? { kind: 'resting', account: resting } : { kind: 'new' };
+}
+
+/** A number may carry one tutor account and one account of a student or parent. */
+export const canOpenOtherAccount = (accounts: Account[]) =>
+  accounts.filter((account) => !account.deletedAt).length === 1;
+
+export const sameSide = (a: UserRole, b: UserRole) => (a === 'tutor') === (b === 'tutor');

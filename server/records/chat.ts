@@ -1,0 +1,37 @@
+import type { ChatMessageBody } from '@/records/chat';
+
+export interface StoredMessage {
+  id: number;
+  roomId: string;
+  userId: string;
+  message: string;
+  data?: ChatMessageBody;
+  sentAt: string;
+}
+
+export interface RoomSeat {
+  userId: string;
+  lastReadMessageId: number;
+  agreedAt?: string;
+  isBookmarked: boolean;
+  isAlarm: boolean;
+  hasLeft: boolean;
+}
+
+export interface StoredRoom {
+  id: string;
+  offerId: number;
+  seats: RoomSeat[];
+  messages: StoredMessage[];
+  createdAt: string;
+}
+
+/** Read from the end, since a long room has few unread messages. */
+export function unreadBy(room: StoredRoom, userId: string): StoredMessage[] {
+  const read = room.seats.find((seat) => seat.userId === userId)?.lastReadMessageId ?? 0;
+  const unread: StoredMessage[] = [];
+  for (let i = room.messages.length - 1; i >= 0 && room.messages[i].id > read; i--) {
+    if (room.messages[i].userId !== userId) unread.push(room.messages[i]);
+  }
+  return unread.reverse();
+}

@@ -1,0 +1,45 @@
+import type { Operations } from '../call';
+import { academy } from './academy';
+import { admin } from './admin';
+import { chat } from './chat';
+import { escrow } from './escrow';
+import { learningcontent } from './learningcontent';
+import { user } from './user';
+
+export interface Role {
+  operations: Operations;
+  /** How the role wraps what an operation answers. */
+  envelope: (isSuccess: boolean, message: string, payload: object) => object;
+}
+
+const standard: Role['envelope'] = (isSuccess, systemMessage, payload) => ({
+  isSuccess,
+  systemMessage,
+  ...payload,
+});
+
+const snakeCase: Role['envelope'] = (isSuccess, system_message, payload) => ({
+  is_success: isSuccess ? 1 : 0,
+  system_message,
+  ...payload,
+});
+
+const role = (operations: Operations, envelope = standard): Role => ({ operations, envelope });
+
+export const roles: Record<string, Role> = {
+  user: role(user),
+  lesson: role({}),
+  chat: role(chat),
+  livechat: role(chat),
+  community: role({}),
+  academy: role(academy, snakeCase),
+  learningcontent: role(learningcontent),
+  admin: role(admin),
+  old: role({}),
+  escrow: role(escrow),
+  finance: role({}),
+  pay: role({}),
+  consulting: role({}),
+  consultingweb: role({}),
+  web: role({}),
+};

@@ -1,0 +1,125 @@
+import type { CallToAction, CallToActionData } from '@/records/cta';
+import type { Operations } from '../../call';
+import { FILES } from '../../http';
+import { isAccepted, type Account } from '../../records/account';
+import type { StoredOffer } from '../../records/offer';
+import { isOpen } from '../../records/request';
+import type { Town } from '../../town';
+import { isFullyAuthenticated } from '../../views/account';
+
+type Card = Omit<CallToAction, 'userRole'>;
+
+const forOffer = (town: Town, offer: StoredOffer, otherId: string): CallToActionData => {
+  const other = town.members.get(otherId);
+  return {
+    userId: otherId,
+    nickname: other?.nickname,
+    primaryProfileImage: other?.primaryProfileImage,
+    roomId: offer.chatRoomId,
+    offerId: offer.id,
+  };
+};
+
+/** What a tutor should do next; a card is gone once its step is done. */
+function tutorCards(town: Town, tutor: Account): Card[] {
+  const offers = town.offers.filter((offer) => offer.tutorId === tutor.id);
+  const academic = tutor.authentications.find(({ type }) => type === 'auth_academic')?.state;
+  const cards: Card[] = [];
+  if (academic === 'reject') {
+    cards.push({ name: 'user_auth_academic_rejected', landing: 'user_auth' });
+  } else if (!isFullyAuthenticated(tutor)) {
+    cards.push({ name: 'user_auth_not_completed', landing: 'user_auth' });
+  } else if (!offers.some((offer) => offer.sentBy === tutor.id)) {
+    cards.push({ name: 'user_auth_completed', landing: 'lesson_request_list' });
+  }
+  for (const offer of offers) {
+    const owner = town.requests.get(offer.requestId)?.userId ?? '';
+    const data = forOffer(town, offer, owner);
+    if (offer.matchingState === 'matching_tutee') {
+      const name = 'lesson_matching_tutee_first';
+      cards.push({ name, landing: 'lesson_matching_register_check', data });
+    }
+    if (offer.showProgressPopup) {
+      cards.push({ name: 'lesson_progress_first_not_answer', landing: 'chat_room_list', data });
+    }
+    const paid = offer.transactions.findLast(({ state }) => state === 'completed');
+    if (paid) {
+      const classId = paid.class_?.id;
+      const lessonType = paid.class_?.lessonType;
+      const paymentCount = offer.transactions.length;
+      cards.push({
+        name: 'escrow_payment_completed',
+        landing: 'lesson_class_info',
+        data: { ...data, classId, lessonType, paymentCount, seq: paid.plan?.seq ?? 1 },
+      });
+    }
+  }
+  return cards;
+}
+
+function learnerCards(town: Town, learner: Account): Card[] {
+  const requests = town.requestsOf(learner.id);
+  const cards: Card[] = [];
+  if (!requests.some(isOpen)) {
+    cards.push({ name: 'lesson_request_not_registered', landing: 'lesson_request_register' });
+  }
+  if (!isAccepted(learner, 'auth_self')) {
+    cards.push({ name: 'user_auth_self_not_completed', landing: 'user_auth_self' });
+  }
+  const isEscrow = requests.some(({ paymentMethod }) => paymentMethod === 'escrow');
+  if (learner.userRole === 'parent' && !isEscrow) {
+    cards.push({ name: 'escrow_request_not_registered', landing: 'escrow_info_parent' });
+  }
+  const mine = new Set(requests.map(({ id }) => id));
+  for (const offer of town.offers.filter(({ requestId }) => mine.has(requestId))) {
+    const data = forOffer(town, offer, offer.tutorId);
+    if (offer.matchingState === 'matching_payback') {
+      const name = 'lesson_matching_tutor_first';
+      cards.push({ name, landing: 'lesson_matching_register_tutor_first', data });
+    }
+    const asked = offer.transactions.find(({ state }) => state === 'requested');
+    if (asked) {
+      const isFirst = offer.transactions.length === 1;
+      cards.push({
+        name: 'lesson_class_tutor_payment_requested',
+        landing: 'lesson_escrow_payment_request',
+        data: { ...data, transactionId: asked.id, classId: asked.class_?.id, isFirst },
+      });
+    }
+  }
+  return cards;
+}
+
+const banner = (id: number, mainTitle: string, subTitle: string, landingUrl: string) => ({
+  id,
+  mainTitle,
+  subTitle,
+  boldTitle: '',
+  imageUrl: `${FILES}banner-${id}.png`,
+  landingType: 'inApp',
+  landingUrl,
+});
+
+const banners = {
+  safePay: banner(1, '수업료, 안전하게 맡기세요', '벨모과외 안심결제', 'escrow'),
+  membership: banner(2, '과외할수록 쌓이는 혜택', '벨모과외 멤버십', 'membership'),
+  places: banner(3, '우리 동네 안전한 과외장소', '지금 바로 찾아보기', 'safePlace'),
+};
+
+export const homeOperations: Operations = {
+  'GET /api/main/cta': ({ town, query }) => {
+    const account = town.member(query.text('userId'));
+    const cards =
+      account.userRole === 'tutor' ? tutorCards(town, account) : learnerCards(town, account);
+    return {
+      list: cards.map((card, i) => ({ id: i + 1, ...card, userRole: account.userRole })),
+    };
+  },
+  'POST /api/main/cta/log': ({ town, query }) =>
+    town.log('cta', { userId: query.text('userId'), ctaName: query.text('ctaName') }),
+  'GET /api/user/adBanner': ({ query }) => ({
+    mainList: [banners.safePay, banners.membership, banners.places],
+    chatList: [query.text('userRole') === 'tutor' ? banners.membership : banners.safePay],
+    rankingList: [banners.membership],
+  }),
+};

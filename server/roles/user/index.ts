@@ -1,0 +1,15 @@
+import { Refusal, type Operations } from '../../call';
+import { accountOperations } from './accounts';
+import { homeOperations } from './home';
+import { memberOperations } from './member';
+
+export const user: Operations = {
+  ...accountOperations,
+  ...memberOperations,
+  ...homeOperations,
+  'POST /common/university': ({ town, body }) => {
+    const university = body<{ name?: string }>('university');
+    if (!university.name) throw new Refusal('학교 이름을 입력해주세요.');
+    return { university: { ...university, id: town.nextId() } };
+  },
+};

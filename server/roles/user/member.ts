@@ -1,0 +1,156 @@
+import type { Picture } from '@/records/user';
+import { Refusal, type Operations } from '../../call';
+import { canOpenOtherAccount, type AuthenticationType } from '../../records/account';
+import { memberSeenBy } from '../../views/account';
+
+const PAGE = 20;
+
+export const memberOperations: Operations = {
+  'GET /api/user': ({ town, query }) => {
+    const id = query.text('id');
+    if (id) {
+      const account = town.member(id);
+      const canSignUpOtherAccount = canOpenOtherAccount(town.accountsOf(account.phoneNumber));
+      return { user: { ...memberSeenBy(town, account), canSignUpOtherAccount } };
+    }
+    const userId = query.text('userId');
+    const fans = town.bookmarks.filter(({ targetId }) => targetId === userId).reverse();
+    return {
+      bookmarkCount: fans.length,
+      users: fans.slice((query.page - 1) * PAGE, query.page * PAGE).map((fan) => ({
+        ...memberSeenBy(town, town.member(fan.userId), userId),
+        requests: town.requestsOf(fan.userId),
+      })),
+    };
+  },
+  'GET /api/user/block': ({ town, query }) => {
+    const userId = query.text('userId');
+    return {
+      list: town.blocks
+        .filter((block) => block.userId === userId)
+        .flatMap(({ targetId }) => town.members.get(targetId) ?? [])
+        .map((account) => memberSeenBy(town, account, userId)),
+    };
+  },
+  'POST /api/user/block': ({ town, query }) => {
+    const [userId, targetId] = [query.text('userId'), query.text('targetUserId')];
+    if (!userId || !targetId || userId === targetId)
+      throw new Refusal('차단할 수 없는 회원이에요.');
+    town.setTie(town.blocks, userId, targetId, query.flag('state'));
+  },
+  'POST /api/user/report': ({ town, body }) => {
+    const report = body<{ images?: Picture[] }>('report');
+    town.log('report', {
+      ...report,
+      images: report.images?.map((image) => town.keepPicture(image)),
+    });
+    return { systemMessage: '신고가 접수되었어요. 확인 후 빠르게 조치할게요.' };
+  },
+  'GET /api/user/authentication': ({ town, query }) => {
+    const account = town.member(query.text('userId'));
+    const types: AuthenticationType[] =
+      account.userRole === 'tutor' ? ['auth_self', 'auth_academic'] : ['auth_self', 'auth_child'];
+    const none = (type: AuthenticationType) => ({ type, state: 'none' });
+    return {
+      list: types.map(
+        (type) => account.authentications.find((item) => item.type === type) ?? none(type),
+      ),
+    };
+  },
+  'GET /api/user/authentication/businessDoc/my': ({ town, query }) => {
+    const account = town.member(query.text('userId'));
+    const listAuthDoc = town.tutors.get(account.id)?.listAuthDoc ?? [];
+    const academic = account.authentications.find(({ type }) => type === 'auth_academic');
+    return { listAuthDoc, docCount: listAuthDoc.length, univState: academic?.state ?? 'none' };
+  },
+  'GET /api/user/membership': ({ town, query }) => {
+    const { membership, matchingCount } = town.member(query.text('userId'));
+    return { membership: { ...membership, matchingCount, pointList: [] } };
+  },
+  'GET /api/user/membershipBenefit': () => ({ list: [], nextBenefits: [] }),
+  'GET /api/user/notice': ({ town, query }) => ({
+    list: town.notices
+      .filter(({ userId }) => userId === query.text('userId'))
+      .sort((a, b) => (b.createdAt ?? '').localeCompare(a.createdAt ?? '')),
+  }),
+  'POST /api/user/log': ({ town, query }) => {
+    const account = town.member(query.text('userId'));
+    const type = query.text('type') ?? '';
+    if (type === 'agree_standard_regulations' && query.flag('isAgree')) {
+      account.agreedStandardRuleAt = new Date().toISOString();
+    }
+    town.log(type, { userId: account.id, isAgree: query.flag('isAgree') });
+  },
+  'GET /api/user/checkRule': ({ town, query }) => ({
+    agreed_at: town.member(query.text('userId')).agreedStandardRuleAt,
+  }),
+  'GET /api/user/event': ({ town, query }) => {
+    const account = town.member(query.text('userId'));
+    const applyCount = town.logs.filter(
+      (entry) => entry.kind === 'event' && entry.userId === account.id,
+    ).length;
+    const { level } = account.membership;
+    return { canApply: applyCount < level, membershipLevel: level, isEndEvent: false, applyCount };
+  },
+  'POST /api/user/event': ({ town, query }) => {
+    const account = town.member(query.text('userId'));
+    const mine = () =>
+      town.logs.filter((entry) => entry.kind === 'event' && entry.userId === account.id).length;
+    if (mine() >= account.membership.level) throw new Refusal('응모 기회를 모두 사용했어요.');
+    town.log('event', { userId: account.id, eventName: query.text('eventName') });
+    return { alertMessage: '응모가 완료되었어요!', applyCount: mine() };
+  },
+  'GET /api/setting/alarm': ({ town, query }) => {
+    const { alarmsOff, createdAt } = town.member(query.text('userId'));
+    const alarm = (alarmType: string) => ({
+      alarmType,
+      isOff: alarmsOff.includes(alarmType),
+      createdAt,
+    });
+    const one = query.text('alarmType');
+    return one ? { item: alarm(one) } : { list: alarmTypes.map(alarm) };
+  },
+  'POST /api/setting/alarm': ({ town, query }) => {
+    const account = town.member(query.text('userId'));
+    const alarmType = query.text('alarmType') ?? '';
+    const changed = alarmType === 'chat' ? ['chat', 'push_chat', 'kakao_chat'] : [alarmType];
+    account.alarmsOff = account.alarmsOff.filter((type) => !changed.includes(type));
+    if (query.flag('isOff')) account.alarmsOff.push(...changed);
+  },
+  'POST /api/setting/opinion': ({ town, body }) =>
+    town.log('opinion', body<Record<string, unknown>>('opinion')),
+  'GET /api/setting/webprofile': ({ town, query }) => ({
+    isClose: town.member(query.text('userId')).webProfileClosed ?? false,
+  }),
+  'POST /api/setting/webprofile': ({ town, query }) => {
+    town.member(query.text('userId')).webProfileClosed = query.flag('isClose');
+  },
+  'GET /api/main/check': ({ town, query }) => void town.member(query.text('userId')),
+  'GET /api/setting/membercount': ({ town }) => {
+    const count = (role: string) =>
+      town.members.filter((account) => account.userRole === role && !account.deletedAt).length;
+    return {
+      tuteeCount: MEMBERS_ELSEWHERE.tutee + count('tutee'),
+      parentCount: MEMBERS_ELSEWHERE.parent + count('parent'),
+      tutorCount: MEMBERS_ELSEWHERE.tutor + count('tutor'),
+    };
+  },
+};
+
+/** The town is a corner of a large country: the home tab shows counts from 10,000 on. */
+const MEMBERS_ELSEWHERE = { tutee: 152_000, parent: 231_000, tutor: 348_000 };
+
+const alarmTypes = [
+  'push_chat',
+  'push_notice',
+  'push_information',
+  'push_academy',
+  'push_community',
+  'push_marketing',
+  'kakao_chat',
+  'kakao_information',
+  'kakao_service',
+  'kakao_academy_chat',
+  'kakao_learning_content',
+  'kakao_academy',
+];

@@ -1,0 +1,5 @@
+import type { Person } from '.';
+
+export const people: Person[] = [];
+
+export function fill() {}

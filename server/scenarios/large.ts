@@ -1,0 +1,1 @@
+export { people, fill } from './default';

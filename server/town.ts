@@ -1,0 +1,95 @@
+import { randomInt } from 'node:crypto';
+import type { Picture } from '@/records/user';
+import { sameId, type Id } from '@/utils/ids';
+import { Refusal } from './call';
+import { Pictures } from './pictures';
+import type { Account, Certification } from './records/account';
+import type { StoredRoom } from './records/chat';
+import type { StoredNotice } from './records/notice';
+import type { SavedProposal, StoredOffer } from './records/offer';
+import type { StoredRequest } from './records/request';
+import type { StoredReview } from './records/review';
+import type { StoredTutor } from './records/tutor';
+import { Table } from './table';
+
+/** Something that one member has set towards another: a block, a bookmark. */
+export interface Tie {
+  id: string;
+  userId: string;
+  targetId: string;
+  createdAt: string;
+}
+
+export type LogEntry = { id: number; kind: string; at: string } & Record<string, unknown>;
+
+/** Everything the servers know: the people, and what stands between them. */
+export class Town {
+  readonly members = new Table<Account>();
+  readonly tutors = new Table<StoredTutor>();
+  readonly requests = new Table<StoredRequest>();
+  readonly offers = new Table<StoredOffer>();
+  readonly proposals = new Table<SavedProposal>();
+  readonly rooms = new Table<StoredRoom>();
+  readonly reviews = new Table<StoredReview>();
+  readonly notices = new Table<StoredNotice>();
+  readonly blocks = new Table<Tie>();
+  readonly bookmarks = new Table<Tie>();
+  /** What members sent for people to read: reports, consents, answers, opinions. */
+  readonly logs = new Table<LogEntry>();
+  readonly certifications = new Map<string, Certification>();
+  readonly pictures = new Pictures();
+
+  private lastId = 1000;
+
+  constructor(private readonly sendSms: (phoneNumber: string, code: string) => void) {}
+
+  nextId(): number {
+    return ++this.lastId;
+  }
+
+  /** An open account. */
+  member(id: Id | undefined): Account {
+    const member = this.members.get(id);
+    if (!member || member.deletedAt) throw new Refusal('회원 정보를 찾을 수 없어요.');
+    return member;
+  }
+
+  accountsOf(phoneNumber: string): Account[] {
+    return this.members.filter((member) => member.phoneNumber === phoneNumber);
+  }
+
+  sendCode(phoneNumber: string) {
+    const code = String(randomInt(10_000)).padStart(4, '0');
+    this.certifications.set(phoneNumber, { code, sentAt: Date.now() });
+    this.sendSms(phoneNumber, code);
+  }
+
+  log(kind: string, entry: Record<string, unknown>) {
+    this.logs.add({ ...entry, id: this.nextId(), kind, at: new Date().toISOString() });
+  }
+
+  setTie(table: Table<Tie>, userId: Id, targetId: Id, on: boolean) {
+    const id = `${userId}-${targetId}`;
+    if (!on) table.remove(id);
+    else if (!table.get(id)) {
+      const createdAt = new Date().toISOString();
+      table.add({ id, userId: String(userId), targetId: String(targetId), createdAt });
+    }
+  }
+
+  hasTie(table: Table<Tie>, userId: Id | undefined, targetId: Id | undefined) {
+    return table.get(`${userId}-${targetId}`) !== undefined;
+  }
+
+  /** A new picture is stored under a URL of its own; one that was stored before stays. */
+  keepPicture<T extends Picture>(picture: T): Omit<T, 'fileData'> & { fileUrl: string } {
+    const { fileData, ...rest } = picture;
+    return { ...rest, fileUrl: fileData ? this.pictures.keep(fileData).fileUrl : rest.fileUrl! };
+  }
+
+  requestsOf(userId: Id) {
+    return this.requests
+      .filter((request) => sameId(request.userId, userId))
+      .sort((a, b) => b.updatedAt.localeCompare(a.updatedAt));
+  }
+}

@@ -1,10 +1,16 @@
-import type { RouteParams } from '@/platform/navigation';
+import { type RouteParams, screen } from '@/platform/navigation';
 
 import { unbuiltRoutes } from './unbuilt';
+
+// The condition is known when the scripts are built, so a release holds nothing of the gallery.
+const developmentRoutes: object = __DEV__
+  ? { gallery: screen('standard', () => import('@/ui/gallery/GalleryPage'), { title: '갤러리' }) }
+  : {};
 
 /** Every screen of the app: the sum of the rows that the features list. */
 export const routes = {
   ...unbuiltRoutes,
+  ...developmentRoutes,
 };
 
 export type RootParams = RouteParams<typeof routes>;

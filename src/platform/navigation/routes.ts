@@ -13,6 +13,8 @@ export type RouteHeader = 'none' | 'single' | 'noBack' | 'hidden';
 export interface RouteOptions {
   title?: string;
   header?: RouteHeader;
+  /** Screens that only the app itself may open: a link to them leads to the main page. */
+  closedToLinks?: boolean;
 }
 
 export interface RouteRow<Params = unknown> extends RouteOptions {

@@ -1,0 +1,92 @@
+import type { AddressInfo } from 'node:net';
+
+import { type APIRequestContext, test as base, type Page } from '@playwright/test';
+
+import { createLocalServers } from '../server/app';
+
+export interface SeenRequest {
+  n: number;
+  role: string;
+  method: string;
+  path: string;
+  query: Record<string, unknown>;
+  body: Record<string, unknown>;
+}
+
+/** The control side of the local servers. */
+export class Control {
+  constructor(private readonly request: APIRequestContext) {}
+
+  private post = (path: string, data: object) => this.request.post(`/control/${path}`, { data });
+
+  reset = (scenario: 'default' | 'empty' | 'large') => this.post('reset', { scenario });
+  reply = (reply: object) => this.post('reply', reply);
+  push = (push: object) => this.post('push', push);
+  update = (update: object) => this.post('update', update);
+
+  async requests(filter: Partial<SeenRequest> = {}): Promise<SeenRequest[]> {
+    const all: SeenRequest[] = await (await this.request.get('/control/requests')).json();
+    return all.filter((seen) =>
+      Object.entries(filter).every(([key, value]) => seen[key as keyof SeenRequest] === value),
+    );
+  }
+
+  async sms(phoneNumber: string): Promise<string> {
+    return (await (await this.request.get('/control/sms', { params: { phoneNumber } })).json())
+      .code;
+  }
+
+  async state<T = Record<string, unknown>>(collection: string): Promise<T[]> {
+    return (await this.request.get(`/control/state/${collection}`)).json();
+  }
+}
+
+/** Each worker has local servers of its own, so that flows run side by side. */
+export const test = base.extend<{ control: Control; errors: string[] }, { address: string }>({
+  address: [
+    async ({}, use) => {
+      const server = createLocalServers({
+        scenario: 'default',
+        webBuild: 'dist/web',
+        escrowSecret: process.env.EXPO_PUBLIC_ESCROW_SECRET,
+        sendSms: () => {},
+      });
+      await new Promise<void>((ready) => server.listen(0, '127.0.0.1', ready));
+      await use(`http://127.0.0.1:${(server.address() as AddressInfo).port}`);
+      server.closeAllConnections();
+      server.close();
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: ({ address }, use) => use(address),
+  control: [
+    async ({ request }, use) => {
+      const control = new Control(request);
+      await control.reset('default');
+      await use(control);
+    },
+    { auto: true },
+  ],
+  /** What went wrong in the page without anybody catching it. */
+  errors: async ({ page }, use) => {
+    const errors: string[] = [];
+    page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
+    await use(errors);
+  },
+});
+
+export { expect } from '@playwright/test';
+
+export const people = {
+  tutor: '01011110001',
+  student: '01022220001',
+  parent: '01033330001',
+};
+
+export async function signIn(page: Page, control: Control, phoneNumber: string) {
+  await page.goto('/');
+  await page.getByPlaceholder('휴대폰').fill(phoneNumber);
+  await page.getByRole('button', { name: '인증번호 받기' }).click();
+  await page.getByPlaceholder('인증번호').fill(await control.sms(phoneNumber));
+  await page.getByRole('tab', { name: '홈' }).waitFor();
+}

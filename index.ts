@@ -1,0 +1,17 @@
+import './src/platform/random/install';
+
+import { AppRegistry, LogBox } from 'react-native';
+
+import appName from './appName.json';
+import { Root } from './src/App/Root';
+import { loadTypeface } from './src/platform/typeface';
+import { FirebaseHelper } from './src/platform/push';
+
+// Dialogs hand their answers back through callbacks in the params of their routes.
+LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
+
+void FirebaseHelper.requestUserPermission();
+FirebaseHelper.startBackgroundReceiver();
+loadTypeface();
+
+AppRegistry.registerComponent(appName.name, () => Root);

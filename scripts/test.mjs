@@ -1,0 +1,46 @@
+// Everything that must pass before a change lands.
+import { readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+import { bundle, buildWeb } from './lib/bundle.mjs';
+import { checks } from './lib/checks.mjs';
+import { CHROMIUM_MISSING, findChromium } from './lib/chromium.mjs';
+import { localEnv } from './lib/env.mjs';
+import { nativeProjects } from './lib/nativeProjects.mjs';
+import { run } from './lib/process.mjs';
+import { runSteps } from './lib/steps.mjs';
+
+const chromium = findChromium();
+
+async function browserFlows() {
+  if (!chromium) return { code: 1, output: CHROMIUM_MISSING };
+  const report = join(tmpdir(), `flows-${process.pid}.json`);
+  const { code, output } = await run('playwright', ['test', '--reporter=list,json'], {
+    env: {
+      ...process.env,
+      ...localEnv(),
+      CHROMIUM: chromium,
+      PLAYWRIGHT_JSON_OUTPUT_NAME: report,
+    },
+  });
+  try {
+    const { expected, unexpected, flaky } = JSON.parse(readFileSync(report, 'utf8')).stats;
+    return { code, output, passed: expected, failed: unexpected + flaky };
+  } catch {
+    return { code: code || 1, output };
+  } finally {
+    rmSync(report, { force: true });
+  }
+}
+
+process.exit(
+  await runSteps([
+    { name: 'web bundle', run: buildWeb },
+    ...checks,
+    { name: 'browser flows', needs: ['web bundle', 'unit tests'], run: browserFlows },
+    { name: 'Android bundle', needs: ['web bundle'], run: () => bundle('android') },
+    { name: 'iOS bundle', needs: ['Android bundle'], run: () => bundle('ios') },
+    { name: 'native projects', needs: ['lint'], run: nativeProjects },
+  ]),
+);

@@ -1,0 +1,49 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+
+import { LiveChatProvider } from '@/contexts/LiveChat';
+import { AppLoading } from '@/platform/busy';
+import { navigationRef } from '@/platform/navigation';
+import { useSystemCode } from '@/state/codes/useSystemCode';
+import { PageIndicator } from '@/ui/components/loaders/PageIndicator';
+import { useToast } from '@/ui/components/toast/useToast';
+
+import { IncludeProviders } from './IncludeProviders';
+import { linking } from './linking';
+import { RootStack } from './RootStack';
+import { useBackRule } from './useBackRule';
+import { useLinkEvents } from './useLinkEvents';
+import { useScreenLog } from './useScreenLog';
+
+export function App() {
+  const [isBusy, setBusy] = useState(false);
+  const { Toast, showToast } = useToast();
+  const screenLog = useScreenLog();
+
+  useEffect(() => {
+    AppLoading.isBusy = isBusy;
+  }, [isBusy]);
+  useEffect(() => {
+    AppLoading.setBusy = setBusy;
+  }, []);
+  useSystemCode();
+  useBackRule(showToast);
+  useLinkEvents();
+
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      linking={linking}
+      documentTitle={{ formatter: () => '벨모과외' }}
+      {...screenLog}
+    >
+      <IncludeProviders>
+        <LiveChatProvider>
+          <RootStack />
+        </LiveChatProvider>
+        <Toast />
+        {isBusy && <PageIndicator />}
+      </IncludeProviders>
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,13 @@
+import type { PropsWithChildren } from 'react';
+
+import { NotificationProvider } from '@/contexts/NotificationContext';
+
+import { CodepushProvider } from './CodepushProvider';
+
+export function IncludeProviders({ children }: PropsWithChildren) {
+  return (
+    <CodepushProvider>
+      <NotificationProvider>{children}</NotificationProvider>
+    </CodepushProvider>
+  );
+}

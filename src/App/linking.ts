@@ -1,0 +1,27 @@
+import type { LinkingOptions } from '@react-navigation/native';
+
+import { links } from '@/platform/links';
+import { FirebaseHelper } from '@/platform/push';
+import { settings } from '@/settings';
+import { Utility } from '@/utils/Utility';
+
+import { pathOfState, stateOfLink } from './links';
+
+/** The notification that launched the app comes back as a link event, once the stack has started. */
+async function followLaunchNotification() {
+  const notification = await FirebaseHelper.getInitialNotification();
+  const link = notification && Utility.getNotificationLinkUrl(notification);
+  if (link) links.openUrl(link);
+}
+
+export const linking: LinkingOptions<ReactNavigation.RootParamList> = {
+  prefixes: [settings.scheme],
+  getInitialURL() {
+    followLaunchNotification().catch(() => {});
+    return links.getLaunchUrl();
+  },
+  // Link events are followed by `useLinkEvents`, alike on phones and in the browser.
+  subscribe: () => () => {},
+  getStateFromPath: (path) => stateOfLink(path),
+  getPathFromState: (state) => pathOfState(state),
+};

@@ -1,0 +1,48 @@
+import { pathOfState, readLink, stateOfLink } from './links';
+
+test.each([
+  ['MainPage/ChatTab?a=1&b=%26%3D', ['MainPage', 'ChatTab'], { a: '1', b: '&=' }],
+  ['MainPage/MenuTab?landing=user_auth&', ['MainPage', 'MenuTab'], { landing: 'user_auth' }],
+  ['A//B%20C?x=%E0%A4%A&y=a=b', ['A', 'B C'], { x: '%E0%A4%A', y: 'a=b' }],
+  ['?x', [], { x: '' }],
+])('reads %s', (link, names, params) => {
+  expect(readLink(link)).toEqual({ names, params });
+});
+
+test('a launch link starts with that route alone, its values as texts', () => {
+  const path = '/MainPage/ChatTab?roomId=12';
+  expect(stateOfLink(path)).toEqual({
+    routes: [
+      {
+        name: 'MainPage',
+        state: { routes: [{ name: 'ChatTab', params: { roomId: '12' }, path }] },
+      },
+    ],
+  });
+});
+
+test.each(['/', '/NoSuchPage', '/constructor', '/toString?x=1'])('%s names no screen', (link) => {
+  expect(stateOfLink(link)).toBeUndefined();
+});
+
+test.each([
+  'javascript:alert(1)',
+  'https://elsewhere.example/',
+  'http://localhost/servers/web',
+  'nonsense',
+])('a link does not make the app show %s', (uri) => {
+  const state = stateOfLink(`/CommonWebView?title=t&uri=${encodeURIComponent(uri)}`);
+  expect(state?.routes[0]).toMatchObject({ name: 'CommonWebView', params: { title: 't' } });
+  expect(state?.routes[0].params).not.toHaveProperty('uri');
+});
+
+test('the address shows names only', () => {
+  const state = {
+    index: 1,
+    routes: [
+      { name: 'MainPage' },
+      { name: 'Page', state: { routes: [{ name: 'Inner', params: { secret: 's' } }] } },
+    ],
+  };
+  expect(pathOfState(state)).toBe('/Page/Inner');
+});

@@ -1,0 +1,108 @@
+import { CommonActions, type PartialState, type NavigationState } from '@react-navigation/native';
+
+import { navigationRef } from '@/platform/navigation';
+import { settings } from '@/settings';
+
+import { routes } from './routes';
+
+interface Link {
+  names: string[];
+  params: Record<string, string>;
+}
+type LinkState = PartialState<NavigationState>;
+
+const decode = (text: string) => {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+};
+
+/** Reads "MainPage/ChatTab?landing=chat_room": the names of nested routes and the last one's params. */
+export function readLink(link: string): Link {
+  const queryAt = link.indexOf('?');
+  const path = queryAt < 0 ? link : link.slice(0, queryAt);
+  const pairs =
+    queryAt < 0
+      ? []
+      : link
+          .slice(queryAt + 1)
+          .split('&')
+          .filter(Boolean);
+  return {
+    names: path.split('/').filter(Boolean).map(decode),
+    params: Object.fromEntries(
+      pairs.map((pair) => {
+        const [key, ...value] = pair.split('=');
+        return [decode(key), decode(value.join('='))];
+      }),
+    ),
+  };
+}
+
+const ownHosts = () =>
+  Object.values(settings.servers).flatMap((address) => {
+    try {
+      return [new URL(address).host];
+    } catch {
+      return [];
+    }
+  });
+
+function isOwnPage(address: string | undefined) {
+  try {
+    const url = new URL(address ?? '');
+    return url.protocol === 'https:' && ownHosts().includes(url.host);
+  } catch {
+    return false;
+  }
+}
+
+/** A link may come from anyone, so it neither shows foreign pages in the app nor starts what needs a road to it. */
+function checked({ names, params }: Link): Link | undefined {
+  const name = names[0];
+  if (!Object.hasOwn(routes, name ?? '')) return undefined;
+  if (routes[name as keyof typeof routes].closedToLinks) return { names: ['MainPage'], params: {} };
+  if (name === 'CommonWebView' || name === 'ControlledWebView') {
+    const { uri, ...others } = params;
+    return { names, params: isOwnPage(uri) ? params : others };
+  }
+  return { names, params };
+}
+
+/** The stack that a launch link starts with; nothing for a link that names no screen. */
+export function stateOfLink(link: string): LinkState | undefined {
+  const found = checked(readLink(link));
+  return found?.names.reduceRight<LinkState | undefined>(
+    (state, name) => ({
+      routes: [state ? { name, state } : { name, params: found.params, path: link }],
+    }),
+    undefined,
+  );
+}
+
+/** The browser's address shows where one is, never what screens hand to each other. */
+export function pathOfState(state: LinkState): string {
+  let path = '';
+  let level: LinkState | undefined = state;
+  while (level) {
+    const route: LinkState['routes'][number] = level.routes[level.index ?? level.routes.length - 1];
+    path += `/${encodeURIComponent(route.name)}`;
+    level = route.state;
+  }
+  return path;
+}
+
+/** Follows a link of the app's own scheme while it runs. */
+export function openLink(url: string) {
+  if (!url.startsWith(settings.scheme) || !navigationRef.isReady()) return;
+  const found = checked(readLink(url.slice(settings.scheme.length)));
+  if (!found) return;
+  const [name, ...nested] = found.names;
+  const params = nested.reduceRight<Record<string, unknown>>(
+    (inner, screen) => ({ screen, params: inner, pop: true }),
+    found.params,
+  );
+  navigationRef.dispatch(CommonActions.navigate({ name, params, pop: true }));
+}

@@ -1,0 +1,47 @@
+import type {
+  NativeStackHeaderProps,
+  NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+
+import type { RouteGroup, RouteHeader, RouteOptions } from '@/platform/navigation';
+import { Header } from '@/ui/components/header/Header';
+import { SinglePageHeader } from '@/ui/components/header/SinglePageHeader';
+
+const noBackHeader = (props: NativeStackHeaderProps) => <Header {...props} back={undefined} />;
+const singleHeader = (props: NativeStackHeaderProps) => <SinglePageHeader {...props} />;
+
+export const defaultModalScreenOptions: NativeStackNavigationOptions = {
+  presentation: 'containedTransparentModal',
+  animation: 'fade',
+  headerShown: false,
+};
+
+export const defaultSingleScreenOptions: NativeStackNavigationOptions = {
+  presentation: 'containedModal',
+  header: singleHeader,
+};
+
+export const defaultForceScreenOptions: NativeStackNavigationOptions = {
+  presentation: 'containedModal',
+  header: noBackHeader,
+};
+
+export const groupOptions: Record<RouteGroup, NativeStackNavigationOptions> = {
+  standard: { header: (props) => <Header {...props} /> },
+  single: defaultSingleScreenOptions,
+  forced: defaultForceScreenOptions,
+  modal: defaultModalScreenOptions,
+};
+
+const headers: Record<RouteHeader, NativeStackNavigationOptions> = {
+  none: { headerShown: false },
+  single: { header: singleHeader },
+  noBack: { header: noBackHeader },
+  hidden: { headerShown: true, header: (props) => <SinglePageHeader {...props} hidden /> },
+};
+
+export const ownOptions = ({ title, header }: RouteOptions): NativeStackNavigationOptions => ({
+  // Without a title of its own a page must not show its route name.
+  title: title ?? '',
+  ...(header && headers[header]),
+});

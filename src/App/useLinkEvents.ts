@@ -1,0 +1,9 @@
+import { useEffect } from 'react';
+
+import { links } from '@/platform/links';
+
+import { openLink } from './links';
+
+export function useLinkEvents() {
+  useEffect(() => links.addLinkListener(openLink), []);
+}

@@ -1,0 +1,2 @@
+// Browsers have a secure source of random values of their own.
+export {};

@@ -1,0 +1,2 @@
+/** The typeface is part of the installed app. */
+export function loadTypeface() {}

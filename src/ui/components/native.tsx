@@ -1,0 +1,54 @@
+import {
+  ScrollView as NativeScrollView,
+  type ScrollViewProps,
+  StyleSheet,
+  Text as NativeText,
+  TextInput as NativeTextInput,
+  type TextInputProps,
+  type TextProps,
+} from 'react-native';
+
+import { Color } from '@/theme';
+
+/**
+ * The toolkit's own texts, inputs and scroll views with the app's defaults. Screens take them from
+ * here, so that the system's font scale changes no text and scrolling looks alike everywhere.
+ */
+export function Text(
+  props: TextProps & { ref?: React.Ref<React.ComponentRef<typeof NativeText>> },
+) {
+  return <NativeText allowFontScaling={false} {...props} />;
+}
+
+export function TextInput({
+  style,
+  ...props
+}: TextInputProps & { ref?: React.Ref<React.ComponentRef<typeof NativeTextInput>> }) {
+  return (
+    <NativeTextInput
+      allowFontScaling={false}
+      multiline={false}
+      placeholderTextColor={Color.Grayscale_4}
+      {...props}
+      style={[styles.input, style]}
+    />
+  );
+}
+
+export function ScrollView(
+  props: ScrollViewProps & { ref?: React.Ref<React.ComponentRef<typeof NativeScrollView>> },
+) {
+  return (
+    <NativeScrollView
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+      showsHorizontalScrollIndicator={false}
+      {...props}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  // The browser would frame a focused field; the app marks focus itself.
+  input: { padding: 0, margin: 0, textAlignVertical: 'center', outlineWidth: 0 },
+});

@@ -1,0 +1,5 @@
+import { Pressable as NativePressable } from 'react-native';
+
+import type { PressableView } from './types';
+
+export const Pressable = NativePressable satisfies PressableView;

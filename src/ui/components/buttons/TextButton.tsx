@@ -1,0 +1,70 @@
+import {
+  type GestureResponderEvent,
+  type StyleProp,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { Color, Style } from '@/theme';
+
+import { ThrottledPressable, type ThrottleProps } from './ThrottledPressable';
+
+export interface TextButtonProps extends ThrottleProps {
+  title?: string;
+  onPress?: (event: GestureResponderEvent) => void;
+  /** `ZuzodiRizuz` when missing. */
+  buttonColor?: string;
+  textColor?: string;
+  isOutline?: boolean;
+  disabled?: boolean;
+  /** A disabled button that still calls `onPress`, to say why it is off. */
+  disabledButtonPressable?: boolean;
+  /** Places the button. */
+  style?: StyleProp<ViewStyle>;
+  /** Sizes the button's box; its colours come from the props above. */
+  buttonStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+const box = Style({ layout: ['center'], px: 16, py: 12, r: 8, b: 1 });
+const caption = Style({ t: 'b1-m' });
+
+export function TextButton({
+  title,
+  onPress,
+  buttonColor,
+  textColor,
+  isOutline,
+  disabled,
+  disabledButtonPressable,
+  style,
+  buttonStyle,
+  textStyle,
+  needThrottle,
+  throttleTime,
+}: TextButtonProps) {
+  const main = buttonColor || Color.ZuzodiRizuz;
+  const color = textColor || (isOutline ? main : Color.White);
+  const look = {
+    backgroundColor: isOutline ? Color.White : main,
+    borderColor: main,
+    opacity: disabled ? 0.5 : 1,
+  };
+  const isOff = disabled && disabledButtonPressable !== true;
+  return (
+    <View style={style}>
+      <ThrottledPressable
+        role="button"
+        aria-disabled={disabled}
+        style={[box, buttonStyle, look]}
+        onPress={isOff ? undefined : onPress}
+        needThrottle={needThrottle}
+        throttleTime={throttleTime}
+      >
+        <Text style={[caption, textStyle, { color }]}>{title}</Text>
+      </ThrottledPressable>
+    </View>
+  );
+}

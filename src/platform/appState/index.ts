@@ -1,0 +1,11 @@
+import { useSyncExternalStore } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
+
+const subscribe = (onChange: () => void) => {
+  const subscription = AppState.addEventListener('change', onChange);
+  return () => subscription.remove();
+};
+
+/** "active" while the app is in front. */
+export const useAppState = (): AppStateStatus =>
+  useSyncExternalStore(subscribe, () => (AppState.currentState as AppStateStatus) ?? 'unknown');

@@ -1,0 +1,7 @@
+import type { Device } from './types';
+
+export const device = {
+  systemName: 'android',
+  bundleId: 'browser',
+  buildNumber: 1,
+} satisfies Device;

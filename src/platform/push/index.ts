@@ -1,0 +1,2 @@
+export { FirebaseHelper } from './FirebaseHelper';
+export { messaging } from './messaging';

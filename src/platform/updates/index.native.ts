@@ -1,0 +1,33 @@
+import * as ExpoUpdates from 'expo-updates';
+
+import type { Updates } from './types';
+
+export type { DownloadProgress } from './types';
+
+export const updates = {
+  async check() {
+    if (!ExpoUpdates.isEnabled) return undefined;
+    const found = await ExpoUpdates.checkForUpdateAsync();
+    if (!found.isAvailable && !found.isRollBackToEmbedded) return undefined;
+    return {
+      async download(onProgress) {
+        const subscription = ExpoUpdates.addUpdatesStateChangeListener(({ context }) => {
+          if (context.isDownloading)
+            onProgress({ totalBytes: 100, receivedBytes: context.downloadProgress * 100 });
+        });
+        try {
+          // The native side checks the signature of the manifest and the hash of each file, and
+          // keeps the package for the next start only when all of them hold.
+          const fetched = await ExpoUpdates.fetchUpdateAsync();
+          if (!fetched.isNew && !fetched.isRollBackToEmbedded)
+            throw new Error('The update was not accepted.');
+        } finally {
+          subscription.remove();
+        }
+        return { install: async () => {} };
+      },
+    };
+  },
+  restart: () =>
+    ExpoUpdates.reloadAsync({ reloadScreenOptions: { backgroundColor: '#FFFFFF', fade: true } }),
+} satisfies Updates;

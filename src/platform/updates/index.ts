@@ -1,0 +1,42 @@
+import { settings } from '@/settings';
+
+import type { DownloadProgress, Updates } from './types';
+
+export type { DownloadProgress } from './types';
+
+interface LocalUpdate {
+  found: boolean;
+  progress: DownloadProgress[];
+  failure?: string;
+}
+
+const address = `${settings.localServers}/control/update`;
+const pause = () => new Promise((resolve) => setTimeout(resolve, 300));
+
+/** In a browser the local servers play the update service: the road is the same, the scripts stay. */
+export const updates = {
+  async check() {
+    const answer = await fetch(address);
+    const { found, progress, failure } = (await answer.json()) as LocalUpdate;
+    if (!found) return undefined;
+    return {
+      async download(onProgress) {
+        for (const report of progress) {
+          onProgress(report);
+          await pause();
+        }
+        if (failure) throw new Error(failure);
+        return {
+          async install() {
+            await fetch(address, {
+              method: 'POST',
+              headers: { 'Content-Type': 'application/json' },
+              body: JSON.stringify({ found: false }),
+            });
+          },
+        };
+      },
+    };
+  },
+  restart: async () => window.location.reload(),
+} satisfies Updates;

@@ -1,0 +1,78 @@
+import { fit } from './fit';
+import { createQueue } from './queue';
+import { FileRecords, toRow } from './records';
+import type { FileHeader, Row, RowStorage } from './storage';
+import type { DatabaseFile, DeviceDatabase, FileSchema } from './types';
+
+const headerOf = (schema: FileSchema): FileHeader => ({
+  version: schema.version,
+  types: JSON.stringify(schema.types),
+});
+
+function upgradeRows(schema: FileSchema, rows: Row[], storedVersion: number): Row[] {
+  return rows.flatMap((row) => {
+    const type = schema.types.find(({ name }) => name === row.type);
+    if (!type) return [];
+    const value = schema.upgrade?.(row.type, row.value, storedVersion) ?? row.value;
+    return { ...toRow(type, fit(type, value, true)), id: row.id };
+  });
+}
+
+async function prepare(storage: RowStorage, schema: FileSchema): Promise<void> {
+  const header = headerOf(schema);
+  const stored = await storage.header(schema.name);
+  if (stored?.version === header.version && stored.types === header.types) return;
+
+  let rows: Row[] = [];
+  if (stored && stored.version < header.version) {
+    try {
+      rows = upgradeRows(schema, await storage.rows(schema.name), stored.version);
+    } catch (error) {
+      console.warn(`The file "${schema.name}" starts again empty`, error);
+    }
+  }
+  await storage.commit(schema.name, { clear: true, header, added: rows });
+}
+
+export function createDatabase(storage: RowStorage): DeviceDatabase {
+  const inTurn = createQueue();
+  const prepared = new Map<string, Promise<void>>();
+
+  function fileOf(schema: FileSchema): DatabaseFile {
+    const { name } = schema;
+    return {
+      all: (type) => inTurn(name, () => new FileRecords(storage, schema).all(type)),
+      find: (type, key) => inTurn(name, () => new FileRecords(storage, schema).find(type, key)),
+      write: (work) =>
+        inTurn(name, () =>
+          storage.exclusive(name, async () => {
+            const records = new FileRecords(storage, schema);
+            const result = await work(records);
+            await storage.commit(name, { header: headerOf(schema), ...records.changes });
+            return result;
+          }),
+        ),
+    };
+  }
+
+  return {
+    async open(schema) {
+      const { name } = schema;
+      let ready = prepared.get(name);
+      if (!ready) {
+        ready = inTurn(name, () => storage.exclusive(name, () => prepare(storage, schema)));
+        prepared.set(name, ready);
+        ready.catch(() => prepared.delete(name));
+      }
+      await ready;
+      return fileOf(schema);
+    },
+
+    async delete(name) {
+      prepared.delete(name);
+      await inTurn(name, () =>
+        storage.exclusive(name, () => storage.commit(name, { clear: true })),
+      );
+    },
+  };
+}

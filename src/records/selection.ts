@@ -1,0 +1,35 @@
+import type { Id } from '@/utils/ids';
+
+/** One entry of a choice list. An entry without a code stands for "전체" (all). */
+export interface SelectorItem<Code extends Id = Id, Data = unknown> {
+  code?: Code;
+  name: string;
+  selected?: boolean;
+  disabled?: boolean;
+  data?: Data;
+}
+
+export interface SelectedTown {
+  id: number;
+  name: string;
+  orderSeq?: number;
+}
+
+/** Without towns it stands for the whole city. */
+export interface SelectedCity {
+  id: number;
+  name: string;
+  orderSeq?: number;
+  towns?: SelectedTown[];
+}
+
+/** Without cities it stands for the whole state. */
+export interface SelectedState {
+  id: string;
+  name: string;
+  shortName?: string;
+  orderSeq?: number;
+  cities?: SelectedCity[];
+}
+
+export type RegionSelection = SelectedState[];

@@ -1,0 +1,54 @@
+import type { Id } from '@/utils/ids';
+
+import type { Picture } from './user';
+
+export interface MembershipStatus {
+  /** 0 to 6. */
+  level?: number;
+  point?: number;
+  matchingCount?: number;
+  /** The last six months. */
+  pointList?: { completedAt?: string; nickname?: string; point?: number }[];
+}
+
+export interface MembershipBenefit {
+  id: number;
+  type?: string;
+  title?: string;
+  description?: string;
+  icon?: Picture;
+  buttonAction?: string;
+  buttonName?: string;
+  linkUrl?: string;
+  specialBenefit?: {
+    tag?: string;
+    tagBackgroundColor?: string;
+    tagTextColor?: string;
+    backgroundColor?: string;
+  };
+}
+
+export interface MembershipBenefitGroup {
+  level?: number;
+  benefits?: MembershipBenefit[];
+}
+
+export interface NameCardApplyItem {
+  userId?: Id;
+  namecardId?: number;
+  nameKorea?: string;
+  nameEnglish?: string;
+  nickname?: string;
+  phoneNumber?: string;
+  email?: string;
+  address?: string;
+}
+
+export interface NameCardDetail {
+  canApply?: boolean;
+  didApply?: boolean;
+  showButton?: boolean;
+  card?: { id: number; title: string }[];
+  /** Filled in advance by the server. */
+  applyItem?: NameCardApplyItem;
+}

@@ -1,0 +1,14 @@
+import type { Picture } from './user';
+
+export type AuthenticationType = 'auth_self' | 'auth_child' | 'auth_academic';
+export type AuthenticationState = 'accept' | 'waiting' | 'hold' | 'reject' | 'none';
+
+export interface AuthenticationItem {
+  type: AuthenticationType;
+  state?: AuthenticationState;
+  /** Why the documents were turned down. */
+  rejectMent?: string;
+  authPhotos?: Picture[];
+  /** The one document of older submissions. */
+  photo?: string;
+}

@@ -1,0 +1,96 @@
+import type { AcademyChatRoom } from '@/records/academy';
+import type { AcademySubject } from '@/records/codes';
+import type { Id } from '@/utils/ids';
+
+import { callAcademyServer } from './academyServer';
+import type { RoomOfUser } from './ChatApiService';
+import { path } from './query';
+
+interface Data<Payload> {
+  data?: Partial<Payload> | null;
+}
+
+/** A tutor's application, which is also the tutor's chat with that academy. */
+export interface AcademyApply {
+  chat_room?: AcademyChatRoom;
+  job_offer?: { job_offer_id?: Id };
+}
+
+type RoomReply = { room: AcademyChatRoom };
+
+const readRoom = ({ room }: Partial<RoomReply>) => ({ room });
+
+const _SaveToggleSwitch = ({
+  userId,
+  roomId,
+  state,
+  type,
+}: RoomOfUser & { state: boolean; type: 'bookmark' | 'alarm' }) =>
+  callAcademyServer<RoomReply, RoomReply>(
+    'POST',
+    path`/chat/${type}`,
+    { query: { userId, roomId, state } },
+    readRoom,
+  );
+
+export const AcademyApiService = {
+  getAcademySubject: (signal?: AbortSignal) =>
+    callAcademyServer<
+      Data<{ list_subject: { code: string; name: string }[] }>,
+      { academySubjects: AcademySubject[] }
+    >('GET', '/common/getSubject', { signal }, ({ data }) => ({
+      academySubjects: data?.list_subject?.map(({ code, name }, orderSeq) => ({
+        id: code,
+        name,
+        orderSeq,
+      })),
+    })),
+
+  GetDetail: <Academy = object>(academy_id: Id, signal?: AbortSignal) =>
+    callAcademyServer<Data<{ velmoacademy: Academy }>, { item: Academy }>(
+      'GET',
+      '/velmoacademy/getAcademyInfo',
+      { query: { academy_id }, signal },
+      ({ data }) => ({ item: data?.velmoacademy }),
+    ),
+
+  GetJobOffers: <Offer = object>(academy_id: Id, signal?: AbortSignal) =>
+    callAcademyServer<Data<{ list_job_offer: Offer[] }>, { offers: Offer[] }>(
+      'GET',
+      '/jobOffer/mylist',
+      { query: { academy_id }, signal },
+      ({ data }) => ({ offers: data?.list_job_offer }),
+    ),
+
+  GetApplies: (tutor_id: Id, signal?: AbortSignal) =>
+    callAcademyServer<{ apply_list: AcademyApply[] }, { list: AcademyApply[] }>(
+      'GET',
+      '/velmoacademyApply',
+      { query: { tutor_id }, signal },
+      ({ apply_list }) => ({ list: apply_list }),
+    ),
+
+  GetChatRoom: ({ roomId, userId }: RoomOfUser, signal?: AbortSignal) =>
+    callAcademyServer<RoomReply, RoomReply>(
+      'GET',
+      path`/chat/room/${roomId}`,
+      { query: { user_id: userId }, signal },
+      readRoom,
+    ),
+
+  Exit: ({ userId, roomId }: RoomOfUser) =>
+    callAcademyServer<RoomReply, RoomReply>(
+      'DELETE',
+      '/chat/room',
+      { query: { user_id: userId, room_id: roomId } },
+      readRoom,
+    ),
+
+  _SaveToggleSwitch,
+
+  SaveBookmark: ({ userId, roomId, isBookmarked }: RoomOfUser & { isBookmarked: boolean }) =>
+    _SaveToggleSwitch({ userId, roomId, state: isBookmarked, type: 'bookmark' }),
+
+  SaveAlarm: ({ userId, roomId, isAlarm }: RoomOfUser & { isAlarm: boolean }) =>
+    _SaveToggleSwitch({ userId, roomId, state: isAlarm, type: 'alarm' }),
+};

@@ -1,0 +1,72 @@
+import type { LessonMatching } from '@/records/matching';
+import type { LessonOffer, LessonOfferSubmission } from '@/records/offer';
+import type { Id } from '@/utils/ids';
+import { checkCanWriteReview } from '@/utils/reviewRules';
+
+import { serverApi, type ServiceResult } from './serverApi';
+
+type MatchingReply = ServiceResult<{ matching: LessonMatching }>;
+
+/** A text that a tutor sends with an offer. */
+export interface OfferText {
+  id: Id;
+  title?: string;
+  comment?: string;
+}
+
+const api = serverApi('LessonServer');
+
+/** The server may leave it to the app to decide whether the deal can be reviewed. */
+function withReviewFlag(reply: MatchingReply): MatchingReply {
+  const { matching } = reply;
+  if (!matching || matching.canWriteReview != null) return reply;
+  const canWriteReview = checkCanWriteReview(matching, matching.offer?.review);
+  return { ...reply, matching: { ...matching, canWriteReview } };
+}
+
+export const LessonOfferApiService = {
+  SendOffer: (offer: LessonOfferSubmission) => api.post('/api/lesson/offer', { body: { offer } }),
+
+  GetList: (query: object, signal?: AbortSignal) =>
+    api.get<{ offers: LessonOffer[] }>('/api/lesson/offer', { query, signal }),
+
+  GetBookmarks: (userId: Id, signal?: AbortSignal) =>
+    api.get<{ recentOffers: OfferText[]; bookmarkedOffers: OfferText[] }>(
+      '/api/lesson/offer/bookmark',
+      { query: { userId }, signal },
+    ),
+
+  AddBookmark: (id: Id, title?: string) =>
+    api.post('/api/lesson/offer/bookmark', {
+      query: { id },
+      body: { title },
+      needUsingAlertOrSystemMessage: true,
+    }),
+
+  RemoveBookmark: (id: Id) => api.delete('/api/lesson/offer/bookmark', { query: { id } }),
+
+  GetMatching: async (
+    { offerId, matchingKey, userId }: { offerId: Id; matchingKey?: Id; userId?: Id },
+    needLoading?: boolean,
+    signal?: AbortSignal,
+  ): Promise<MatchingReply> =>
+    withReviewFlag(
+      await api.get('/api/lesson/matching', {
+        query: { offerId, matchingKey, userId },
+        needLoading,
+        signal,
+      }),
+    ),
+
+  AddMatching: async (body: {
+    userId: Id;
+    offerId: Id;
+    history: LessonMatching;
+  }): Promise<MatchingReply> => withReviewFlag(await api.post('/api/lesson/matching', { body })),
+
+  CancelMatching: ({ offerId }: { offerId: Id }): Promise<MatchingReply> =>
+    api.delete('/api/lesson/matching', { query: { offerId } }),
+
+  ProgressAnswer: (query: { userId: Id; offerId: Id; answerCode: string; comment?: string }) =>
+    api.post('/api/lesson/offer/progress', { query }),
+};

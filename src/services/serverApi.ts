@@ -1,0 +1,56 @@
+import { type ServerRole, settings } from '@/settings';
+
+import { ApiHelper, type ApiRequest, type ApiResult, type HttpMethod } from './ApiHelper';
+
+/** What every service answers. Callers test `isSuccess` and show `systemMessage`. */
+export type ServiceResult<Payload = unknown> = {
+  isSuccess: boolean;
+  systemMessage?: string;
+  alertMessage?: string;
+} & Partial<Payload>;
+
+export interface CallOptions extends Omit<ApiRequest, 'host' | 'path'> {
+  signal?: AbortSignal;
+}
+
+/** The answer of an exchange that brought no reply. */
+export const toFailureResult = ({ message }: ApiResult): ServiceResult => ({
+  isSuccess: false,
+  systemMessage: message,
+});
+
+type Call = <Payload = unknown>(
+  path: string,
+  options?: CallOptions,
+) => Promise<ServiceResult<Payload>>;
+
+export interface ServerApi {
+  get: Call;
+  post: Call;
+  patch: Call;
+  delete: Call;
+  /** The exchange as it went, for operations that make their own answer of it. */
+  send: (method: HttpMethod, path: string, options?: CallOptions) => Promise<ApiResult>;
+}
+
+/** The calls to one server: `const api = serverApi('LessonServer')`, then a line per operation. */
+export function serverApi(role: ServerRole): ServerApi {
+  const host = settings.servers[role];
+  const send: ServerApi['send'] = (method, path, { signal, ...request } = {}) =>
+    ApiHelper.ExecuteAsync(method, { host, path, ...request }, signal);
+
+  const call =
+    (method: HttpMethod): Call =>
+    async <Payload>(path: string, options?: CallOptions) => {
+      const result = await send(method, path, options);
+      return (result.body || toFailureResult(result)) as ServiceResult<Payload>;
+    };
+
+  return {
+    get: call('GET'),
+    post: call('POST'),
+    patch: call('PATCH'),
+    delete: call('DELETE'),
+    send,
+  };
+}

@@ -3,12 +3,13 @@ import {
   type DimensionValue,
   type StyleProp,
   StyleSheet,
-  Text,
   View,
   type ViewStyle,
 } from 'react-native';
 
 import { Color, Radius, Style } from '@/theme';
+
+import { Text } from '../native';
 
 export interface UrlImageProps {
   url?: string | null;

@@ -1,7 +1,9 @@
 import { useMemo } from 'react';
-import { Platform, type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
+import { Platform, type StyleProp, type TextProps, type TextStyle } from 'react-native';
 
 import { Color, Style } from '@/theme';
+
+import { Text } from '../native';
 
 export interface CTextProps extends TextProps {
   fontStyle?: StyleProp<TextStyle>;

@@ -1,8 +1,9 @@
 import { type Ref, useMemo } from 'react';
-import { Platform, TextInput, type TextInputInstance, type TextInputProps } from 'react-native';
+import { Platform, type TextInputInstance, type TextInputProps } from 'react-native';
 
-import { Color, Font } from '@/theme';
+import { Font } from '@/theme';
 
+import { TextInput } from '../native';
 import { lineHeightAsPadding } from './inputStyle';
 
 export interface CTextInputProps extends Omit<TextInputProps, 'ref'> {
@@ -11,16 +12,11 @@ export interface CTextInputProps extends Omit<TextInputProps, 'ref'> {
   valueType?: 'string' | 'number';
 }
 
-// The browser's own frame around a focused field; the app marks focus itself.
-const plain = { outlineWidth: 0 };
-
 export function CTextInput({
   valueType,
   onChangeText,
   style,
-  allowFontScaling = false,
   multiline = false,
-  placeholderTextColor = Color.Grayscale_4,
   ...props
 }: CTextInputProps) {
   const ownStyle = useMemo(
@@ -30,13 +26,11 @@ export function CTextInput({
   return (
     <TextInput
       {...props}
-      allowFontScaling={allowFontScaling}
       multiline={multiline}
-      placeholderTextColor={placeholderTextColor}
       onChangeText={(text) =>
         onChangeText?.(valueType === 'number' ? text.replace(/[^0-9]/g, '') : text)
       }
-      style={[Font.style.Body2_R, plain, ownStyle]}
+      style={[Font.style.Body2_R, ownStyle]}
     />
   );
 }

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Color, Style } from '@/theme';
 import { Row } from '@/ui/components/layout/Row';
 
+import { Text } from '../native';
 import { Dot } from './Dot';
 
 export interface DotTextProps {

@@ -1,8 +1,9 @@
 import { Fragment } from 'react';
-import { type StyleProp, Text, type TextStyle } from 'react-native';
+import type { StyleProp, TextStyle } from 'react-native';
 
 import { Color, Font, Space } from '@/theme';
 
+import { Text } from '../native';
 import { CText } from './CText';
 
 interface Props {

@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
 import { Color, Style } from '@/theme';
 import { Row } from '@/ui/components/layout/Row';
+
+import { Text } from '../native';
 
 interface Props {
   label?: string;

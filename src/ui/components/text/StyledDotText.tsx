@@ -1,5 +1,6 @@
-import { type StyleProp, Text, type TextStyle } from 'react-native';
+import type { StyleProp, TextStyle } from 'react-native';
 
+import { Text } from '../native';
 import { DotText, type DotTextProps } from './DotText';
 import { textRuns } from './textRuns';
 

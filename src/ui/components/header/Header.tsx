@@ -1,0 +1,103 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useBackKey } from '@/platform/backKey/useBackKey';
+import { useAppNavigation } from '@/platform/navigation';
+import { Color, Style, ThemeDefaults } from '@/theme';
+
+import { ThrottledPressable } from '../buttons/ThrottledPressable';
+import { VectorIcon } from '../icons/VectorIcon';
+import { Row } from '../layout/Row';
+import { Text } from '../native';
+import type { HeaderProps } from './types';
+
+/** The bar on top of a page, and what going back means there. */
+export function Header({ options, back, hidden }: HeaderProps) {
+  const navigation = useAppNavigation();
+  const insets = useSafeAreaInsets();
+  const { title = '', headerTitle, headerRight, headerTintColor, isSingleHeader } = options;
+  const hasHook = options.onGoBack !== undefined;
+
+  const goBack = () => {
+    if (!options.onGoBack || options.onGoBack()) navigation.goBack();
+  };
+  useBackKey(goBack, back !== undefined);
+
+  // A swipe would close the page without asking the hook.
+  useEffect(() => {
+    if (hasHook && options.gestureEnabled !== false)
+      navigation.setOptions({ gestureEnabled: false });
+  }, [hasHook, navigation, options.gestureEnabled]);
+
+  if (hidden) return null;
+
+  const titleView =
+    typeof headerTitle === 'function'
+      ? headerTitle({ tintColor: headerTintColor, children: title })
+      : undefined;
+  return (
+    <View style={[styles.bar, { paddingTop: insets.top }]}>
+      <Row style={styles.row}>
+        {back && !isSingleHeader ? (
+          <ThrottledPressable
+            aria-label="뒤로가기"
+            hitSlop={15}
+            style={[styles.button, styles.back]}
+            onPress={goBack}
+          >
+            <VectorIcon name="arrow-back" />
+          </ThrottledPressable>
+        ) : (
+          <View />
+        )}
+        {titleView !== undefined ? (
+          <View
+            style={options.containerPosition === 'absolute' ? StyleSheet.absoluteFill : styles.fit}
+          >
+            {titleView}
+          </View>
+        ) : (
+          <View style={styles.title} pointerEvents="none">
+            <Text role="heading" aria-level={1} numberOfLines={1} style={styles.titleText}>
+              {typeof headerTitle === 'string' ? headerTitle : title}
+            </Text>
+          </View>
+        )}
+        {back && isSingleHeader ? (
+          <ThrottledPressable aria-label="닫기" hitSlop={15} style={styles.button} onPress={goBack}>
+            <VectorIcon name="close" />
+          </ThrottledPressable>
+        ) : (
+          <View />
+        )}
+        {headerRight && (
+          <Row style={styles.right}>
+            {headerRight({ tintColor: headerTintColor, canGoBack: navigation.canGoBack() })}
+          </Row>
+        )}
+      </Row>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: Color.White },
+  row: {
+    height: ThemeDefaults.Size.HeaderHeight,
+    paddingHorizontal: ThemeDefaults.Space.MainPadding,
+    justifyContent: 'space-between',
+  },
+  // Above a title box that covers the row.
+  button: { zIndex: 100 },
+  back: { marginRight: 12 },
+  fit: { flex: 1 },
+  title: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 56,
+  },
+  titleText: Style({ t: 'h2-m' }),
+  right: { marginLeft: 12, justifyContent: 'flex-end' },
+});

@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+
+/** What a screen may say to its header through the options of its route. */
+export interface HeaderOptions {
+  title?: string;
+  headerTitle?: string | ((props: { children: string; tintColor?: string }) => ReactNode);
+  /** "absolute": the title view fills the whole row instead of the width between the sides. */
+  containerPosition?: 'absolute';
+  headerTintColor?: string;
+  headerRight?: (props: { tintColor?: string; canGoBack?: boolean }) => ReactNode;
+  /** Runs on every way back; the route closes only when it returns true. */
+  onGoBack?: () => unknown;
+  /** A close cross on the right instead of the arrow on the left. */
+  isSingleHeader?: boolean;
+  gestureEnabled?: boolean;
+}
+
+export interface HeaderProps {
+  options: HeaderOptions;
+  /** Present when there is a route to return to. */
+  back?: object;
+  /** Draws nothing, but still decides what the back key does. */
+  hidden?: boolean;
+}

@@ -1,0 +1,29 @@
+import { KeyboardAvoidingView, Platform, type StyleProp, type ViewStyle } from 'react-native';
+
+import { keyboard } from '@/platform/keyboard';
+
+export interface KeyboardRoomProps {
+  enabled?: boolean;
+  behavior?: 'padding' | 'height' | 'position';
+  /** What lies above the view's parent: the header. */
+  offset?: number;
+  style?: StyleProp<ViewStyle>;
+  children?: React.ReactNode;
+}
+
+/** Keeps its children above the keyboard: on iOS when asked to, on Android always. */
+export function KeyboardRoom({
+  enabled = false,
+  behavior = 'padding',
+  offset = 0,
+  ...view
+}: KeyboardRoomProps) {
+  return (
+    <KeyboardAvoidingView
+      enabled={keyboard.coversPage || (enabled && Platform.OS === 'ios')}
+      behavior={keyboard.coversPage ? 'padding' : behavior}
+      keyboardVerticalOffset={offset}
+      {...view}
+    />
+  );
+}

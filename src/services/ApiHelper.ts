@@ -1,7 +1,7 @@
 import { AppLoading } from '@/platform/busy';
 import { settings } from '@/settings';
 import { API_CALL_NOT_SUCCESS_MESSAGE, API_CALL_TIMEOUT_MESSAGE } from '@/utils/messages';
-import { Utility } from '@/utils/Utility';
+import { NormalToast } from '@/utils/toasts';
 
 import { addQuery, type QueryValues } from './query';
 import { isLogicalSuccess, parseReply } from './reply';
@@ -84,7 +84,7 @@ function toFailure(error: unknown): ApiResult {
   const { kind, message, statusCode } = error;
   console.log('api failure', kind, message);
   if (kind === 'cancelled') return { statusCode };
-  Utility.NormalToast(kind === 'timeout' ? API_CALL_TIMEOUT_MESSAGE : API_CALL_NOT_SUCCESS_MESSAGE);
+  NormalToast(kind === 'timeout' ? API_CALL_TIMEOUT_MESSAGE : API_CALL_NOT_SUCCESS_MESSAGE);
   return { statusCode, message };
 }
 
@@ -131,7 +131,7 @@ export class ApiHelper {
       }
       const body = parseReply(text);
       if (!isLogicalSuccess(body) && !request.needUsingAlertOrSystemMessage) {
-        Utility.NormalToast(API_CALL_NOT_SUCCESS_MESSAGE);
+        NormalToast(API_CALL_NOT_SUCCESS_MESSAGE);
       }
       return { statusCode, body };
     } catch (error) {

@@ -1,0 +1,210 @@
+/** @jest-environment node */
+import { createServer, type IncomingMessage, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+
+import { AppLoading } from '@/platform/busy';
+import { API_CALL_NOT_SUCCESS_MESSAGE, API_CALL_TIMEOUT_MESSAGE } from '@/utils/messages';
+import { NormalToast } from '@/utils/toasts';
+
+import { ApiHelper } from './ApiHelper';
+
+jest.mock('@/utils/toasts', () => ({ NormalToast: jest.fn() }));
+jest.mock('@/settings', () => ({ settings: { escrowSecret: 'the-secret', servers: {} } }));
+
+interface Received {
+  method?: string;
+  url?: string;
+  headers: IncomingMessage['headers'];
+  body: string;
+}
+
+let server: Server;
+let host: string;
+let received: Received[];
+let answer: { status: number; text: string } | 'silence' | 'cut';
+
+beforeAll(async () => {
+  server = createServer(async (request, response) => {
+    let body = '';
+    for await (const chunk of request) body += chunk;
+    received.push({ method: request.method, url: request.url, headers: request.headers, body });
+    if (answer === 'silence') return;
+    if (answer === 'cut') return void response.destroy();
+    response.writeHead(answer.status).end(answer.text);
+  });
+  await new Promise<void>((listening) => server.listen(0, '127.0.0.1', listening));
+  host = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+});
+
+afterAll(() => {
+  server.closeAllConnections();
+  server.close();
+});
+
+const busy = jest.spyOn(AppLoading, 'setBusy');
+const log = jest.spyOn(console, 'log');
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  busy.mockImplementation(() => {});
+  log.mockImplementation(() => {});
+  received = [];
+  answer = { status: 200, text: '{"isSuccess":true}' };
+});
+
+const reply = (body: unknown, status = 200) => {
+  answer = { status, text: typeof body === 'string' ? body : JSON.stringify(body) };
+};
+
+describe('requests', () => {
+  test.each([
+    ['unset and null members', { a: undefined, b: null, c: 1 }, '?c=1'],
+    ['flags, zero and empty text', { a: false, b: 0, c: '' }, '?a=false&b=0&c='],
+    ['lists', { ids: ['x', 'y'], none: [] }, '?ids[]=x&ids[]=y'],
+    ['dates', { at: new Date(0) }, '?at=1970-01-01T00%3A00%3A00.000Z'],
+    ['texts with marks', { k: '수학 & 영어' }, `?k=${encodeURIComponent('수학 & 영어')}`],
+    ['nothing', {}, ''],
+  ])('send %s of a query', async (_, query, expected) => {
+    await ApiHelper.GetAsync({ host, path: '/p', query });
+    expect(received[0]!.url).toBe(`/p${expected}`);
+  });
+
+  test('append the query to one that the path holds', async () => {
+    await ApiHelper.GetAsync({ host, path: '/p?a=1', query: { b: 2 } });
+    expect(received[0]!.url).toBe('/p?a=1&b=2');
+  });
+
+  test('send the body as JSON, with its nulls and without its unset members', async () => {
+    await ApiHelper.PatchAsync({ host, path: '/p', body: { a: null, b: undefined, c: [1] } });
+    expect(received[0]).toMatchObject({ method: 'PATCH', body: '{"a":null,"c":[1]}' });
+    expect(received[0]!.headers['content-type']).toBe('application/json');
+  });
+
+  test('carry the secret to the safe-payment server alone', async () => {
+    await ApiHelper.GetAsync({ host: `${host}/servers/escrow`, path: '/p' });
+    await ApiHelper.GetAsync({ host: `${host}/servers/finance`, path: '/p' });
+    expect(received.map(({ headers }) => headers['x-secret-key'])).toEqual([
+      'the-secret',
+      undefined,
+    ]);
+  });
+});
+
+describe('the busy overlay', () => {
+  test.each([
+    ['GET', undefined, false],
+    ['GET', true, true],
+    ['POST', undefined, true],
+    ['DELETE', undefined, true],
+    ['POST', false, false],
+  ] as const)('%s with needLoading %s: %s', async (method, needLoading, shows) => {
+    await ApiHelper.ExecuteAsync(method, { host, path: '/p', needLoading });
+    expect(busy.mock.calls).toEqual(shows ? [[true], [false]] : []);
+  });
+
+  test('is down before a failure is told', async () => {
+    answer = 'cut';
+    await ApiHelper.PostAsync({ host, path: '/p' });
+    const [, lowered] = busy.mock.invocationCallOrder;
+    expect(lowered).toBeLessThan(jest.mocked(NormalToast).mock.invocationCallOrder[0]!);
+  });
+});
+
+describe('replies', () => {
+  test.each([
+    [{ isSuccess: true }, true],
+    [{ isSuccess: false }, false],
+    [{ is_success: 1 }, true],
+    [{ is_success: 0 }, false],
+    [{ is_success: '1' }, false],
+    [{ isSuccess: null, is_success: 1 }, true],
+    [{ forceUpdate: {} }, true],
+    [[], true],
+  ])('%j counts as success: %s', async (body, isSuccess) => {
+    reply(body);
+    expect(await ApiHelper.GetAsync({ host, path: '/p' })).toEqual({ statusCode: 200, body });
+    expect(NormalToast).toHaveBeenCalledTimes(isSuccess ? 0 : 1);
+  });
+
+  test('a refusal stays quiet for a caller that shows its message itself', async () => {
+    reply({ isSuccess: false, systemMessage: '안 돼요' });
+    const request = { host, path: '/p', needUsingAlertOrSystemMessage: true };
+    expect((await ApiHelper.GetAsync(request)).body).toMatchObject({ systemMessage: '안 돼요' });
+    expect(NormalToast).not.toHaveBeenCalled();
+  });
+
+  test('one level of HTML entities is undone', async () => {
+    reply('{"a":"&lt;b&gt; &amp;lt;","b":"1&nbsp;2","c":"\\u0026gt;","d":"\\"&quot;"}');
+    const { body } = await ApiHelper.GetAsync({ host, path: '/p' });
+    expect(body).toEqual({ a: '<b> &lt;', b: '1 2', c: '>', d: '"&quot;' });
+  });
+
+  test('an empty answer is a success without a body', async () => {
+    reply('', 204);
+    expect(await ApiHelper.PostAsync({ host, path: '/p' })).toEqual({ statusCode: 204 });
+    expect(NormalToast).not.toHaveBeenCalled();
+  });
+});
+
+describe('failures', () => {
+  const quiet = () => ({ host, path: '/p', needUsingAlertOrSystemMessage: true });
+
+  test('an error status: its body is dropped, its toast shows', async () => {
+    reply({ systemMessage: 'inner' }, 500);
+    const result = await ApiHelper.GetAsync(quiet());
+    expect(result).toEqual({ statusCode: 500, message: expect.stringContaining('500') });
+    expect(NormalToast).toHaveBeenCalledWith(API_CALL_NOT_SUCCESS_MESSAGE);
+  });
+
+  test('no response', async () => {
+    answer = 'cut';
+    const result = await ApiHelper.GetAsync(quiet());
+    expect(result).toEqual({ statusCode: 404, message: expect.any(String) });
+    expect(NormalToast).toHaveBeenCalledWith(API_CALL_NOT_SUCCESS_MESSAGE);
+  });
+
+  test('a time-out after a minute', async () => {
+    answer = 'silence';
+    jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+    const result = ApiHelper.PostAsync(quiet());
+    jest.advanceTimersByTime(59_999);
+    expect(busy).toHaveBeenCalledTimes(1);
+    jest.advanceTimersByTime(1);
+    jest.useRealTimers();
+    expect(await result).toEqual({ statusCode: 404, message: expect.any(String) });
+    expect(NormalToast).toHaveBeenCalledWith(API_CALL_TIMEOUT_MESSAGE);
+    expect(busy).toHaveBeenLastCalledWith(false);
+  });
+
+  test.each(['before', 'while'])('cancelled %s it runs: nothing shows', async (when) => {
+    answer = 'silence';
+    const source = new AbortController();
+    if (when === 'before') source.abort();
+    const result = ApiHelper.GetAsync({ host, path: '/p' }, source.signal);
+    source.abort();
+    expect(await result).toEqual({ statusCode: 404 });
+    expect(NormalToast).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    ['a reply that is no JSON', '<html>', {}],
+    ['a query that cannot be written', '{}', { query: { amount: 1n } }],
+  ])('%s', async (_, text, more) => {
+    reply(text);
+    const result = await ApiHelper.PostAsync({ host, path: '/p', ...more });
+    expect(result).toEqual({ statusCode: 500, message: 'unknown error' });
+    expect(NormalToast).not.toHaveBeenCalled();
+    expect(busy).toHaveBeenLastCalledWith(false);
+  });
+
+  test('write neither secrets nor addresses to the console', async () => {
+    answer = 'cut';
+    await ApiHelper.PostAsync({
+      host: `${host}/escrow`,
+      path: '/p',
+      query: { newToken: 'push-token' },
+    });
+    expect(log).toHaveBeenCalled();
+    expect(JSON.stringify(log.mock.calls)).not.toMatch(/secret|push-token|127/);
+  });
+});

@@ -1,0 +1,23 @@
+/** Addresses that would run a script or read a file instead of opening an app. */
+const unsafe = /^(javascript|vbscript|data|blob|about|file|content|intent):/i;
+
+/**
+ * What to try, in order, for the address of a bank or card app. Only Android's browser reads
+ * "intent:" addresses, so they are taken apart here.
+ */
+export function paymentAppAddresses(url: string): string[] {
+  const intent = /^intent:(.*?)#Intent;(.*)$/i.exec(url);
+  if (!intent) return unsafe.test(url) ? [] : [url];
+  const [, address, rest] = intent;
+  const field = (name: string) =>
+    rest
+      .split(';')
+      .find((entry) => entry.startsWith(`${name}=`))
+      ?.slice(name.length + 1);
+  const scheme = field('scheme');
+  const appPackage = field('package');
+  return [
+    scheme ? `${scheme}:${address}` : address,
+    ...(appPackage ? [`market://details?id=${encodeURIComponent(appPackage)}`] : []),
+  ].filter((candidate) => !unsafe.test(candidate));
+}

@@ -1,0 +1,14 @@
+export interface Links {
+  /** Hands an address to the system; true when an app took it. The app's own links come back. */
+  openUrl(url: string): Promise<boolean>;
+  canOpenUrl(url: string): Promise<boolean>;
+  /**
+   * Opens the bank or card app that a payment page names, by that app's own address or Android's
+   * "intent:" form of it, or else the app's page in the store.
+   */
+  openPaymentApp(url: string): Promise<boolean>;
+  /** The link that launched the app. */
+  getLaunchUrl(): Promise<string | null | undefined>;
+  /** Tells the app's own links that arrive while it runs. */
+  addLinkListener(listener: (url: string) => void): () => void;
+}

@@ -1,0 +1,49 @@
+export const Trim = (text: string | null | undefined) => text?.trim() ?? '';
+
+/**
+ * Writes the phone numbers of a text in three groups. The first takes three digits where it can,
+ * so a ten-digit number always begins with three.
+ */
+export const formatPhoneNumber = (text: string) =>
+  text.replace(/\b(0[1-9]?\d)-?([1-9]\d{2,3})-?(\d{4})\b/g, '$1-$2-$3');
+
+export const escapeCharacters = (text: string | null | undefined) =>
+  (text ?? '').replaceAll('&quot;', '"').replace(/<br ?\/>|<br>/g, '\n');
+
+export interface LinkTag {
+  /** The whole element. */
+  tag: string;
+  href: string;
+  text: string;
+}
+
+export function getATabStructure(tag: string): LinkTag | undefined {
+  const [, , href, text] = /<a .*?href=(["'])(.*?)\1.*?>(.*?)<\/a>/.exec(tag) ?? [];
+  return href === undefined ? undefined : { tag, href, text };
+}
+
+export const getATags = (text: string): LinkTag[] =>
+  (text.match(/<a [^>]+>.*?<\/a>/g) ?? [])
+    .map(getATabStructure)
+    .filter((link) => link !== undefined);
+
+export function parseATags(text: string): { text: string; tags: LinkTag[] } {
+  const tags = getATags(text);
+  return { text: tags.reduce((rest, { tag }) => rest.replace(tag, ''), text), tags };
+}
+
+export interface ParsedUrl {
+  url: string;
+  protocol: string;
+  host: string;
+  port: string;
+  path: string;
+  query?: string;
+}
+
+export function parseUrl(url: string): ParsedUrl | undefined {
+  const found = /^(https?):\/\/([^:/?#]+)(?::(\d+))?([^?]*)(?:\?([^#]*))?/.exec(url);
+  if (!found) return undefined;
+  const [, protocol, host, port = protocol === 'https' ? '443' : '80', path, query] = found;
+  return { url, protocol, host, port, path, query };
+}

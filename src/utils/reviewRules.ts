@@ -1,0 +1,88 @@
+import type { LessonMatching } from '@/records/matching';
+import type { LessonReview, ReviewHiddenType } from '@/records/review';
+
+import { addDays, type DateValue, parseDate } from './date';
+import { type Id, sameId } from './ids';
+
+const MINIMUM_FEE = 80_000;
+const DAYS_BEFORE_REVIEW = 14;
+const DAYS_TO_CHANGE = 90;
+const DAY = 86_400_000;
+
+type Maybe<Value> = Value | null | undefined;
+
+/** The limit itself still counts as within the 90 days. */
+export function isWithin90Days(dateTime: DateValue): boolean {
+  const date = parseDate(dateTime);
+  return !!date && Date.now() <= addDays(date, DAYS_TO_CHANGE).getTime();
+}
+
+/** The limit itself counts as past the 14 days; a lesson without a date has not passed them. */
+export function checkNotPastTwoWeeks(firstLessonDate: DateValue): boolean {
+  const date = parseDate(firstLessonDate);
+  return !date || Date.now() < addDays(date, DAYS_BEFORE_REVIEW).getTime();
+}
+
+export const checkReviewModifyAvailable = (review: Maybe<Pick<LessonReview, 'createdAt'>>) =>
+  isWithin90Days(review?.createdAt);
+
+export function checkShowMatchingReviewButton(matching: Maybe<LessonMatching>): boolean {
+  if (!matching?.completedAt || matching.lessonType === 'demo_class') return false;
+  if ((matching.lessonFee ?? 0) < MINIMUM_FEE) return false;
+  return !matching.review || isWithin90Days(matching.review.createdAt);
+}
+
+export type ReviewState = 'alreadyWrite' | 'needTwoWeeks' | 'canWrite';
+
+export function checkReviewState(
+  matching: Maybe<LessonMatching>,
+  review?: Maybe<LessonReview>,
+): ReviewState {
+  if (review || matching?.review) return 'alreadyWrite';
+  return checkNotPastTwoWeeks(matching?.firstLessonDate) ? 'needTwoWeeks' : 'canWrite';
+}
+
+export const checkCanWriteReview = (
+  matching: Maybe<LessonMatching>,
+  review?: Maybe<LessonReview>,
+) => checkReviewState(matching, review) === 'canWrite';
+
+export type ReviewUnavailableReason = 'before_14days' | ReviewHiddenType | 'unknown';
+
+/** Why none of the classes lets the member write a review; nothing where there is no reason. */
+export function getReviewUnavailableReason(
+  classes: readonly { matching?: Maybe<LessonMatching> }[],
+): ReviewUnavailableReason | undefined {
+  if (classes.some(({ matching }) => checkNotPastTwoWeeks(matching?.firstLessonDate))) {
+    return 'before_14days';
+  }
+  if (classes.length > 1) return 'unknown';
+  const review = classes[0]?.matching?.review;
+  return review?.hiddenType || (checkReviewModifyAvailable(review) ? 'unknown' : undefined);
+}
+
+interface BlurredReview {
+  offer?: {
+    doneMyReview?: boolean;
+    tutor?: { user?: { isBlack?: boolean; deletedAt?: string | null } };
+  };
+}
+
+/**
+ * Students and parents see what a tutor wrote about them once they have reviewed that tutor, or
+ * when the tutor can no longer be reviewed.
+ */
+export function checkBlurReview(
+  { offer }: BlurredReview,
+  viewerId: Maybe<Id>,
+  ownerId: Maybe<Id>,
+  viewerRole: Maybe<string>,
+): boolean {
+  if (!sameId(viewerId, ownerId) || viewerRole === 'tutor') return false;
+  const tutor = offer?.tutor?.user;
+  return !tutor?.isBlack && !tutor?.deletedAt && !offer?.doneMyReview;
+}
+
+/** Unlike every other rule, this one reads a date without a time as midnight UTC. */
+export const isFromOneDayBeforeTargetDateAndAfter = (dateTime: string) =>
+  Date.parse(dateTime) - Date.now() <= DAY;

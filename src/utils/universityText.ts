@@ -1,0 +1,18 @@
+export const getUniversityShortName = (name: string | null | undefined) =>
+  name?.replaceAll('대학교', '대');
+
+interface UniversityText {
+  name?: string;
+  shortName?: string | null;
+  campus?: { name?: string } | null;
+}
+
+/** 한국대[서울] */
+export function getUniversityInfoText(
+  university: UniversityText | null | undefined,
+): string | undefined {
+  if (!university?.name) return undefined;
+  const name = university.shortName ?? getUniversityShortName(university.name);
+  const campus = university.campus?.name;
+  return campus ? `${name}[${campus.replace(/[[\]]/g, '')}]` : name;
+}

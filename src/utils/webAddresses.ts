@@ -1,0 +1,33 @@
+import { settings } from '@/settings';
+
+import type { Id } from './ids';
+import { type Code, labelOf } from './labelOf';
+
+const host = settings.servers.WebServer;
+
+/** Callers append the values of the query. */
+export const FAQ_WEB_URL = `${host}/faq?`;
+export const TAX_WEB_URL = `${host}/tax?`;
+export const LEARNING_CONTENT_VUDU_DETAIL_PURCHASE_WEB_URL = `${host}/webview/content/partner/2?`;
+
+export const SHARING_WEB_URL_COMMUNITY = `${host}/community/`;
+export const SHARING_WEB_URL_REQUEST = `${host}/content/request/`;
+export const SHARING_WEB_URL_REQUEST_DETAIL = `${host}/tutee/`;
+
+export const getSHARING_WEB_URL_REQUEST_DETAIL = (requestId: Id) =>
+  `${SHARING_WEB_URL_REQUEST_DETAIL}${requestId}?share=1`;
+
+const postPage = labelOf({
+  mentoring: `${SHARING_WEB_URL_COMMUNITY}tutee/mentoring/`,
+  tutor_parent: `${SHARING_WEB_URL_COMMUNITY}parent/tutor/`,
+  tutee: `${SHARING_WEB_URL_COMMUNITY}tutee/square/`,
+  salon: `${SHARING_WEB_URL_COMMUNITY}parent/salon/`,
+  learning_suggestion: SHARING_WEB_URL_REQUEST,
+});
+
+/** The address of a post; a board without pages on the web gives the query alone. */
+export function getSHARING_WEB_URL_COMMUNITY(postId: Id, type: Code, themeId?: Id): string {
+  const page = postPage(type);
+  if (!page) return '?share=1';
+  return `${page}${postId}?${type === 'salon' ? `themeId=${themeId}&` : ''}share=1`;
+}

@@ -1,7 +1,6 @@
 import {
   type GestureResponderEvent,
   type StyleProp,
-  Text,
   type TextStyle,
   View,
   type ViewStyle,
@@ -9,6 +8,7 @@ import {
 
 import { Color, Style } from '@/theme';
 
+import { Text } from '../native';
 import { ThrottledPressable, type ThrottleProps } from './ThrottledPressable';
 
 export interface TextButtonProps extends ThrottleProps {

@@ -1,6 +1,8 @@
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Color, Font } from '@/theme';
+
+import { Text } from '../native';
 
 export interface ToastMessage {
   message: string;

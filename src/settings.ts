@@ -9,6 +9,8 @@ const localServers =
 
 const local = (role: string) => `${localServers}/servers/${role}`;
 
+const guide = (name: string) => `${local('web')}/guide/${name}`;
+
 export const settings = {
   scheme: 'velmostudy://',
   localServers,
@@ -36,6 +38,21 @@ export const settings = {
     android: process.env.EXPO_PUBLIC_ANDROID_STORE_PAGE || 'market://details?id=',
     androidWeb:
       process.env.EXPO_PUBLIC_ANDROID_STORE_WEB_PAGE || `${local('web')}/store/android?id=`,
+  },
+  /** Pages of the web site that the home tab recommends. */
+  guides: {
+    renewalForTutor: process.env.EXPO_PUBLIC_GUIDE_RENEWAL_TUTOR || guide('renewal-tutor'),
+    renewalForParent: process.env.EXPO_PUBLIC_GUIDE_RENEWAL_PARENT || guide('renewal-parent'),
+    renewalForTutee: process.env.EXPO_PUBLIC_GUIDE_RENEWAL_TUTEE || guide('renewal-tutee'),
+    ranking: process.env.EXPO_PUBLIC_GUIDE_RANKING || guide('ranking'),
+    findStudents: process.env.EXPO_PUBLIC_GUIDE_FIND_STUDENTS || guide('find-students'),
+    findTutor: process.env.EXPO_PUBLIC_GUIDE_FIND_TUTOR || guide('find-tutor'),
+    benefits: process.env.EXPO_PUBLIC_GUIDE_BENEFITS || guide('benefits'),
+  },
+  /** The partner whose paid lectures parents find on the home tab. */
+  lectures: {
+    name: process.env.EXPO_PUBLIC_LECTURES_NAME || '대치 인강',
+    page: process.env.EXPO_PUBLIC_LECTURES_PAGE || `${local('web')}/lectures`,
   },
   customerCentre: process.env.EXPO_PUBLIC_CUSTOMER_CENTRE || `${local('web')}/customer-centre`,
 };

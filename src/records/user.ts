@@ -12,6 +12,7 @@ export interface Region<T = Id> {
   id: T;
   name: string;
   shortName?: string;
+  orderSeq?: number;
 }
 
 export interface UserAddress {

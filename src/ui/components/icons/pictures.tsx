@@ -19,3 +19,4 @@ export const KebabIcon = picture('ellipsis-vertical');
 export const InfoIcon = picture('information-circle-outline');
 export const CheckBoxOnIcon = picture('checkbox');
 export const CheckBoxOffIcon = picture('square-outline');
+export const QuestionMarkIcon = picture('help-circle-outline');

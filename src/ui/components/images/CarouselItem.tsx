@@ -1,0 +1,44 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { fitPicture } from './fit';
+import { WatermarkGrid } from './WatermarkGrid';
+
+interface Props {
+  /** The picture's address. */
+  item: string;
+  viewHeight: number;
+  watermarkShown?: boolean;
+}
+
+/** One page of the full-screen viewer. */
+export function CarouselItem({ item, viewHeight, watermarkShown }: Props) {
+  const window = useWindowDimensions();
+  const [loaded, setLoaded] = useState<{ url: string; width: number; height: number }>();
+  const natural = loaded?.url === item ? loaded : undefined;
+  const box =
+    natural && viewHeight > 0
+      ? fitPicture(natural, { width: window.width, height: viewHeight })
+      : undefined;
+  return (
+    <View style={{ width: window.width, height: viewHeight }}>
+      <Image
+        source={item}
+        contentFit="contain"
+        // Nothing of a picture shows before its watermark can cover it.
+        style={[StyleSheet.absoluteFill, { opacity: box ? 1 : 0 }]}
+        onLoad={({ source }) =>
+          setLoaded({ url: item, width: source.width, height: source.height })
+        }
+        onError={({ error }) => {
+          setLoaded(undefined);
+          console.error('이미지 크기 가져오기 실패:', error);
+        }}
+      />
+      {watermarkShown && box ? (
+        <WatermarkGrid box={box} tile={Math.floor(Math.min(window.width, window.height) / 5)} />
+      ) : null}
+    </View>
+  );
+}

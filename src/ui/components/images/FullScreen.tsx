@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+import { Modal, StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Color } from '@/theme';
+
+interface Props {
+  onClose: () => void;
+  children: ReactNode;
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Color.Black } });
+
+/** A black screen over everything. Gestures need a root of their own inside a modal. */
+export function FullScreen({ onClose, children }: Props) {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <Modal
+      visible
+      animationType="fade"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onClose}
+    >
+      <GestureHandlerRootView style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
+        {children}
+      </GestureHandlerRootView>
+    </Modal>
+  );
+}

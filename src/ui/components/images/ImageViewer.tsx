@@ -1,0 +1,91 @@
+import { Image, type ImageProps } from 'expo-image';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import {
+  GestureDetector,
+  usePanGesture,
+  usePinchGesture,
+  useSimultaneousGestures,
+  useTapGesture,
+} from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+
+import { Color, Layout, Style } from '@/theme';
+
+import { ThrottledPressable } from '../buttons/ThrottledPressable';
+import { VectorIcon } from '../icons/VectorIcon';
+import { FullScreen } from './FullScreen';
+
+interface Props {
+  source: ImageProps['source'];
+  onClose: () => void;
+}
+
+const closest = 4;
+const styles = StyleSheet.create({
+  header: Style({ layout: ['row'], flex: 'end', py: 13, px: 15, z: 1 }),
+});
+
+/** One picture on a black screen; two fingers or a double tap enlarge it. */
+export default function ImageViewer({ source, onClose }: Props) {
+  const window = useWindowDimensions();
+  const scale = useSharedValue(1);
+  const x = useSharedValue(0);
+  const y = useSharedValue(0);
+
+  const settle = (next: number) => {
+    'worklet';
+    const reachX = (window.width * (next - 1)) / 2;
+    const reachY = (window.height * (next - 1)) / 2;
+    scale.value = withTiming(next);
+    x.value = withTiming(Math.min(reachX, Math.max(-reachX, x.value)));
+    y.value = withTiming(Math.min(reachY, Math.max(-reachY, y.value)));
+  };
+  const pinch = usePinchGesture({
+    onUpdate: (event) => {
+      'worklet';
+      scale.value = Math.min(closest, Math.max(0.7, scale.value * event.scaleChange));
+    },
+    onDeactivate: () => {
+      'worklet';
+      settle(Math.max(1, scale.value));
+    },
+  });
+  const pan = usePanGesture({
+    onUpdate: (event) => {
+      'worklet';
+      if (scale.value <= 1) return;
+      x.value += event.changeX;
+      y.value += event.changeY;
+    },
+    onDeactivate: () => {
+      'worklet';
+      settle(Math.max(1, scale.value));
+    },
+  });
+  const doubleTap = useTapGesture({
+    numberOfTaps: 2,
+    onActivate: () => {
+      'worklet';
+      settle(scale.value > 1 ? 1 : 2.5);
+    },
+  });
+  const gesture = useSimultaneousGestures(pinch, pan, doubleTap);
+  const zoom = useAnimatedStyle(() => ({
+    transform: [{ translateX: x.value }, { translateY: y.value }, { scale: scale.value }],
+  }));
+
+  return (
+    <FullScreen onClose={onClose}>
+      <View style={styles.header}>
+        <ThrottledPressable aria-label="닫기" hitSlop={13} onPress={onClose}>
+          <VectorIcon name="close" size={24} color={Color.White} />
+        </ThrottledPressable>
+      </View>
+      <GestureDetector gesture={gesture}>
+        <Animated.View style={[Layout.fit, zoom]}>
+          <Image source={source} contentFit="contain" style={Layout.fit} />
+        </Animated.View>
+      </GestureDetector>
+    </FullScreen>
+  );
+}

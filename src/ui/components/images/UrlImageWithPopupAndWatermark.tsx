@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+
+import { Color, Radius } from '@/theme';
+import { AppAssets } from '@/theme/assets';
+
+import { ThrottledPressable } from '../buttons/ThrottledPressable';
+import { UrlImage } from './UrlImage';
+import type { UrlImageWithPopupProps } from './UrlImageWithPopup';
+import { SlideViewer } from './viewers';
+
+interface Props extends UrlImageWithPopupProps {
+  /** All pictures of the set, through which the viewer pages. */
+  imageUrls?: string[];
+  currentIndex?: number;
+}
+
+const styles = StyleSheet.create({
+  cover: {
+    ...StyleSheet.absoluteFill,
+    borderRadius: Radius.md,
+    overflow: 'hidden',
+    pointerEvents: 'none',
+  },
+  // Twice the thumbnail and drawn at half its size, so that the logos are small but sharp.
+  tiles: {
+    position: 'absolute',
+    top: '-50%',
+    left: '-50%',
+    width: '200%',
+    height: '200%',
+    borderRadius: 16,
+    transform: [{ scale: 0.49 }],
+  },
+});
+
+export function UrlImageWithPopupAndWatermark({
+  imageUrls = [],
+  currentIndex = 0,
+  style,
+  bgColor = Color.Grayscale_3,
+  ...picture
+}: Props) {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <ThrottledPressable
+        aria-label="사진 크게 보기"
+        style={[style, { borderRadius: picture.radius, backgroundColor: bgColor }]}
+        onPress={() => setOpen(true)}
+      >
+        <UrlImage {...picture} />
+        <View style={styles.cover}>
+          <Image
+            source={AppAssets.images.logo.velmostudy.watermark}
+            resizeMode="repeat"
+            style={styles.tiles}
+          />
+        </View>
+      </ThrottledPressable>
+      {isOpen && (
+        <SlideViewer
+          imageUrls={imageUrls}
+          currentIndex={currentIndex}
+          headerShown
+          watermarkShown
+          onClose={() => setOpen(false)}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,14 @@
+import type { Member } from '@/records/member';
+import { AppAssets } from '@/theme/assets';
+
+/** What the profile pictures read of any record of a person. */
+export type ProfileUser = Partial<
+  Pick<Member, 'userRole' | 'gender' | 'primaryProfileImage' | 'deletedAt' | 'isBlock'>
+>;
+
+export const defaultAvatar = (user?: ProfileUser | null) =>
+  AppAssets.images.avartar.getDefault(user?.userRole, user?.gender);
+
+export const photoOf = (user?: ProfileUser | null) => user?.primaryProfileImage?.fileUrl;
+
+export const isHidden = (user?: ProfileUser | null) => !!(user?.deletedAt || user?.isBlock);

@@ -1,4 +1,4 @@
-import { CommonActions, type PartialState, type NavigationState } from '@react-navigation/native';
+import { CommonActions, type NavigationState, type PartialState } from '@react-navigation/native';
 
 import { navigationRef } from '@/platform/navigation';
 import { settings } from '@/settings';
@@ -82,16 +82,15 @@ export function stateOfLink(link: string): LinkState | undefined {
   );
 }
 
+interface Level {
+  index?: number;
+  routes: readonly { name: string; state?: Level }[];
+}
+
 /** The browser's address shows where one is, never what screens hand to each other. */
-export function pathOfState(state: LinkState): string {
-  let path = '';
-  let level: LinkState | undefined = state;
-  while (level) {
-    const route: LinkState['routes'][number] = level.routes[level.index ?? level.routes.length - 1];
-    path += `/${encodeURIComponent(route.name)}`;
-    level = route.state;
-  }
-  return path;
+export function pathOfState(state: Level): string {
+  const route = state.routes[state.index ?? state.routes.length - 1];
+  return `/${encodeURIComponent(route.name)}${route.state ? pathOfState(route.state) : ''}`;
 }
 
 /** Follows a link of the app's own scheme while it runs. */

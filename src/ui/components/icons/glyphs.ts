@@ -16,6 +16,13 @@ const bookmark = 'M7 3.5h10a1 1 0 0 1 1 1v16l-6-4.3-6 4.3v-16a1 1 0 0 1 1-1Z';
 const bell = 'M6 10.2a6 6 0 0 1 12 0c0 5 2 6.8 2 6.8H4s2-1.8 2-6.8Z';
 const pin = 'M12 21.2s-7-6.3-7-11.4a7 7 0 0 1 14 0c0 5.1-7 11.4-7 11.4Z';
 const person = 'M12 4a4 4 0 1 0 0 8 4 4 0 0 0 0-8ZM4.5 20.5c0-3.6 3.4-5.5 7.5-5.5s7.5 1.9 7.5 5.5';
+const cap = 'M12 4.5 1.8 9.6 12 14.7l10.2-5.1Z';
+const capBase = 'M6 11.7v4.8c3 2.7 9 2.7 12 0v-4.8';
+const people =
+  'M9 4.5a3.7 3.7 0 1 0 0 7.4 3.7 3.7 0 0 0 0-7.4ZM2 19.5c0-3.3 3.1-5.2 7-5.2s7 1.9 7 5.2Z';
+const peopleBehind = 'M15.5 4.9a3.7 3.7 0 0 1 0 6.6M18 14.8c2.4.7 4 2.3 4 4.7h-2.5';
+const dots =
+  'M8 9.8a1.2 1.2 0 1 0 0 2.4 1.2 1.2 0 0 0 0-2.4ZM12 9.8a1.2 1.2 0 1 0 0 2.4 1.2 1.2 0 0 0 0-2.4ZM16 9.8a1.2 1.2 0 1 0 0 2.4 1.2 1.2 0 0 0 0-2.4Z';
 const house = 'M4 10.5 12 4l8 6.5V19a1.5 1.5 0 0 1-1.5 1.5h-13A1.5 1.5 0 0 1 4 19Z';
 
 export const glyphs = {
@@ -86,9 +93,15 @@ export const glyphs = {
   notifications: { line: `${bell}M10 20h4` },
   location: { line: `${pin}M12 7.2a2.6 2.6 0 1 0 0 5.2 2.6 2.6 0 0 0 0-5.2Z` },
   person: { line: person },
-  home: { line: house },
+  home: { fill: `${house}M9.5 20.5v-5.5h5v5.5Z`, line: house },
+  'home-outline': { line: `${house}M9.5 20.5v-5.5h5v5.5` },
   chatbubble: { line: bubble },
-  'chatbubble-ellipses': { line: `${bubble}M8 11v.1M12 11v.1M16 11v.1` },
+  'chatbubble-ellipses': { fill: `${bubble}${dots}`, line: bubble },
+  'chatbubble-ellipses-outline': { line: `${bubble}M8 11v.1M12 11v.1M16 11v.1` },
+  school: { fill: `${cap}${capBase}l-6 3.1Z`, line: `${cap}${capBase}` },
+  'school-outline': { line: `${cap}${capBase}` },
+  people: { fill: people, line: `${people}${peopleBehind}` },
+  'people-outline': { line: `${people}${peopleBehind}` },
   calendar: { line: `${box}M4 9.5h16M8.5 2.5v3M15.5 2.5v3` },
   time: { line: `${ring}M12 7v5.3l3.5 2` },
   camera: {

@@ -1,0 +1,57 @@
+import { atom } from 'jotai';
+
+import type { AdBannerLists } from '@/records/banner';
+import type { CallToAction } from '@/records/cta';
+import type { UserNotice } from '@/records/notification';
+import type { LoginUser } from '@/records/user';
+import type { AuthenticationItem } from '@/records/verification';
+import { type Id, sameId } from '@/utils/ids';
+
+import { queryClient } from '../queryClient';
+import { ResetSessionAtoms, resettableAtom, sharedAtom } from '../sharedAtom';
+
+export const LoginUserState = sharedAtom<LoginUser>('LoginUserState');
+
+const heldId = sharedAtom<Id>('LoginUserID');
+/** Whose lists the shared atoms hold. */
+const ownerId = resettableAtom<Id>('ownerId');
+
+const SIGNUP_KEYS = ['SignupAccountState', 'SignupDataState', 'SignupRequestWithExtraProfileState'];
+
+/** The id of the signed-in member. Another account finds nothing of the one before it. */
+export const LoginUserIDState = atom(
+  (get) => get(heldId),
+  (get, set, id: Id | undefined) => {
+    const owner = get(ownerId);
+    if (id !== undefined && owner !== undefined && !sameId(id, owner)) {
+      set(LoginUserState, undefined);
+      set(ResetSessionAtoms, SIGNUP_KEYS);
+      void queryClient.cancelQueries();
+      queryClient.getQueryCache().clear();
+    }
+    if (id !== undefined) set(ownerId, id);
+    set(heldId, id);
+  },
+);
+
+/** The account that a signup has just created. */
+export const SignupAccountState = resettableAtom<LoginUser>('SignupAccountState');
+export const CTAState = resettableAtom<CallToAction[]>('CTAState');
+export const NoticeListState = resettableAtom<UserNotice[]>('NoticeListState');
+export const AdBannerListState = resettableAtom<AdBannerLists>('AdBannerListState', {
+  chatList: [],
+  mainList: [],
+  rankingList: [],
+});
+
+/** Numbers of members as texts, in units of ten thousand. */
+export const TuteeCount = sharedAtom<string>('TuteeCount');
+export const TutorCount = sharedAtom<string>('TutorCount');
+/** True once the update gate has let the app start. */
+export const CodePushDoneState = sharedAtom<boolean>('CodePushDoneState');
+
+export const TutorAuthenticationState = sharedAtom<AuthenticationItem[]>(
+  'TutorAuthenticationState',
+);
+/** True when the tutor has as many approved business documents as are required. */
+export const TutorDocumentAuthState = sharedAtom<boolean>('TutorDocumentAuthState');

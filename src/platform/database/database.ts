@@ -36,7 +36,7 @@ async function prepare(storage: RowStorage, schema: FileSchema): Promise<void> {
 
 export function createDatabase(storage: RowStorage): DeviceDatabase {
   const inTurn = createQueue();
-  const prepared = new Map<string, Promise<void>>();
+  const prepared = new Map<string, { schema: FileSchema; ready: Promise<void> }>();
 
   function fileOf(schema: FileSchema): DatabaseFile {
     const { name } = schema;
@@ -58,13 +58,14 @@ export function createDatabase(storage: RowStorage): DeviceDatabase {
   return {
     async open(schema) {
       const { name } = schema;
-      let ready = prepared.get(name);
-      if (!ready) {
-        ready = inTurn(name, () => storage.exclusive(name, () => prepare(storage, schema)));
-        prepared.set(name, ready);
-        ready.catch(() => prepared.delete(name));
+      let opened = prepared.get(name);
+      if (opened?.schema !== schema) {
+        const prepareFile = () => storage.exclusive(name, () => prepare(storage, schema));
+        opened = { schema, ready: inTurn(name, prepareFile) };
+        prepared.set(name, opened);
+        opened.ready.catch(() => prepared.delete(name));
       }
-      await ready;
+      await opened.ready;
       return fileOf(schema);
     },
 

@@ -43,7 +43,7 @@ export function createSqlStorage(source: SqlSource): RowStorage {
     return work(await opened);
   }
 
-  const use = <T>(work: (sql: SqlDriver) => Promise<T>) =>
+  const query = <T>(work: (sql: SqlDriver) => Promise<T>) =>
     inTurn('', async () => {
       try {
         return await connected(work);
@@ -57,7 +57,7 @@ export function createSqlStorage(source: SqlSource): RowStorage {
 
   return {
     header: (file) =>
-      use(async (sql) => {
+      query(async (sql) => {
         const [found] = await sql.all<{ header: string }>(
           'SELECT header FROM files WHERE name = ?',
           [file],
@@ -66,7 +66,7 @@ export function createSqlStorage(source: SqlSource): RowStorage {
       }),
 
     rows: (file, type, key) =>
-      use(async (sql) => {
+      query(async (sql) => {
         const found = await sql.all<{ id: number; type: string; key: string; value: string }>(
           `SELECT id, type, key, value FROM records
           WHERE file = ?1 AND (?2 IS NULL OR type = ?2) AND (?3 IS NULL OR key = ?3) ORDER BY id`,
@@ -80,7 +80,7 @@ export function createSqlStorage(source: SqlSource): RowStorage {
       }),
 
     commit: (file, { header, clear, removed = [], added = [] }) =>
-      use(async (sql) => {
+      query(async (sql) => {
         await sql.run('BEGIN IMMEDIATE', []);
         try {
           if (clear) {

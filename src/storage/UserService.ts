@@ -1,0 +1,57 @@
+import { deviceDatabase, type RecordOf } from '@/platform/database';
+import { UserApiService } from '@/services/UserApiService';
+import type { Id } from '@/utils/ids';
+import { files, UserSchema } from './schemas';
+import { changeRecords, readRecords, saveRecords } from './store';
+
+export type DeviceUser = RecordOf<typeof UserSchema>;
+type UserFields = Partial<Omit<DeviceUser, 'id'>>;
+
+const getDatabaseInstance = () => deviceDatabase.open(files.user);
+
+/** The member who is signed in on this device. */
+export const UserService = {
+  getDatabaseInstance,
+
+  getLoginUser: (): Promise<DeviceUser | undefined> =>
+    readRecords(getDatabaseInstance, async (records) => (await records.all(UserSchema))[0]),
+
+  /** Fails when the device keeps the earlier user. */
+  saveUser: (id: Id, fields: UserFields): Promise<void> =>
+    changeRecords(getDatabaseInstance, async (records) => {
+      await records.delete(UserSchema);
+      await records.create(UserSchema, {
+        id: String(id),
+        nickname: fields.nickname ?? '',
+        userRole: fields.userRole ?? '',
+        primaryProfileImageUrl: fields.primaryProfileImageUrl,
+        fcmToken: fields.fcmToken,
+      });
+    }),
+
+  /** Takes the fields that are not empty, and tells the server about a new push token. */
+  async updateUser(fields: UserFields): Promise<void> {
+    const before = await saveRecords(getDatabaseInstance, async (records) => {
+      const [user] = await records.all(UserSchema);
+      if (!user) return undefined;
+      await records.delete(UserSchema);
+      await records.create(UserSchema, {
+        id: user.id,
+        nickname: fields.nickname || user.nickname,
+        userRole: fields.userRole || user.userRole,
+        primaryProfileImageUrl: fields.primaryProfileImageUrl || user.primaryProfileImageUrl,
+        fcmToken: fields.fcmToken || user.fcmToken,
+      });
+      return user;
+    });
+    if (before && fields.fcmToken) {
+      void UserApiService.UpdateFcmToken(before.id, fields.fcmToken, before.fcmToken);
+    }
+  },
+
+  /** Fails when the device still holds the user; `deleteFile` is the last resort then. */
+  deleteUser: (): Promise<void> =>
+    changeRecords(getDatabaseInstance, (records) => records.delete(UserSchema)),
+
+  deleteFile: (): Promise<void> => deviceDatabase.delete(files.user.name),
+};

@@ -1,0 +1,183 @@
+import { recordType, type FileSchema } from '@/platform/database';
+
+export const UserSchema = recordType('User', {
+  id: 'text',
+  nickname: 'text',
+  userRole: 'text',
+  primaryProfileImageUrl: 'text?',
+  fcmToken: 'text?',
+});
+
+export const LessonSchema = recordType(
+  'Lesson',
+  { id: 'text', lessonReviewGuideAgreed: 'boolean?' },
+  'id',
+);
+
+export const DateSchema = recordType('Date', { id: 'text', date: 'text' }, 'id');
+
+export const TimerSchema = recordType(
+  'Timer',
+  { id: 'text', time: 'text', expiredTime: 'integer' },
+  'id',
+);
+
+export const ModalCheckSchema = recordType('ModalCheck', {
+  modalName: 'text',
+  isModalShown: 'boolean',
+});
+
+export const SystemCodeSchema = recordType('SystemCode', { key: 'text', value: 'text' }, 'key');
+
+export const TownSchema = recordType(
+  'Town',
+  { id: 'integer?', name: 'text?', orderSeq: 'integer?' },
+  'id',
+);
+
+export const CitySchema = recordType(
+  'City',
+  { id: 'integer?', name: 'text?', orderSeq: 'integer?', towns: { listOf: TownSchema } },
+  'id',
+);
+
+export const StateSchema = recordType(
+  'State',
+  {
+    id: 'text?',
+    name: 'text?',
+    shortName: 'text?',
+    orderSeq: 'integer?',
+    cities: { listOf: CitySchema },
+  },
+  'id',
+);
+
+export const LessonTutorSearchFilterDataSchema = recordType(
+  'SearchLessonTutorFilterData',
+  {
+    userId: 'text',
+    keyword: 'text?',
+    gender: 'text?',
+    payPrice: 'integer?',
+    onlyFreeDemoClass: 'boolean?',
+    minAge: 'integer?',
+    maxAge: 'integer?',
+    subjectIds: 'text[]',
+    onlyAllSubject: 'boolean?',
+    specializedSubject: 'text?',
+    lessonMethod: 'text?',
+    universityId: 'integer?',
+    campusId: 'integer?',
+    address: { listOf: StateSchema },
+    universityMajorId: 'integer?',
+    passcaseCategoryId: 'integer?',
+    passCaseTypeId: 'integer?',
+    onlyGraduated: 'boolean?',
+    onlyEducationRelated: 'boolean?',
+    onlyCashReceipt: 'boolean?',
+    onlyMedicalSchool: 'boolean?',
+    universityGradeIds: 'integer[]',
+    highSchoolId: 'integer?',
+    middleSchoolId: 'integer?',
+  },
+  'userId',
+);
+
+export const LessonRequestSearchFilterDataSchema = recordType(
+  'SearchLessonRequestFilterData',
+  {
+    userId: 'text',
+    keyword: 'text?',
+    gender: 'text?',
+    budgetPrice: 'integer?',
+    requirementStateCode: 'text?',
+    lessonGradeIds: 'integer[]',
+    subjectIds: 'text[]',
+    lessonMethod: 'text?',
+    address: { listOf: StateSchema },
+    searchOrder: 'text?',
+    listPlaceIds: 'text[]',
+    authChild: 'boolean?',
+    authSchool: 'boolean?',
+    gridView: 'boolean?',
+    temperatureChat: 'text?',
+    temperatureLesson: 'text?',
+  },
+  'userId',
+);
+
+export const SafePlaceSearchFilterDataSchema = recordType(
+  'SafeTutoringPlaceSearchFilterData',
+  {
+    userId: 'text',
+    keyword: 'text?',
+    businessType: 'text[]',
+    operatingDays: 'text[]',
+    openHour: 'integer?',
+    closeHour: 'integer?',
+    isOpen24hour: 'boolean?',
+    amenities: 'text[]',
+    searchOrder: 'text?',
+    stateId: 'text?',
+    cityId: 'integer?',
+    townId: 'integer?',
+    xLeft: 'text?',
+    xRight: 'text?',
+    yTop: 'text?',
+    yBottom: 'text?',
+  },
+  'userId',
+);
+
+export const SafePlaceCoordinatesSchema = recordType(
+  'SafePlaceCoordinates',
+  { userId: 'text', avgX: 'text?', avgY: 'text?' },
+  'userId',
+);
+
+export const TooltipSchema = recordType(
+  'Tooltip',
+  { userId: 'text', screen: 'text', isSeen: 'boolean' },
+  'screen',
+);
+
+export const AdvertisingLastShownIDSchema = recordType(
+  'AdvertisingLastShownID',
+  { id: 'text' },
+  'id',
+);
+
+export const AcademyAdvertisingHistorySchema = recordType(
+  'AcademyAdvertisingHistory',
+  { advertising_id: 'integer', count: 'integer' },
+  'advertising_id',
+);
+
+const file = (name: string, version: number, type: FileSchema['types'][number]): FileSchema => ({
+  name,
+  version,
+  types: [type],
+});
+
+/** The files on this device; each belongs to one store. */
+export const files = {
+  user: file('user', 0, UserSchema),
+  lesson: file('lesson', 0, LessonSchema),
+  date: file('date', 0, DateSchema),
+  timer: file('timer', 0, TimerSchema),
+  auth: file('auth', 0, ModalCheckSchema),
+  systemCode: file('system_code', 0, SystemCodeSchema),
+  tutorFilter: file('search_lesson_tutor_filter_data', 2, LessonTutorSearchFilterDataSchema),
+  requestFilter: file('search_request_filter_data', 3, LessonRequestSearchFilterDataSchema),
+  safePlaceFilter: file('search_safe_place_filter_data', 5, SafePlaceSearchFilterDataSchema),
+  safePlaceCoordinates: file('search_safe_place_coordinates', 2, SafePlaceCoordinatesSchema),
+  tooltip: file('tooltip', 0, TooltipSchema),
+  advertisingLastShownId: {
+    ...file('advertising_last_shown_id', 6, AdvertisingLastShownIDSchema),
+    // Older versions stored a number.
+    upgrade: (_type: string, record: Record<string, unknown>, storedVersion: number) =>
+      storedVersion < 6 ? { ...record, id: String(record.id) } : record,
+  },
+  academyAdvertising: file('academy_advertising', 0, AcademyAdvertisingHistorySchema),
+} satisfies Record<string, FileSchema>;

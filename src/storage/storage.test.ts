@@ -1,0 +1,143 @@
+import 'fake-indexeddb/auto';
+import { deviceDatabase, recordType } from '@/platform/database';
+import { UserApiService } from '@/services/UserApiService';
+import {
+  checkSavedDateDifferenceDays,
+  CodeService,
+  DateService,
+  LessonService,
+  ModalService,
+  TimerService,
+  UserService,
+} from '.';
+import { AdvertisingLastShownIDSchema, files } from './schemas';
+
+const updateToken = jest
+  .spyOn(UserApiService, 'UpdateFcmToken')
+  .mockResolvedValue({ isSuccess: true } as never);
+
+beforeEach(async () => {
+  updateToken.mockClear();
+  for (const { name } of Object.values(files)) await deviceDatabase.delete(name);
+});
+
+describe('UserService', () => {
+  const user = { nickname: '별이', userRole: 'tutor', fcmToken: 'old' };
+
+  it('keeps one user, whose fields an update changes only where they hold something', async () => {
+    await UserService.saveUser(1, user);
+    await UserService.saveUser(2, user);
+    await UserService.updateUser({ nickname: '', userRole: 'parent' });
+    expect(await UserService.getLoginUser()).toEqual({ id: '2', ...user, userRole: 'parent' });
+    expect(updateToken).not.toHaveBeenCalled();
+
+    await UserService.deleteUser();
+    expect(await UserService.getLoginUser()).toBeUndefined();
+  });
+
+  it('tells the server about a new push token, but only of a member', async () => {
+    await UserService.updateUser({ fcmToken: 'new' });
+    expect(updateToken).not.toHaveBeenCalled();
+
+    await UserService.saveUser('7', user);
+    await UserService.updateUser({ fcmToken: 'new' });
+    expect(updateToken).toHaveBeenCalledWith('7', 'new', 'old');
+    expect(await UserService.getLoginUser()).toMatchObject({ fcmToken: 'new' });
+  });
+
+  it('says when a user was not saved or deleted, and reads nothing from a broken device', async () => {
+    await UserService.saveUser('7', user);
+    await expect(UserService.saveUser('8', { nickname: 5 } as never)).rejects.toThrow('nickname');
+    expect(await UserService.getLoginUser()).toMatchObject({ id: '7' });
+
+    const log = jest.spyOn(console, 'log').mockImplementation(() => {});
+    const open = jest.spyOn(deviceDatabase, 'open').mockRejectedValue(new Error('no space'));
+    await expect(UserService.deleteUser()).rejects.toThrow('no space');
+    expect(await UserService.getLoginUser()).toBeUndefined();
+    await DateService.saveDate({ id: 'a', date: '24.05.01' });
+    open.mockRestore();
+    log.mockRestore();
+
+    await UserService.deleteFile();
+    expect(await UserService.getLoginUser()).toBeUndefined();
+  });
+});
+
+it('replaces the facts of the small stores', async () => {
+  await LessonService.saveLessonStroage({ id: '', lessonReviewGuideAgreed: false });
+  await LessonService.saveLessonStroage({ id: '1', lessonReviewGuideAgreed: true });
+  expect(await LessonService.getLessonStorage()).toEqual({
+    id: '1',
+    lessonReviewGuideAgreed: true,
+  });
+
+  await TimerService.saveTimerValue({ id: 'a', time: '2024-05-01T12:00:00', expiredTime: 150 });
+  await TimerService.saveTimerValue({ id: 'b', time: '2024-05-01T12:00:00', expiredTime: 20 });
+  expect(await TimerService.getTimerValue('a')).toMatchObject({ id: 'b', expiredTime: 20 });
+
+  expect(await ModalService.getModalCheck('guide')).toBeUndefined();
+  await ModalService.saveModalCheck('guide');
+  await ModalService.saveModalCheck('guide');
+  expect(await ModalService.getModalCheck('guide')).toEqual({
+    modalName: 'guide',
+    isModalShown: true,
+  });
+
+  await CodeService.set('academy_code', { academySubjects: [] });
+  expect(await CodeService.get('academy_code')).toEqual({ academySubjects: [] });
+});
+
+it('reads the date that was stored before a write that starts later', async () => {
+  await DateService.saveDate({ id: 'tooltip', date: '24.05.01' });
+  const before = DateService.getSavedDate('tooltip');
+  const write = DateService.saveDate({ id: 'tooltip', date: '24.05.02' });
+  expect(await before).toMatchObject({ date: '24.05.01' });
+  await write;
+  expect(await DateService.getSavedDate('tooltip')).toMatchObject({ date: '24.05.02' });
+});
+
+describe('checkSavedDateDifferenceDays', () => {
+  const day = 86_400_000;
+  const check = async (required: boolean) => {
+    const answers: string[] = [];
+    await checkSavedDateDifferenceDays({
+      key: 'SelectLessonRequirementState',
+      userId: 7,
+      differenceDays: 5,
+      required,
+      onComplete: () => answers.push('prompt'),
+      onCancel: () => answers.push('later'),
+    });
+    return answers;
+  };
+
+  it.each([
+    ['4 days and 23 hours ago', ['later'], 5 * day - day / 24],
+    ['5 days ago', ['prompt'], 5 * day],
+  ])('with a date of %s answers %p', async (_, answer, age) => {
+    const date = new Date(Date.now() - age).toISOString();
+    await DateService.saveDate({ id: 'SelectLessonRequirementState7', date });
+    expect(await check(true)).toEqual(answer);
+    expect(await DateService.getSavedDate('SelectLessonRequirementState7')).toMatchObject({ date });
+  });
+
+  it.each([
+    [false, ['later']],
+    [true, ['prompt']],
+  ])(
+    'without a date and with required %p answers %p, and the next day waits',
+    async (required, answer) => {
+      expect(await check(required)).toEqual(answer);
+      expect(await check(required)).toEqual(['later']);
+    },
+  );
+});
+
+it('turns the advertisement ids of older versions into texts', async () => {
+  const Old = recordType('AdvertisingLastShownID', { id: 'integer' }, 'id');
+  const old = { name: 'advertising_last_shown_id', version: 5, types: [Old] };
+  await (await deviceDatabase.open(old)).write((records) => records.create(Old, { id: 17 }));
+
+  const file = await deviceDatabase.open(files.advertisingLastShownId);
+  expect(await file.all(AdvertisingLastShownIDSchema)).toEqual([{ id: '17' }]);
+});

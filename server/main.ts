@@ -1,15 +1,15 @@
 import { createLocalServers } from './app';
 import { isScenario, scenarios } from './scenarios';
 
-const { PORT, LOCAL_SERVERS_STATIC, SCENARIO = 'default' } = process.env;
-if (!isScenario(SCENARIO)) {
-  console.error(`No scenario "${SCENARIO}": one of ${Object.keys(scenarios).join(', ')}`);
+const scenario = process.env.SCENARIO || 'default';
+if (!isScenario(scenario)) {
+  console.error(`No scenario "${scenario}": one of ${Object.keys(scenarios).join(', ')}`);
   process.exit(1);
 }
 
 const server = createLocalServers({
-  scenario: SCENARIO,
-  webBuild: LOCAL_SERVERS_STATIC,
+  scenario,
+  webBuild: process.env.LOCAL_SERVERS_STATIC,
   escrowSecret: process.env.ESCROW_SECRET || process.env.EXPO_PUBLIC_ESCROW_SECRET,
   sendSms: (phoneNumber, code) =>
     console.log(`SMS to ${phoneNumber.replace(/^(\d{3})(\d{3,4})(\d{4})$/, '$1-$2-$3')}: ${code}`),
@@ -19,9 +19,9 @@ server.on('error', (error) => {
   console.error(`The local servers cannot start: ${error.message}`);
   process.exit(1);
 });
-server.listen(Number(PORT || 8080), () => {
+server.listen(Number(process.env.PORT || 8080), () => {
   const address = server.address();
-  const port = typeof address === 'object' && address ? address.port : PORT;
+  const port = typeof address === 'object' && address?.port;
   console.log(`Local servers ready: http://localhost:${port}`);
 });
 

@@ -39,7 +39,8 @@ export class Town {
   readonly certifications = new Map<string, Certification>();
   readonly pictures = new Pictures();
 
-  private lastId = 1000;
+  /** Ids below belong to the scenarios. */
+  private lastId = 10_000;
 
   constructor(private readonly sendSms: (phoneNumber: string, code: string) => void) {}
 
@@ -91,5 +92,21 @@ export class Town {
     return this.requests
       .filter((request) => sameId(request.userId, userId))
       .sort((a, b) => b.updatedAt.localeCompare(a.updatedAt));
+  }
+
+  offersOf(requestId: Id) {
+    return this.offers.filter((offer) => sameId(offer.requestId, requestId));
+  }
+
+  /** What students and parents wrote about a tutor. */
+  reviewsOfTutor(tutorId: Id) {
+    return this.reviews.filter((review) => {
+      const offer = this.offers.get(review.offerId);
+      return sameId(offer?.tutorId, tutorId) && !sameId(review.userId, tutorId);
+    });
+  }
+
+  notify(userId: Id, notice: Omit<StoredNotice, 'id' | 'userId' | 'isNew'>) {
+    this.notices.add({ ...notice, id: this.nextId(), userId: String(userId), isNew: true });
   }
 }

@@ -26,9 +26,17 @@ export interface StoredOffer {
 
 /** A proposal text that a tutor has kept for the next offer. */
 export interface SavedProposal {
+  /** The id of the offer it came from. */
   id: number;
-  offerId: number;
   userId: string;
   title: string;
   comment: string;
 }
+
+const RESEND_AFTER = 14 * 24 * 60 * 60 * 1000;
+
+/** A tutor may ask again when nobody has answered for two weeks. */
+export const canResend = (offer: StoredOffer, now: number) =>
+  offer.sentBy === offer.tutorId &&
+  !offer.tuteeSentAt &&
+  now - Date.parse(offer.createdAt) >= RESEND_AFTER;

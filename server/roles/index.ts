@@ -4,6 +4,7 @@ import { admin } from './admin';
 import { chat } from './chat';
 import { escrow } from './escrow';
 import { learningcontent } from './learningcontent';
+import { lesson } from './lesson';
 import { user } from './user';
 
 export interface Role {
@@ -28,7 +29,7 @@ const role = (operations: Operations, envelope = standard): Role => ({ operation
 
 export const roles: Record<string, Role> = {
   user: role(user),
-  lesson: role({}),
+  lesson: role(lesson),
   chat: role(chat),
   livechat: role(chat),
   community: role({}),

@@ -3,7 +3,7 @@ import type { LoginUser } from '@/records/user';
 import { isAccepted, type Account } from '../records/account';
 import type { Town } from '../town';
 
-const univAuthStatus = (account: Account) =>
+export const univAuthStatus = (account: Account) =>
   account.authentications.find(({ type }) => type === 'auth_academic')?.state;
 
 /** Identity and studies both proven: the tutor may send offers. */

@@ -1,5 +1,118 @@
-import type { Operations } from '../../call';
+import type { ChatRoom, UnreadChatRoomEntry } from '@/records/chat';
+import { Refusal, type Call, type Operations } from '../../call';
+import { unreadBy, type StoredRoom } from '../../records/chat';
+import { markRead } from '../../rooms';
+import type { Town } from '../../town';
+import { memberSeenBy } from '../../views/account';
+import { offerSeenBy } from '../../views/offer';
+import { requestSeenBy } from '../../views/request';
+import { tutorSeenBy } from '../../views/tutor';
+
+const seatOf = (room: StoredRoom, userId: string | undefined) =>
+  room.seats.find((seat) => seat.userId === userId);
+
+function roomSeenBy(
+  town: Town,
+  room: StoredRoom,
+  userId: string,
+  messages = room.messages,
+): ChatRoom {
+  const offer = town.offers.get(room.offerId)!;
+  const seat = seatOf(room, userId);
+  return {
+    id: room.id,
+    createdAt: room.createdAt,
+    members: room.seats.map(({ userId: id, lastReadMessageId, agreedAt }) => {
+      const user = memberSeenBy(town, town.members.get(id)!, userId);
+      return { userId: id, userRole: user.userRole, lastReadMessageId, agreedAt, user };
+    }),
+    messages,
+    isBookmarked: seat?.isBookmarked,
+    isAlarm: seat?.isAlarm,
+    paymentMethod: offer.paymentMethod,
+    lessonOffer: {
+      ...offerSeenBy(town, offer, userId),
+      request: requestSeenBy(town, town.requests.get(offer.requestId)!, userId),
+      tutor: tutorSeenBy(town, town.tutors.get(offer.tutorId)!, userId),
+    },
+  };
+}
+
+/** The rooms in which the member still sits. */
+const roomsOf = (town: Town, userId: string | undefined) =>
+  town.rooms.filter((room) => seatOf(room, userId)?.hasLeft === false);
+
+function ownSeat({ town, query }: Call) {
+  const room = town.rooms.get(query.text('roomId'));
+  const seat = room && seatOf(room, query.text('userId'));
+  if (!seat) throw new Refusal('채팅방을 찾을 수 없어요.');
+  return { room, seat };
+}
+
+function list({ town, query }: Call) {
+  const userId = query.text('userId') ?? '';
+  const requestId = query.text('requestId');
+  const subjectIds = query.list('subjectIds');
+  const rooms = roomsOf(town, userId).filter((room) => {
+    const offer = town.offers.get(room.offerId)!;
+    return (
+      (!requestId || offer.requestId === requestId) &&
+      (!query.flag('isBookmark') || seatOf(room, userId)?.isBookmarked === true) &&
+      (!subjectIds.length || offer.subjects.some(({ id }) => subjectIds.includes(id)))
+    );
+  });
+  const latest = (room: StoredRoom) => room.messages.at(-1)?.sentAt ?? room.createdAt;
+  return {
+    rooms: rooms
+      .sort((a, b) => latest(b).localeCompare(latest(a)))
+      .map((room) => {
+        // A list row counts what is unread and shows the last message.
+        const unread = unreadBy(room, userId);
+        return roomSeenBy(town, room, userId, unread.length ? unread : room.messages.slice(-1));
+      }),
+  };
+}
+
+function detail(call: Call) {
+  const { town, query } = call;
+  const userId = query.text('userId') ?? '';
+  const { room } = ownSeat(call);
+  const other = room.seats.find((seat) => seat.userId !== userId)!;
+  if (town.hasTie(town.blocks, other.userId, userId)) {
+    return { alertMessage: '대화할 수 없는 회원이에요.' };
+  }
+  const offer = town.offers.get(room.offerId)!;
+  if (offer.sentBy !== userId) offer.isConfirmed = true;
+  const answer = { room: roomSeenBy(town, room, userId) };
+  markRead(room, userId);
+  return answer;
+}
 
 export const chat: Operations = {
-  'GET /api/chat/room/messageCount': () => ({ lesson: [], academy: [] }),
+  'GET /api/chat': (call) => (call.query.text('roomId') ? detail(call) : list(call)),
+  'DELETE /api/chat': (call) => {
+    ownSeat(call).seat.hasLeft = true;
+  },
+  'POST /api/chat/bookmark': (call) => {
+    ownSeat(call).seat.isBookmarked = call.query.flag('state');
+  },
+  'POST /api/chat/alarm': (call) => {
+    ownSeat(call).seat.isAlarm = call.query.flag('state');
+  },
+  'POST /api/chat/agree': (call) => {
+    ownSeat(call).seat.agreedAt = new Date().toISOString();
+  },
+  'GET /api/chat/room/messageCount': ({ town, query }) => {
+    const userId = query.text('userId') ?? '';
+    const isTutor = town.members.get(userId)?.userRole === 'tutor';
+    const lesson = roomsOf(town, userId).flatMap((room): UnreadChatRoomEntry[] => {
+      const { paymentMethod, showProgressPopup = false } = town.offers.get(room.offerId)!;
+      const messages = unreadBy(room, userId);
+      const owesAnswer = isTutor && showProgressPopup;
+      return messages.length || owesAnswer
+        ? [{ id: room.id, messages, paymentMethod, lessonOffer: { showProgressPopup: owesAnswer } }]
+        : [];
+    });
+    return { lesson, academy: [] };
+  },
 };

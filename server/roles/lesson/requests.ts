@@ -1,30 +1,41 @@
-import type { LessonRequestBody } from '@/records/request';
+import type {
+  LessonRequestBody,
+  LessonRequestExtraProfile,
+  RequestRequirementState,
+} from '@/records/request';
+import { sameId, type Id } from '@/utils/ids';
+import { Refusal, type Call, type Operations } from '../../call';
 import { namedAddress, namedGrade, namedSubjects } from '../../codes';
+import type { Query } from '../../http';
+import { pageOf } from '../../page';
 import type { Account } from '../../records/account';
-import type { StoredRequest } from '../../records/request';
+import { canLift, isOpen, type StoredRequest } from '../../records/request';
 import type { Town } from '../../town';
+import { requestSeenBy } from '../../views/request';
+import { reviewsOfRequest } from './reviews';
+import { oneOf, regionFits } from './search';
+
+const told = <T extends object>(record: T) =>
+  Object.fromEntries(Object.entries(record).filter(([, value]) => value !== undefined)) as T;
 
 /** The written form names grade, subjects and region by id; the stored one knows their names. */
-export function fromWritten(written: LessonRequestBody): Partial<StoredRequest> {
-  const { title, requirementState, gender, canOfflineClass, canOnlineClass } = written;
-  const { extraSchedule, budgetPrice, requestComment } = written;
+function fromWritten(written: LessonRequestBody): Partial<StoredRequest> {
   const days = Object.entries(written).filter(([key]) => /^\w{3}Schedule$/.test(key));
-  const told = {
+  return told({
     ...(Object.fromEntries(days) as Partial<StoredRequest>),
-    title,
-    requirementState,
-    gender,
-    canOfflineClass,
-    canOnlineClass,
-    extraSchedule,
-    budgetPrice,
-    requestComment,
+    title: written.title,
+    requirementState: written.requirementState,
+    gender: written.gender,
+    canOfflineClass: written.canOfflineClass,
+    canOnlineClass: written.canOnlineClass,
+    extraSchedule: written.extraSchedule,
+    budgetPrice: written.budgetPrice,
+    requestComment: written.requestComment,
     subjects: written.subjectIds ? namedSubjects(written.subjectIds) : written.subjects,
     address: written.address && namedAddress(written.address),
     ...(written.lessonGradeId !== undefined &&
       namedGrade(written.lessonGradeId, written.lessonGradeDepartmentId)),
-  };
-  return Object.fromEntries(Object.entries(told).filter(([, value]) => value !== undefined));
+  });
 }
 
 export function addRequest(town: Town, owner: Account, written: LessonRequestBody): StoredRequest {
@@ -45,3 +56,162 @@ export function addRequest(town: Town, owner: Account, written: LessonRequestBod
     updatedAt: now,
   });
 }
+
+function requestOf(town: Town, id: Id | undefined): StoredRequest {
+  const request = town.requests.get(id);
+  if (!request) throw new Refusal('공고를 찾을 수 없어요.');
+  return request;
+}
+
+/** A request that the member named in the query may change. */
+function ownRequest({ town, query }: Call): StoredRequest {
+  const request = requestOf(town, query.text('requestId'));
+  if (!sameId(request.userId, query.text('userId'))) throw new Refusal('내 공고가 아니에요.');
+  return request;
+}
+
+const WARM = 36.5;
+
+export function fits(town: Town, query: Query) {
+  const keyword = query.text('keyword')?.toLowerCase();
+  const budget = query.number('budgetPrice');
+  const method = query.text('lessonMethod');
+  const places = query.list('placeIds');
+  const viewerId = query.text('userId');
+  return (request: StoredRequest): boolean => {
+    const owner = town.members.get(request.userId);
+    return (
+      isOpen(request) &&
+      owner !== undefined &&
+      !owner.deletedAt &&
+      !owner.isBlack &&
+      !town.hasTie(town.blocks, viewerId, owner.id) &&
+      !town.hasTie(town.blocks, owner.id, viewerId) &&
+      oneOf(query.list('gender'), request.gender) &&
+      oneOf(query.list('requirementState'), request.requirementState) &&
+      oneOf(query.list('lessonGradeIds'), request.lessonGrade?.id) &&
+      (budget === undefined || (request.budgetPrice ?? 0) >= budget) &&
+      (method !== 'online' || request.canOnlineClass === true) &&
+      (method !== 'offline' || request.canOfflineClass === true) &&
+      regionFits(query, request.address) &&
+      (!query.list('subjectIds').length ||
+        request.subjects.some(({ id }) => query.list('subjectIds').includes(id))) &&
+      (!places.length ||
+        (request.extraProfile?.listPlace ?? []).some(({ id }) => places.includes(id))) &&
+      (!query.flag('authChild') ||
+        owner.authentications.some(({ type }) => type === 'auth_child')) &&
+      (!query.flag('authSchool') ||
+        request.extraProfile?.authSchool?.authSchoolState === 'approved') &&
+      (!query.text('temperatureChat') || owner.temperatureChat >= WARM) &&
+      (!query.text('temperatureLesson') || owner.temperatureLesson >= WARM) &&
+      (!keyword ||
+        [request.title, request.requestComment, owner.nickname].some((text) =>
+          text?.toLowerCase().includes(keyword),
+        ))
+    );
+  };
+}
+
+function search({ town, query }: Call) {
+  const order = (request: StoredRequest) =>
+    query.text('searchOrder') === 'order_accessed'
+      ? town.members.get(request.userId)!.accessedAt
+      : request.updatedAt;
+  const found = town.requests
+    .filter(fits(town, query))
+    .map((request) => ({ request, order: order(request) }))
+    .sort((a, b) => b.order.localeCompare(a.order));
+  return {
+    list: pageOf(found, query.page).map(({ request }) =>
+      requestSeenBy(town, request, query.text('userId')),
+    ),
+  };
+}
+
+function detail({ town, query }: Call) {
+  const request = requestOf(town, query.text('requestId'));
+  const viewerId = query.text('userId');
+  if (viewerId && !sameId(viewerId, request.userId)) {
+    request.viewCount += 1;
+    if (!request.seenBy.includes(viewerId)) request.seenBy.push(viewerId);
+  }
+  return {
+    item: {
+      ...requestSeenBy(town, request, viewerId),
+      reviews: reviewsOfRequest(town, request, viewerId),
+    },
+  };
+}
+
+function saveExtraProfile({ town, query, body }: Call) {
+  const request = requestOf(town, query.text('requestId'));
+  const written = body<LessonRequestExtraProfile>('extraProfile');
+  const { degree, authSchool, extraPhoto, ...rest } = written;
+  const before = request.extraProfile?.authSchool;
+  const photo = authSchool?.photo;
+  request.extraProfile = {
+    ...rest,
+    extraPhoto: extraPhoto?.map((picture) => town.keepPicture(picture)),
+    // What the review decided is not the member's to write; a new card is reviewed anew.
+    authSchool: photo?.fileData
+      ? { photo: town.keepPicture(photo), authSchoolState: 'waiting' }
+      : before,
+  };
+}
+
+const setState = (requirementState: RequestRequirementState, systemMessage: string) =>
+  function change(call: Call) {
+    const request = ownRequest(call);
+    request.requirementState = requirementState;
+    request.updatedAt = new Date().toISOString();
+    return { requirementState, systemMessage };
+  };
+
+export const requestOperations: Operations = {
+  'GET /api/lesson/request': (call) => (call.query.text('requestId') ? detail(call) : search(call)),
+  'POST /api/lesson/request': ({ town, body }) => {
+    const written = body<LessonRequestBody>('request');
+    const owner = town.member(written.user?.id);
+    if (owner.userRole === 'tutor') throw new Refusal('선생님은 공고를 등록할 수 없어요.');
+    return { request: requestSeenBy(town, addRequest(town, owner, written), owner.id) };
+  },
+  'PATCH /api/lesson/request': ({ town, body }) => {
+    const written = body<LessonRequestBody>('request');
+    const request = Object.assign(requestOf(town, written.id), fromWritten(written), {
+      updatedAt: new Date().toISOString(),
+    });
+    return { request: requestSeenBy(town, request, request.userId) };
+  },
+  'PATCH /api/lesson/request/lift': (call) => {
+    const request = ownRequest(call);
+    if (!isOpen(request)) throw new Refusal('마감한 공고는 끌어올릴 수 없어요.');
+    if (!canLift(request, Date.now())) {
+      throw new Refusal('끌어올리기는 하루에 한 번 할 수 있어요.');
+    }
+    request.liftedAt = request.updatedAt = new Date().toISOString();
+    return { systemMessage: '공고를 맨 위로 끌어올렸어요.' };
+  },
+  'PATCH /api/lesson/request/finish': setState('not_needed', '공고가 마감되었어요.'),
+  'PATCH /api/lesson/request/start': setState('thinking', '공고가 다시 열렸어요.'),
+  'PATCH /api/lesson/request/state': ({ town, query }) => {
+    const state = query.text('state');
+    if (state !== 'needed' && state !== 'thinking' && state !== 'not_needed') {
+      throw new Refusal('알 수 없는 상태예요.');
+    }
+    const owner = town.member(query.text('userId'));
+    for (const request of town.requestsOf(owner.id)) request.requirementState = state;
+  },
+  'GET /api/lesson/request/extra': ({ town, query }) => ({
+    extraProfile: requestSeenBy(
+      town,
+      requestOf(town, query.text('requestId')),
+      requestOf(town, query.text('requestId')).userId,
+    ).extraProfile,
+  }),
+  'POST /api/lesson/request/extra': saveExtraProfile,
+  'GET /api/lesson/request/:userId': ({ town, params, query }) => ({
+    requests: town
+      .requestsOf(params.userId)
+      .map((request) => requestSeenBy(town, request, params.userId, query.text('tutorId'))),
+  }),
+};

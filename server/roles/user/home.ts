@@ -32,6 +32,11 @@ function tutorCards(town: Town, tutor: Account): Card[] {
   } else if (!offers.some((offer) => offer.sentBy === tutor.id)) {
     cards.push({ name: 'user_auth_completed', landing: 'lesson_request_list' });
   }
+  const documents = town.tutors.get(tutor.id)?.listAuthDoc ?? [];
+  if (!documents.some(({ docType }) => docType === 'BUSINESS_LICENSE')) {
+    const name = 'lesson_tutor_auth_business_license';
+    cards.push({ name, landing: 'tutor_auth_business_doc_business_license' });
+  }
   for (const offer of offers) {
     const owner = town.requests.get(offer.requestId)?.userId ?? '';
     const data = forOffer(town, offer, owner);
@@ -94,7 +99,7 @@ const banner = (id: number, mainTitle: string, subTitle: string, landingUrl: str
   id,
   mainTitle,
   subTitle,
-  boldTitle: '',
+  boldTitle: 'main',
   imageUrl: `${FILES}banner-${id}.png`,
   landingType: 'inApp',
   landingUrl,
@@ -106,13 +111,22 @@ const banners = {
   places: banner(3, '우리 동네 안전한 과외장소', '지금 바로 찾아보기', 'safePlace'),
 };
 
+/** News rather than tasks: a press is all they ask for. */
+const readOnce = new Set(['escrow_payment_completed', 'escrow_request_not_registered']);
+
 export const homeOperations: Operations = {
   'GET /api/main/cta': ({ town, query }) => {
     const account = town.member(query.text('userId'));
     const cards =
       account.userRole === 'tutor' ? tutorCards(town, account) : learnerCards(town, account);
+    const isRead = ({ name }: Card) =>
+      readOnce.has(name) &&
+      town.logs.find(
+        (entry) => entry.kind === 'cta' && entry.userId === account.id && entry.ctaName === name,
+      ) !== undefined;
+    const open = cards.filter((card) => !isRead(card));
     return {
-      list: cards.map((card, i) => ({ id: i + 1, ...card, userRole: account.userRole })),
+      list: open.map((card, i) => ({ id: i + 1, ...card, userRole: account.userRole })),
     };
   },
   'POST /api/main/cta/log': ({ town, query }) =>
@@ -120,6 +134,6 @@ export const homeOperations: Operations = {
   'GET /api/user/adBanner': ({ query }) => ({
     mainList: [banners.safePay, banners.membership, banners.places],
     chatList: [query.text('userRole') === 'tutor' ? banners.membership : banners.safePay],
-    rankingList: [banners.membership],
+    rankingList: [{ ...banners.membership, imageUrl: `${FILES}ranking.png` }],
   }),
 };

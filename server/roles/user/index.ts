@@ -1,11 +1,13 @@
 import { Refusal, type Operations } from '../../call';
 import { accountOperations } from './accounts';
+import { documentOperations } from './documents';
 import { homeOperations } from './home';
 import { memberOperations } from './member';
 
 export const user: Operations = {
   ...accountOperations,
   ...memberOperations,
+  ...documentOperations,
   ...homeOperations,
   'POST /common/university': ({ town, body }) => {
     const university = body<{ name?: string }>('university');

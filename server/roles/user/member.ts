@@ -57,12 +57,6 @@ export const memberOperations: Operations = {
       ),
     };
   },
-  'GET /api/user/authentication/businessDoc/my': ({ town, query }) => {
-    const account = town.member(query.text('userId'));
-    const listAuthDoc = town.tutors.get(account.id)?.listAuthDoc ?? [];
-    const academic = account.authentications.find(({ type }) => type === 'auth_academic');
-    return { listAuthDoc, docCount: listAuthDoc.length, univState: academic?.state ?? 'none' };
-  },
   'GET /api/user/membership': ({ town, query }) => {
     const { membership, matchingCount } = town.member(query.text('userId'));
     return { membership: { ...membership, matchingCount, pointList: [] } };

@@ -1,0 +1,178 @@
+import type { LessonMatching } from '@/records/matching';
+import type { LessonOfferSubmission } from '@/records/offer';
+import { sameId, type Id } from '@/utils/ids';
+import { Refusal, type Call, type Operations } from '../../call';
+import { namedSubjects } from '../../codes';
+import { pageOf } from '../../page';
+import type { Account } from '../../records/account';
+import { canResend, type StoredOffer } from '../../records/offer';
+import { isOpen, type StoredRequest } from '../../records/request';
+import { openRoom, say } from '../../rooms';
+import type { Town } from '../../town';
+import { isFullyAuthenticated } from '../../views/account';
+import { offerSeenBy } from '../../views/offer';
+import { offerBetween, requestSeenBy } from '../../views/request';
+
+function offerOf(town: Town, id: Id | undefined): StoredOffer {
+  const offer = town.offers.get(id);
+  if (!offer) throw new Refusal('상담 내역을 찾을 수 없어요.');
+  return offer;
+}
+
+interface Consultation {
+  sender: Account;
+  tutorId: string;
+  request: StoredRequest;
+  subjectIds: Id[];
+  comment?: string;
+  at?: string;
+}
+
+/** Opens the consultation with its chat room and a first message; both sides see it from now on. */
+export function openOffer(town: Town, { sender, tutorId, request, ...told }: Consultation) {
+  const createdAt = told.at ?? new Date().toISOString();
+  const isTutor = sender.id === tutorId;
+  const other = isTutor ? request.userId : tutorId;
+  const subjects = namedSubjects(told.subjectIds);
+  const id = town.nextId();
+  const room = openRoom(town, id, [tutorId, request.userId], createdAt);
+  const offer = town.offers.add({
+    id,
+    requestId: request.id,
+    tutorId,
+    sentBy: sender.id,
+    subjects,
+    comment: told.comment,
+    paymentMethod: request.paymentMethod,
+    chatRoomId: room.id,
+    isConfirmed: false,
+    tuteeSentAt: isTutor ? undefined : createdAt,
+    matchings: [],
+    matchingState: isTutor ? 'matching_enter' : 'matching_ing',
+    classes: [],
+    transactions: [],
+    createdAt,
+  });
+  const card = isTutor ? { tutor: { id: tutorId } } : { request: { id: request.id } };
+  const text = told.comment ?? '안녕하세요, 과외 상담을 받고 싶어요.';
+  const body = {
+    lessonOffer: { id, ...card, subjects: subjects.slice(0, 3) },
+    subjectsCount: Math.max(0, subjects.length - 3),
+  };
+  say(town, room, sender.id, text, { ver: 1, body }, createdAt);
+  town.notify(other, {
+    title: isTutor ? '과외 제안' : '과외 상담',
+    ment: isTutor
+      ? `${sender.nickname} 선생님이 과외를 제안했어요.`
+      : `${sender.nickname}님이 과외 상담을 신청했어요.`,
+    landing: 'chat_room_list',
+    createdAt,
+  });
+  return offer;
+}
+
+function send({ town, body }: Call) {
+  const { userId, requestId, tutorId, subjectIds, comment } = body<LessonOfferSubmission>('offer');
+  const sender = town.member(userId);
+  const request = town.requests.get(requestId);
+  if (!request || !isOpen(request)) throw new Refusal('마감된 공고예요.');
+  const isTutor = sender.userRole === 'tutor';
+  if (isTutor && !isFullyAuthenticated(sender)) throw new Refusal('완전인증이 필요해요.');
+  if (!isTutor && !sameId(request.userId, sender.id)) throw new Refusal('내 공고가 아니에요.');
+  const tutor = town.member(isTutor ? sender.id : tutorId);
+  if (!town.tutors.get(tutor.id)) throw new Refusal('선생님 소개서를 찾을 수 없어요.');
+  const [a, b] = [tutor.id, request.userId];
+  if (town.hasTie(town.blocks, a, b) || town.hasTie(town.blocks, b, a)) {
+    throw new Refusal('상담할 수 없는 회원이에요.');
+  }
+  const before = offerBetween(town, request.id, tutor.id);
+  if (before && !canResend(before, Date.now())) throw new Refusal('이미 상담이 진행 중이에요.');
+  openOffer(town, { sender, tutorId: tutor.id, request, subjectIds, comment });
+}
+
+/** Both sides register the same deal; it is complete once both have. */
+function addMatching({ town, body, whole }: Call) {
+  const offer = offerOf(town, body<Id>('offerId'));
+  const member = town.member(whole<{ userId: Id }>().userId);
+  const history = body<LessonMatching>('history');
+  const before = offer.matchings.find(({ key }) => sameId(key, history.key));
+  const matching: LessonMatching = {
+    ...before,
+    ...history,
+    key: before?.key ?? town.nextId(),
+    images: history.images?.map((image) => town.keepPicture(image)),
+  };
+  offer.matchings = [...offer.matchings.filter((deal) => deal !== before), matching];
+  if (member.userRole !== 'tutor') {
+    offer.matchingState = matching.completedAt ? 'matching_complete' : 'matching_tutee';
+  } else if (matching.vbankAccountNumber) {
+    matching.completedAt ??= new Date().toISOString();
+    offer.matchingState = matching.rewardLessonFee ? 'matching_complete' : 'matching_payback';
+  } else {
+    offer.matchingState = 'matching_need_finish';
+  }
+  return { matching };
+}
+
+function cancelMatching({ town, query }: Call) {
+  const offer = offerOf(town, query.text('offerId'));
+  const { rewardLessonFee, rewardBankName, rewardBankAccountHolder, ...kept } =
+    offer.matchings.at(-1) ?? {};
+  const { rewardBankAccountNumber, ...matching } = kept;
+  offer.matchings = matching.completedAt ? [...offer.matchings.slice(0, -1), matching] : [];
+  offer.matchingState = matching.completedAt ? 'matching_payback' : 'matching_ing';
+  return { matching: offer.matchings.at(-1) };
+}
+
+const sentProposals = (town: Town, userId: string | undefined) =>
+  town.offers.filter(({ sentBy, comment }) => sentBy === userId && Boolean(comment));
+
+const proposal = (offer: StoredOffer) => ({
+  id: offer.id,
+  comment: offer.comment,
+  createdAt: offer.createdAt,
+});
+
+export const offerOperations: Operations = {
+  'POST /api/lesson/offer': send,
+  'GET /api/lesson/offer': ({ town, query }) => {
+    const userId = query.text('userId');
+    const sent = town.offers.filter((offer) => offer.sentBy === userId).reverse();
+    return {
+      offers: pageOf(sent, query.page).map((offer) => ({
+        ...offerSeenBy(town, offer, userId),
+        request: requestSeenBy(town, town.requests.get(offer.requestId)!, userId),
+      })),
+    };
+  },
+  'GET /api/lesson/offer/bookmark': ({ town, query }) => {
+    const userId = query.text('userId');
+    return {
+      recentOffers: sentProposals(town, userId).slice(-10).reverse().map(proposal),
+      bookmarkedOffers: town.proposals.filter((saved) => saved.userId === userId).reverse(),
+    };
+  },
+  'POST /api/lesson/offer/bookmark': ({ town, query, body }) => {
+    const offer = offerOf(town, query.text('id'));
+    if (town.proposals.get(offer.id)) throw new Refusal('이미 저장한 제안서예요.');
+    const { id, sentBy: userId, comment = '' } = offer;
+    town.proposals.add({ id, userId, comment, title: body<string>('title') });
+    return { alertMessage: '제안서를 저장했어요.' };
+  },
+  'DELETE /api/lesson/offer/bookmark': ({ town, query }) =>
+    void town.proposals.remove(query.text('id') ?? ''),
+  'POST /api/lesson/offer/progress': ({ town, query }) => {
+    const offer = offerOf(town, query.text('offerId'));
+    offer.showProgressPopup = false;
+    if (query.text('answerCode') === 'progress_willnot') offer.matchingState = 'matching_not';
+    town.log('progress', { ...query.values });
+    return { systemMessage: '답변이 저장되었어요.' };
+  },
+  'GET /api/lesson/matching': ({ town, query }) => {
+    const { matchings } = offerOf(town, query.text('offerId'));
+    const key = query.text('matchingKey');
+    return { matching: key ? matchings.find((deal) => sameId(deal.key, key)) : matchings.at(-1) };
+  },
+  'POST /api/lesson/matching': addMatching,
+  'DELETE /api/lesson/matching': cancelMatching,
+};

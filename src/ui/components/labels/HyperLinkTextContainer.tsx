@@ -1,0 +1,55 @@
+import { Children, cloneElement, isValidElement, type ReactElement, type ReactNode } from 'react';
+import { type StyleProp, type TextStyle, View, type ViewProps } from 'react-native';
+
+import { Color } from '@/theme';
+import { OpenURL } from '@/utils/openUrl';
+
+import { Text } from '../native';
+import { linkPieces } from './linkPieces';
+
+interface Props extends Omit<ViewProps, 'style'> {
+  /** The style of the container, and of the links in it. */
+  style?: StyleProp<TextStyle>;
+}
+
+const linkStyle: TextStyle = { color: Color.ZuzodiRizuz_D1, textDecorationLine: 'underline' };
+
+type Parent = ReactElement<{ children?: ReactNode }>;
+
+function withLinks(node: ReactNode, style: StyleProp<TextStyle>): ReactNode {
+  if (typeof node === 'string') {
+    const pieces = linkPieces(node);
+    if (!pieces.some((piece) => piece.url)) return node;
+    return pieces.map(({ text, url }, index) =>
+      url ? (
+        <Text key={index} role="link" style={style} onPress={() => OpenURL(url)}>
+          {text}
+        </Text>
+      ) : (
+        text
+      ),
+    );
+  }
+  if (Array.isArray(node)) return Children.map(node, (child) => withLinks(child, style));
+  if (!isValidElement(node)) return node;
+  const parent = node as Parent;
+  const { children } = parent.props;
+  return children == null ? node : cloneElement(parent, { children: withLinks(children, style) });
+}
+
+/** Turns the web addresses in the texts inside it into links. */
+export function HyperLinkTextContainer({ children, style, ...props }: Props) {
+  return (
+    <View {...props} style={style}>
+      {Children.map(children, (child) =>
+        typeof child === 'string' ? (
+          <Text>{withLinks(child, style ?? linkStyle)}</Text>
+        ) : (
+          withLinks(child, style ?? linkStyle)
+        ),
+      )}
+    </View>
+  );
+}
+
+export default HyperLinkTextContainer;

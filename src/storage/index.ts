@@ -5,5 +5,7 @@ export { ModalService } from './ModalService';
 export { checkSavedDateDifferenceDays } from './savedDates';
 export { SearchFilterService } from './searchFilters/SearchFilterService';
 export { DefaultSafePlaceAddress } from './searchFilters/safePlaceFilter';
+export type { RequestFilterCodes } from './searchFilters/requestFilter';
+export type { TutorFilterCodes } from './searchFilters/tutorFilter';
 export { TimerService } from './TimerService';
 export { UserService, type DeviceUser } from './UserService';

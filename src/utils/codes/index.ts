@@ -1,6 +1,7 @@
 import type { CommonCode } from '@/records/codes';
 
 export { searchByName } from './search';
+export { commonCodeVersion } from './version';
 
 /** The built-in table, kept out of the first script bundle of the browser build. */
 export async function loadCommonCode(): Promise<CommonCode> {

@@ -1,0 +1,2 @@
+export { toFilterCodes } from './filterCodes';
+export { useSystemCode } from './useSystemCode';

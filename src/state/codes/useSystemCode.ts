@@ -1,0 +1,85 @@
+import { useQuery } from '@tanstack/react-query';
+import { useMemo } from 'react';
+
+import type { CodeTables, CommonCode } from '@/records/codes';
+import type { UserRole } from '@/records/user';
+import { AcademyApiService } from '@/services/AcademyApiService';
+import { CommonApiService } from '@/services/CommonApiService';
+import { LearningContentApiService } from '@/services/LearningContentApiService';
+import type { ServiceResult } from '@/services/serverApi';
+import { CodeService } from '@/storage';
+import { createCodeTables } from './codeTables';
+import { keepCommonCode } from './deviceCopy';
+
+const unreported = () => undefined;
+
+async function loadCommonCode(): Promise<CommonCode> {
+  const table = await CommonApiService.getAllCode();
+  void keepCommonCode(table).catch(unreported);
+  return table;
+}
+
+/** Only an answer with its list becomes the table and replaces the copy on this device. */
+async function accept<Reply extends ServiceResult>(
+  key: string,
+  reply: Reply,
+  list: unknown,
+): Promise<Reply> {
+  if (reply.isSuccess === false || !Array.isArray(list)) {
+    throw new Error(reply.systemMessage || `no ${key}`);
+  }
+  void CodeService.set(key, reply).catch(unreported);
+  return reply;
+}
+
+async function loadAcademyCode() {
+  const reply = await AcademyApiService.getAcademySubject();
+  return accept('academy_code', reply, reply.academySubjects);
+}
+
+async function loadLearningContentCode(userRole?: UserRole) {
+  const reply = await LearningContentApiService.GetCategories(userRole);
+  return accept('learning_content_code', reply, reply.list);
+}
+
+/** The table of this run or, while there is none, the copy that the last run left. */
+function useCodeTable<Table>(
+  key: string,
+  load: () => Promise<Table>,
+  { enabled = true, copyAfterFailure = false } = {},
+): Table | undefined {
+  const { data, isError } = useQuery({
+    queryKey: [key],
+    queryFn: load,
+    enabled,
+    staleTime: Infinity,
+    structuralSharing: false,
+  });
+  const { data: copy } = useQuery({
+    queryKey: ['device', key],
+    queryFn: async () => ((await CodeService.get(key)) ?? null) as Table | null,
+    enabled: enabled && data === undefined && (isError || !copyAfterFailure),
+    staleTime: Infinity,
+    structuralSharing: false,
+  });
+  return data ?? copy ?? undefined;
+}
+
+/**
+ * The code tables. Read only the lists that the screen needs: the long ones are built on first use.
+ * The categories of the learning content load only for a caller with a role, and then serve all.
+ */
+export function useSystemCode(userRole?: UserRole): CodeTables {
+  // The built-in table is there sooner than its copy, which helps only where it cannot be loaded.
+  const common = useCodeTable('common_code', loadCommonCode, { copyAfterFailure: true });
+  const academy = useCodeTable('academy_code', loadAcademyCode);
+  const learningContent = useCodeTable(
+    'learning_content_code',
+    () => loadLearningContentCode(userRole),
+    { enabled: Boolean(userRole) },
+  );
+  return useMemo(
+    () => createCodeTables(common, academy?.academySubjects, learningContent?.list),
+    [common, academy, learningContent],
+  );
+}

@@ -1,4 +1,8 @@
 import { type RouteParams, screen } from '@/platform/navigation';
+import { componentRoutes } from '@/ui/components/routes';
+import { inspectionRoutes } from '@/ui/pages/Inspection/routes';
+import type { MainTabParams } from '@/ui/pages/Main/params';
+import { mainRoutes } from '@/ui/pages/Main/routes';
 
 import { unbuiltRoutes } from './unbuilt';
 
@@ -10,6 +14,9 @@ const developmentRoutes: object = __DEV__
 /** Every screen of the app: the sum of the rows that the features list. */
 export const routes = {
   ...unbuiltRoutes,
+  ...componentRoutes,
+  ...inspectionRoutes,
+  ...mainRoutes,
   ...developmentRoutes,
 };
 
@@ -17,6 +24,6 @@ export type RootParams = RouteParams<typeof routes>;
 
 declare global {
   namespace ReactNavigation {
-    interface RootParamList extends RootParams {}
+    interface RootParamList extends RootParams, MainTabParams {}
   }
 }

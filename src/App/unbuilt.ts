@@ -3,7 +3,6 @@ import type { RouteGroup, RouteOptions, RouteRow } from '@/platform/navigation';
 /** Screens that are still to come: each opens a page that says so. */
 const names = {
   standard: [
-    'MainPage',
     'LessonScheduleFormPage',
     'LongTextFormPage',
     'SelectSingleTownAddressPage',
@@ -180,10 +179,6 @@ const names = {
   ],
   forced: ['ChangeUserRoleCompletePage', 'UpdateNewUniversityInfoPage'],
   modal: [
-    'InspectionPage',
-    'FormDialogModal',
-    'FormDialogWithDescModal',
-    'CommonDialogModal',
     'FormBottomSheetModal',
     'SelectJobOfferSalaryTypeModal',
     'ConfirmBottomSheetModal',
@@ -244,7 +239,6 @@ const names = {
 } as const;
 
 const options: Partial<Record<UnbuiltName, RouteOptions>> = {
-  MainPage: { header: 'none' },
   UsageHistoryPage: { title: '이용내역' },
   MyLessonListPage: { title: '내 수업' },
   LessonMatchingRegistrationGuidePage: { title: '과외 성사등록 안내' },
@@ -275,7 +269,6 @@ const options: Partial<Record<UnbuiltName, RouteOptions>> = {
   SelectLessonSubjectModal: { header: 'hidden' },
   PaymentRequestModal: { header: 'hidden' },
   EscrowSimpleBottomSheetModal: { header: 'hidden' },
-  CommonDialogModal: { header: 'hidden' },
   RadioButtonBottomSheetModal: { header: 'hidden' },
   ChangePaymentMethodRequestBottomSheetModal: { header: 'hidden' },
   ReputationTemperatureBottomSheetModal: { header: 'hidden' },

@@ -1,0 +1,87 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewInstance, type ViewStyle } from 'react-native';
+
+import { focusOn } from '@/platform/focus';
+import { useAppNavigation } from '@/platform/navigation';
+import { Color, Radius, Space } from '@/theme';
+
+import { TextButton, type TextButtonProps } from '../buttons/TextButton';
+import { KeyboardRoom } from '../layout/KeyboardRoom';
+import { Row } from '../layout/Row';
+
+export interface DialogButton extends Omit<TextButtonProps, 'onPress' | 'style'> {
+  /** Closes the dialog itself, by calling `close`, if it should close. */
+  onPress?: (close: () => void) => void;
+  /** The button's share of the row. */
+  flex?: number;
+}
+
+export interface DialogFrameProps {
+  /** One "확인" that closes when missing. */
+  buttons?: DialogButton[];
+  radiusSize?: number;
+  withKeyboard?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+const closing: DialogButton[] = [{ title: '확인', onPress: (close) => close() }];
+
+/** The dimmed page, the white card and its row of buttons. */
+export function DialogFrame({
+  buttons = closing,
+  radiusSize = Radius.md,
+  withKeyboard = false,
+  style,
+  children,
+}: DialogFrameProps) {
+  const navigation = useAppNavigation();
+  const card = useRef<ViewInstance>(null);
+  useEffect(() => focusOn(card.current), []);
+
+  return (
+    <KeyboardRoom enabled={withKeyboard} style={styles.backdrop}>
+      <View style={styles.centre}>
+        <View
+          ref={card}
+          role="dialog"
+          aria-modal
+          tabIndex={-1}
+          style={[styles.card, style, { borderRadius: radiusSize }]}
+        >
+          {children}
+          <Row style={styles.buttons}>
+            {buttons.map(({ flex = 1, buttonStyle, onPress, ...button }, index) => (
+              <TextButton
+                key={index}
+                {...button}
+                // The press after the one that closed the dialog belongs to nobody.
+                onPress={() => navigation.isFocused() && onPress?.(navigation.goBack)}
+                style={{ flex }}
+                buttonStyle={[
+                  buttonStyle,
+                  styles.square,
+                  index === 0 && { borderBottomStartRadius: radiusSize },
+                  index === buttons.length - 1 && { borderBottomEndRadius: radiusSize },
+                ]}
+              />
+            ))}
+          </Row>
+        </View>
+      </View>
+    </KeyboardRoom>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, backgroundColor: Color.Scrim_50 },
+  centre: { flex: 1, justifyContent: 'center' },
+  card: {
+    margin: Space.xl,
+    backgroundColor: Color.White,
+    alignItems: 'stretch',
+    outlineWidth: 0,
+  },
+  buttons: { zIndex: -1 },
+  square: { borderRadius: 0 },
+});

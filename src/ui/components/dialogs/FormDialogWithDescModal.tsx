@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { useScreenParams } from '@/platform/navigation';
+import { Color, Style } from '@/theme';
+
+import { Text } from '../native';
+import { CTextInput } from '../text/CTextInput';
+import { DialogFrame } from './DialogFrame';
+import * as styles from './dialogStyles';
+
+const field = [styles.field, Style({ h: 114, mt: 20, ty: 'top' })];
+
+/** Asks for an opinion. */
+export default function FormDialogWithDescModal() {
+  const {
+    title,
+    description,
+    placeholder,
+    initialValue = '',
+    onComplete,
+  } = useScreenParams<'FormDialogWithDescModal'>();
+  const [text, setText] = useState(initialValue);
+
+  return (
+    <DialogFrame
+      withKeyboard
+      buttons={[
+        {
+          title: '취소',
+          buttonColor: Color.Grayscale_2,
+          textColor: Color.Grayscale_6,
+          onPress: (close) => close(),
+        },
+        {
+          title: '의견 보내기',
+          flex: 3,
+          disabled: text.length === 0,
+          onPress(close) {
+            close();
+            onComplete?.(text);
+          },
+        },
+      ]}
+    >
+      <View style={styles.content}>
+        <Text style={styles.title}>{title}</Text>
+        <Text style={[styles.description, styles.gap]}>{description}</Text>
+        <CTextInput
+          autoFocus
+          multiline
+          value={text}
+          onChangeText={setText}
+          placeholder={placeholder}
+          placeholderTextColor={Color.Grayscale_4}
+          aria-label={title}
+          style={field}
+        />
+      </View>
+    </DialogFrame>
+  );
+}

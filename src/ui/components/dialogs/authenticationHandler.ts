@@ -1,0 +1,8 @@
+import { createAuthenticationHandler } from '@/utils/authentication';
+
+import { OpenAuthMatchingPhoneDialog, OpenAuthUnder14Dialog } from './openers';
+
+export const authenticationHandler = createAuthenticationHandler({
+  OpenAuthUnder14Dialog,
+  OpenAuthMatchingPhoneDialog,
+});

@@ -1,0 +1,24 @@
+import { screen } from '@/platform/navigation';
+
+import type {
+  CommonDialogParams,
+  FormDialogParams,
+  FormDialogWithDescParams,
+} from './dialogs/params';
+
+/** The screens of the kit: what any page opens over itself. */
+export const componentRoutes = {
+  CommonDialogModal: screen<CommonDialogParams>(
+    'modal',
+    () => import('./dialogs/CommonDialogModal'),
+    { header: 'hidden', closedToLinks: true },
+  ),
+  FormDialogModal: screen<FormDialogParams>('modal', () => import('./dialogs/FormDialogModal'), {
+    closedToLinks: true,
+  }),
+  FormDialogWithDescModal: screen<FormDialogWithDescParams>(
+    'modal',
+    () => import('./dialogs/FormDialogWithDescModal'),
+    { closedToLinks: true },
+  ),
+};

@@ -1,2 +1,2 @@
 /** Names the content of the built-in table: `codes.test.ts` tells the new one after a change. */
-export const commonCodeVersion = '';
+export const commonCodeVersion = 'f7f8bdb583e1';

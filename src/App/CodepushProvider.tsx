@@ -1,3 +1,24 @@
-import type { PropsWithChildren } from 'react';
+import { lazy, type PropsWithChildren, Suspense } from 'react';
 
-export const CodepushProvider = ({ children }: PropsWithChildren) => children;
+import { ForcedUpdateAlert } from './updateGate/ForcedUpdateAlert';
+import { useUpdateGate } from './updateGate/useUpdateGate';
+
+const ProgressScreen = lazy(() => import('./updateGate/ProgressScreen'));
+
+/** The update gate: an outdated build goes to the store, newer scripts are installed at once. */
+export function CodepushProvider({ children }: PropsWithChildren) {
+  const { percent, needsStore, closeAlert } = useUpdateGate();
+  if (percent !== undefined) {
+    return (
+      <Suspense fallback={null}>
+        <ProgressScreen percent={percent} />
+      </Suspense>
+    );
+  }
+  return (
+    <>
+      {children}
+      {needsStore && <ForcedUpdateAlert onClose={closeAlert} />}
+    </>
+  );
+}

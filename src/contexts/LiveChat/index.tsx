@@ -1,3 +1,12 @@
 import type { PropsWithChildren } from 'react';
 
-export const LiveChatProvider = ({ children }: PropsWithChildren) => children;
+import { useLoginUser } from '@/state/session/useLoginUser';
+
+export { GlobalChatRoom, GlobalRoomList, GlobalUnreadMessages } from './globals';
+export { useUnreadChatMessage } from './useUnreadChatMessage';
+
+/** Stands round all screens: it restores the session, or sends a visitor to the login page. */
+export function LiveChatProvider({ children }: PropsWithChildren) {
+  useLoginUser();
+  return children;
+}

@@ -1,11 +1,60 @@
-import { createContext, type PropsWithChildren } from 'react';
+import { createContext, type PropsWithChildren, useEffect, useMemo } from 'react';
 
-export interface Notice {
-  title: string;
-  description: string;
-  link?: string;
-}
+import { GlobalChatRoom, GlobalRoomList, GlobalUnreadMessages } from '@/contexts/LiveChat/globals';
+import { links } from '@/platform/links';
+import { FirebaseHelper, messaging } from '@/platform/push';
+import type { ReceivedNotification } from '@/records/notification';
+import { UserService } from '@/storage';
+import { getNotificationLinkUrl } from '@/utils/notificationLink';
+
+import { askForProgress, askForProgressInRooms, chatChangesOf, countMessage } from './chatCounts';
+import { type Notice, noticeOf } from './notice';
+import { NoticeBanner } from './NoticeBanner';
+import { useNotice } from './useNotice';
+
+export type { Notice } from './notice';
 
 export const NotificationContext = createContext({ showNotification: (_notice: Notice) => {} });
 
-export const NotificationProvider = ({ children }: PropsWithChildren) => children;
+function updateChat(payload: NonNullable<ReceivedNotification['payload']>) {
+  const { isMessage, asksForProgress } = chatChangesOf(payload);
+  const { moduleType, roomId = '' } = payload;
+  if (isMessage) GlobalUnreadMessages.set?.((held) => countMessage(held, moduleType, roomId));
+  if (!asksForProgress) return;
+  GlobalUnreadMessages.set?.((held) => askForProgress(held, roomId));
+  GlobalRoomList.set?.((rooms) => askForProgressInRooms(rooms, roomId));
+}
+
+function openNotification(notification: ReceivedNotification) {
+  const link = getNotificationLinkUrl(notification);
+  if (link) void links.openUrl(link);
+}
+
+/** Receives the pushes while the app runs, and shows a notice over the screens for some of them. */
+export function NotificationProvider({ children }: PropsWithChildren) {
+  const { notice, top, dismiss, showNotification } = useNotice();
+
+  useEffect(() => {
+    FirebaseHelper.startForegroundReceiver();
+    messaging.register().catch(() => console.warn('The push service is not available.'));
+    const stops = [
+      FirebaseHelper.startTokenUpdater((fcmToken) => void UserService.updateUser({ fcmToken })),
+      messaging.onMessage((notification) => {
+        updateChat(notification.payload ?? {});
+        const next = noticeOf(notification, GlobalChatRoom.id);
+        if (next) showNotification(next);
+      }),
+      messaging.onOpened(openNotification),
+    ];
+    // The update screen takes this layer away and brings it back: a push must still count once.
+    return () => stops.forEach((stop) => stop());
+  }, [showNotification]);
+
+  const context = useMemo(() => ({ showNotification }), [showNotification]);
+  return (
+    <NotificationContext value={context}>
+      {children}
+      <NoticeBanner notice={notice} top={top} onDismiss={dismiss} />
+    </NotificationContext>
+  );
+}

@@ -3,8 +3,8 @@ import { Platform } from 'react-native';
 
 import type { Device } from './types';
 
-export const device = {
+export const device: Device = {
   systemName: Platform.OS === 'ios' ? 'ios' : 'android',
   bundleId: applicationId ?? '',
   buildNumber: Number(nativeBuildVersion),
-} satisfies Device;
+};

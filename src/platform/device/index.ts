@@ -1,7 +1,7 @@
 import type { Device } from './types';
 
-export const device = {
+export const device: Device = {
   systemName: 'android',
   bundleId: 'browser',
   buildNumber: 1,
-} satisfies Device;
+};

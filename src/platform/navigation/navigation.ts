@@ -81,12 +81,20 @@ type Navigator = Pick<NavigationProp<AnyParams>, 'dispatch' | 'canGoBack' | 'isF
   addListener?: (event: never, run: () => void) => () => void;
 };
 
+const MAIN_TABS: readonly string[] = ['HomeTab', 'ChatTab', 'LessonTab', 'CommunityTab', 'MenuTab'];
+
+/** A tab is reached through the main page, which returns to the front with it. */
+const targetOf = (name: string, params: object | undefined) =>
+  MAIN_TABS.includes(name)
+    ? { name: 'MainPage', params: { screen: name, params } }
+    : { name, params };
+
 function createAppNavigation(navigator: Navigator, key: string | undefined): AppNavigation {
   const source = key ? { source: key } : {};
   return {
     navigate: (name, ...[params]) =>
       navigator.dispatch(
-        CommonActions.navigate({ name, params: params as AnyParams | undefined, pop: true }),
+        CommonActions.navigate({ ...targetOf(name, params as AnyParams | undefined), pop: true }),
       ),
     push: (name, ...[params]) => navigator.dispatch(StackActions.push(name, params)),
     replace: (name, ...[params]) =>

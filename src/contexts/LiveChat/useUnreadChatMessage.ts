@@ -1,0 +1,51 @@
+import { useAtom } from 'jotai';
+import { useEffect, useMemo } from 'react';
+
+import type { ChatModuleType } from '@/records/chat';
+import { ChatApiService } from '@/services/ChatApiService';
+import { UnreadChatMessageState } from '@/state/atoms';
+import { useSyncQuery } from '@/state/queries/useSyncQuery';
+import { useLoginUser } from '@/state/session/useLoginUser';
+
+import { GlobalUnreadMessages } from './globals';
+import { countUnread } from './unreadCounts';
+
+interface Options {
+  /** Loads when the screen opens, too. */
+  needFetch?: boolean;
+  moduleType?: ChatModuleType;
+}
+
+/** The unread counts of the chat rooms, kept in step with the pushes that arrive. */
+export function useUnreadChatMessage({ needFetch = false, moduleType }: Options = {}) {
+  const { user } = useLoginUser({ required: false });
+  const [unread, setUnread] = useAtom(UnreadChatMessageState);
+  const userId = user?.id;
+
+  const { data, refetch } = useSyncQuery(
+    ['ChatMessageCount', userId, moduleType],
+    async ({ signal }) => {
+      if (!userId) return null;
+      const answer = await ChatApiService.GetUnreadChatMessage(userId, moduleType, signal);
+      if (!answer.isSuccess) return null;
+      return { lesson: answer.lesson ?? [], academy: answer.academy ?? [] };
+    },
+    { staleTime: 60_000 },
+  );
+
+  useEffect(() => {
+    if (needFetch) void refetch();
+  }, [needFetch, refetch]);
+
+  useEffect(() => {
+    if (data) setUnread(data);
+  }, [data, setUnread]);
+
+  useEffect(() => {
+    GlobalUnreadMessages.value = unread;
+    GlobalUnreadMessages.set = setUnread;
+  }, [unread, setUnread]);
+
+  const counts = useMemo(() => countUnread(unread, user), [unread, user]);
+  return { refetch, ...counts };
+}

@@ -1,0 +1,5 @@
+import { screen } from '@/platform/navigation';
+
+export const inspectionRoutes = {
+  InspectionPage: screen('modal', () => import('./InspectionPage')),
+};

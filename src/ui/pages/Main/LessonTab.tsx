@@ -1,0 +1,39 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+
+import { useScreenParams } from '@/platform/navigation';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { Header } from '@/ui/components/header/Header';
+
+import SearchLessonRequestPage from './interim/SearchLessonRequestPage';
+import SearchLessonTutorPage from './interim/SearchLessonTutorPage';
+
+const Stack = createNativeStackNavigator();
+
+/** The request search for tutors, the tutor search for everyone else. */
+export default function LessonTab() {
+  const params = useScreenParams<'LessonTab'>();
+  const { isTutor } = useLoginUser();
+  return (
+    // Each notification starts the page anew with its own params.
+    <Stack.Navigator
+      key={params._notification}
+      screenOptions={{ header: (props) => <Header {...props} /> }}
+    >
+      {isTutor ? (
+        <Stack.Screen
+          name="SearchLessonRequestPage"
+          component={SearchLessonRequestPage}
+          initialParams={params}
+          options={{ title: '과외학생 찾기' }}
+        />
+      ) : (
+        <Stack.Screen
+          name="SearchLessonTutorPage"
+          component={SearchLessonTutorPage}
+          initialParams={params}
+          options={{ title: '과외선생님 찾기' }}
+        />
+      )}
+    </Stack.Navigator>
+  );
+}

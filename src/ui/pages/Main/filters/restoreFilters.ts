@@ -1,0 +1,66 @@
+import type { CodeTables, UniversityCampus } from '@/records/codes';
+import type { LessonTutorSearchFilter } from '@/records/searchFilters';
+import type { LoginUser } from '@/records/user';
+import {
+  LessonRequestSearchFilterData,
+  LessonRequestSearchFilterState,
+  LessonTutorSearchFilterData,
+  LessonTutorSearchFilterState,
+  SafePlaceCoordinatesState,
+  SafeTutoringPlaceSearchFilterData,
+} from '@/state/atoms';
+import { toFilterCodes } from '@/state/codes';
+import { store } from '@/state/store';
+import { SearchFilterService } from '@/storage';
+
+import { requestFilterOfTutor, tutorFilterOfRequests, withRegionNames } from './startFilters';
+
+const isFilled = <T extends object>(filter: T | undefined): filter is T =>
+  filter !== undefined && Object.keys(filter).length > 0;
+
+async function restoreRequestFilter(user: LoginUser, codes: CodeTables) {
+  const saved = await SearchFilterService.getRequestSearchFilter(user.id, toFilterCodes(codes));
+  const filter = isFilled(saved) ? saved : requestFilterOfTutor(user);
+  if (filter) store.set(LessonRequestSearchFilterData, filter);
+  // The list loads once this is raised, also when its keyword box opens with the saved word.
+  store.set(LessonRequestSearchFilterState, (bar) =>
+    filter?.keyword
+      ? { keyword: filter.keyword, isOpened: true, isLoading: true, isFocused: false }
+      : { ...bar, isLoading: true },
+  );
+}
+
+type SavedTutorFilter = LessonTutorSearchFilter & { campus?: UniversityCampus };
+
+/** The searches look for the chosen campus inside its university. */
+const withCampus = ({ campus, ...filter }: SavedTutorFilter): LessonTutorSearchFilter => ({
+  ...filter,
+  ...(filter.university && { university: { ...filter.university, campus } }),
+});
+
+async function restoreTutorFilter(user: LoginUser, codes: CodeTables) {
+  const saved = await SearchFilterService.getLessonSearchFilter(user.id, toFilterCodes(codes));
+  const filter = isFilled(saved) ? withCampus(saved) : tutorFilterOfRequests(user.requests);
+  if (filter) store.set(LessonTutorSearchFilterData, filter);
+  store.set(LessonTutorSearchFilterState, (bar) => ({ ...bar, isLoading: true }));
+}
+
+async function restorePlaceFilter(user: LoginUser, codes: CodeTables) {
+  const saved = await SearchFilterService.getPlaceSearchFilter(user.id);
+  if (isFilled(saved))
+    store.set(SafeTutoringPlaceSearchFilterData, withRegionNames(saved, codes.states));
+}
+
+async function restorePlaceCentre(user: LoginUser) {
+  const saved = await SearchFilterService.getPlaceCoordinates(user.id);
+  if (saved) store.set(SafePlaceCoordinatesState, saved);
+}
+
+/** Each search has its last filter again, or starts with one that fits the member. */
+export const restoreFilters = (user: LoginUser, codes: CodeTables) =>
+  Promise.all([
+    user.userRole === 'tutor' && restoreRequestFilter(user, codes),
+    restoreTutorFilter(user, codes),
+    restorePlaceFilter(user, codes),
+    restorePlaceCentre(user),
+  ]);

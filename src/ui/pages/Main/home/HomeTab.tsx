@@ -1,0 +1,83 @@
+import { useIsFocused } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+
+import { useAppNavigation, useScreenParams } from '@/platform/navigation';
+import { useNotificationLanding } from '@/platform/navigation/useNotificationLanding';
+import type { LoginUser } from '@/records/user';
+import { useAdBanner } from '@/state/hooks/useAdBanner';
+import { useCTA } from '@/state/hooks/useCTA';
+import { useNotice } from '@/state/hooks/useNotice';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { Layout, Style } from '@/theme';
+import { PageView } from '@/ui/components/layout/PageView';
+import { ScrollView } from '@/ui/components/native';
+import { OpenCommonWebviewPage } from '@/ui/components/web/openers';
+
+import { RollingBanner } from './banner/RollingBanner';
+import { TuteeParentCTA, TutorCTA } from './cta/CallsToAction';
+import { Guides } from './Guides';
+import { HomeHeader } from './HomeHeader';
+import { homeLayoutOf } from './layout';
+import { MembershipBand } from './MembershipBand';
+import { SettlementBox } from './SettlementBox';
+import { TileGrid } from './TileGrid';
+import { useDocumentPrompt } from './useDocumentPrompt';
+import { useGetSettlementAmount } from './useGetSettlementAmount';
+import { useHomeActions } from './useHomeActions';
+import { useMemberCounts } from './useMemberCounts';
+
+export function HomeTab() {
+  const { user } = useLoginUser();
+  return user?.userRole ? <Home user={user} role={user.userRole} /> : null;
+}
+
+function Home({ user, role }: { user: LoginUser; role: NonNullable<LoginUser['userRole']> }) {
+  const navigation = useAppNavigation();
+  const isTutor = role === 'tutor';
+  const [ctas, setCTAs] = useCTA(true);
+  const [notices] = useNotice(true);
+  const { mainBannerList, handleAction } = useAdBanner(user.id, role);
+  const { settlementAmountData } = useGetSettlementAmount({ isTutor, userId: user.id });
+  const counts = useMemberCounts();
+  const actions = useHomeActions(user);
+  const isFocused = useIsFocused();
+  useDocumentPrompt(user);
+
+  useNotificationLanding(useScreenParams<'HomeTab'>(), (landing) => {
+    if (landing === 'consulting') actions.predictor();
+    if (landing === 'learning_content') actions.learningContent();
+  });
+
+  const CallsToAction = isTutor ? TutorCTA : TuteeParentCTA;
+  const removeCTA = (name: string) => setCTAs((list) => list?.filter((cta) => cta.name !== name));
+
+  return (
+    <PageView style={Layout.noPadding}>
+      <HomeHeader notices={notices} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <CallsToAction ctas={ctas ?? []} onRemove={removeCTA} />
+        {mainBannerList.length > 0 && (
+          <RollingBanner
+            banners={mainBannerList}
+            handleAction={handleAction}
+            isBannerFocused={isFocused}
+          />
+        )}
+        {isTutor && settlementAmountData?.isOnEscrowClass && (
+          <SettlementBox
+            amount={settlementAmountData.waitingSettlementAmount ?? 0}
+            onPress={actions.mySafePaymentLessons}
+          />
+        )}
+        <TileGrid layout={homeLayoutOf(role, counts)} actions={actions} />
+        <MembershipBand
+          role={role}
+          onPress={(tabIndex) => navigation.navigate('MembershipBenefitPage', { tabIndex })}
+        />
+        <Guides role={role} onOpen={(uri) => OpenCommonWebviewPage(navigation, { uri })} />
+      </ScrollView>
+    </PageView>
+  );
+}
+
+const styles = StyleSheet.create({ content: Style({ pt: 8 }) });

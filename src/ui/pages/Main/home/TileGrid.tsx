@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Color, Style } from '@/theme';
+import { SizedImage } from '@/ui/components/images/SizedImage';
+import { Row } from '@/ui/components/layout/Row';
+import { Text } from '@/ui/components/native';
+
+import type { HomeLayout, Tile } from './layout';
+import { TileButton } from './TileButton';
+import type { HomeActions } from './useHomeActions';
+
+interface Props {
+  layout: HomeLayout;
+  actions: HomeActions;
+}
+
+export function TileGrid({ layout, actions }: Props) {
+  const drawTile = (tile: Tile) => (
+    <TileButton key={tile.title} {...tile} onPress={actions[tile.action]} />
+  );
+  return (
+    <View style={styles.grid}>
+      {[layout.columns, ...layout.pairs.map(([left, right]) => [[left], [right]])].map(
+        (columns) => (
+          <View key={columns[0][0].title} style={styles.row}>
+            {columns.map((tiles) => (
+              <View key={tiles[0].title} style={styles.column}>
+                {tiles.map(drawTile)}
+              </View>
+            ))}
+          </View>
+        ),
+      )}
+      {layout.rows.map(({ text, icon, action }) => (
+        <Row key={text} style={styles.wide} onPress={actions[action]}>
+          <Text style={styles.text}>{text}</Text>
+          <SizedImage source={icon} size={30} />
+        </Row>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: Style({ px: 16, g: 10 }),
+  row: { flexDirection: 'row', gap: 10 },
+  column: Style({ layout: ['fit'], g: 10 }),
+  wide: Style({ flex: 'between', bgColor: Color.Grayscale_1, r: 12, px: 16, py: 14, g: 12 }),
+  text: Style({ t: 'b1-m', shrink: 1 }),
+});

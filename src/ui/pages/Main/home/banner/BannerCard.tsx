@@ -1,0 +1,61 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import type { AdBanner } from '@/records/banner';
+import { Color, Font, Style } from '@/theme';
+import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';
+import { UrlImage } from '@/ui/components/images/UrlImage';
+import { Text } from '@/ui/components/native';
+
+interface Props {
+  banner: AdBanner;
+  /** Such as "1/3". */
+  counter?: string;
+  onPress: () => void;
+}
+
+export const BANNER_HEIGHT = 100;
+
+function colorOf({ landingUrl }: AdBanner) {
+  if (landingUrl === 'best') return Color.VelmosBlue_L3;
+  if (landingUrl === 'safePlace') return Color.ZuzodiRizuz_L3;
+  return Color.VelmosYellow_L3;
+}
+
+export function BannerCard({ banner, counter, onPress }: Props) {
+  const { width } = useWindowDimensions();
+  const isMainBold = banner.boldTitle !== 'sub';
+  return (
+    <View style={{ width }}>
+      <ThrottledPressable
+        style={[styles.card, { backgroundColor: colorOf(banner) }]}
+        onPress={onPress}
+      >
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={isMainBold ? styles.bold : styles.plain}>
+            {banner.mainTitle}
+          </Text>
+          <Text numberOfLines={2} style={[isMainBold ? styles.plain : styles.bold, styles.second]}>
+            {banner.subTitle}
+          </Text>
+        </View>
+        <UrlImage url={banner.imageUrl} size={60} radius={0} style={styles.picture} />
+      </ThrottledPressable>
+      {counter && (
+        <View style={styles.counter} pointerEvents="none">
+          <Text style={styles.counterText}>{counter}</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: Style({ layout: ['row'], h: BANNER_HEIGHT, mx: 15, px: 20, r: 16, g: 12 }),
+  texts: Style({ layout: ['fit'] }),
+  bold: { ...Font.style.Header3_B, color: Color.Grayscale_9 },
+  plain: Style({ t: 'c1-r', tColor: Color.Grayscale_7 }),
+  second: { marginTop: 6 },
+  picture: { borderWidth: 0 },
+  counter: Style({ position: { t: 72, r: 35 }, px: 8, py: 1, r: 100, bgColor: Color.Scrim_30 }),
+  counterText: Style({ t: 'badge-m', tColor: Color.White }),
+});

@@ -1,0 +1,69 @@
+import { useMemo } from 'react';
+
+import { device } from '@/platform/device';
+import { useAppNavigation } from '@/platform/navigation';
+import type { LoginUser } from '@/records/user';
+import { UserApiService } from '@/services/UserApiService';
+import { settings } from '@/settings';
+import { useSearchLesson } from '@/state/hooks/useSearchLesson';
+import { ModalService } from '@/storage';
+import { OpenCommonWebviewPage, OpenControlledWebviewPage } from '@/ui/components/web/openers';
+import { Utility } from '@/utils/Utility';
+import { FAQ_WEB_URL } from '@/utils/webAddresses';
+
+/** Where the tiles, the rows and the notifications of the home tab lead. */
+export function useHomeActions(user: LoginUser) {
+  const navigation = useAppNavigation();
+  const { goSearchRequest, goSearchTutor } = useSearchLesson(navigation);
+  const { id, userRole } = user;
+
+  return useMemo(() => {
+    async function openPredictor() {
+      const answer = await UserApiService.getConsultingIsVisited(id);
+      if (!answer.isSuccess) return;
+      const page = answer.isVisited ? '/calc/main' : '/calc/my/grade';
+      const uri = `${settings.servers.ConsultingWebServer}${page}?userId=${id}`;
+      OpenCommonWebviewPage(navigation, { uri, headerShown: false });
+    }
+
+    async function openSafePlaces() {
+      const seen = await ModalService.getModalCheck('SafeTutoringPlaceSearchPage');
+      if (seen?.isModalShown) return navigation.navigate('SafeTutoringPlaceSearchPage', {});
+      setTimeout(() => navigation.navigate('SafeTutoringPlaceDescriptionPage'), 500);
+    }
+
+    return {
+      searchRequests: () => goSearchRequest(),
+      searchTutors: () => goSearchTutor(),
+      otherTutors: () => goSearchTutor(0),
+      tutorRanking: () => goSearchTutor(1),
+      myLessons: () => navigation.navigate('MyLessonListPage'),
+      mySafePaymentLessons: () =>
+        navigation.navigate('MyLessonListPage', { landing: { mainTab: 'escrow' } }),
+      safePlaces: () => void openSafePlaces().catch(() => {}),
+      predictor: () => void openPredictor(),
+      tutorSquare: () => navigation.navigate('CommunityGalleryTutorPage'),
+      tutorSquareBest: () =>
+        navigation.navigate('CommunityGalleryTutorPage', { initialTabIndex: 1 }),
+      mentoring: () => navigation.navigate('CommunityGalleryMentoringPage', {}),
+      salon: () => navigation.navigate('CommunitySalonPage', {}),
+      tuteeSquare: () => navigation.navigate('CommunityGalleryTuteePage', {}),
+      admissionCases: () => navigation.navigate('UniversityGalleryPage'),
+      lectures: () => Utility.OpenURL(settings.lectures.page),
+      learningContent: () => navigation.navigate('LearningContentMainPage'),
+      benefits: () => navigation.navigate('MembershipBenefitPage', { tabIndex: 0 }),
+      academyJobs: () => navigation.navigate('SearchJobOfferPage'),
+      help: () =>
+        OpenControlledWebviewPage(navigation, {
+          title: '',
+          uri: `${FAQ_WEB_URL}userRole=${userRole}&device=${device.systemName}`,
+          headerShown: false,
+        }),
+    };
+    // The search openers are made anew with every draw, from the same navigation and role.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [navigation, id, userRole]);
+}
+
+export type HomeActions = ReturnType<typeof useHomeActions>;
+export type HomeAction = keyof HomeActions;

@@ -1,0 +1,25 @@
+import { useAtom } from 'jotai';
+import { useEffect } from 'react';
+
+import { UserApiService } from '@/services/UserApiService';
+import { TuteeCount, TutorCount } from '@/state/atoms';
+
+import type { Counts } from './layout';
+import { memberCountText } from './memberCount';
+
+/** How many members the tiles boast of; small numbers leave the earlier texts. */
+export function useMemberCounts(): Counts {
+  const [tutees, setTutees] = useAtom(TuteeCount);
+  const [tutors, setTutors] = useAtom(TutorCount);
+  useEffect(() => {
+    void UserApiService.getMemberCount().then((answer) => {
+      if (!answer.isSuccess) return;
+      const { tuteeCount = 0, parentCount = 0, tutorCount = 0 } = answer;
+      const learners = memberCountText(tuteeCount + parentCount);
+      const teachers = memberCountText(tutorCount);
+      if (learners) setTutees(learners);
+      if (teachers) setTutors(teachers);
+    });
+  }, [setTutees, setTutors]);
+  return { tutees, tutors };
+}

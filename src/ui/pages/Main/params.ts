@@ -1,0 +1,25 @@
+import type { LandingParams } from '@/platform/navigation/useNotificationLanding';
+
+export interface MainPageParams {
+  /** The member has just signed up. */
+  isSignup?: boolean;
+  /** The member has just completed the details of a lesson request. */
+  isDetailProfileWritten?: boolean;
+}
+
+/** What a link or another screen may hand to a tab; links bring texts. */
+export interface TabParams extends LandingParams {
+  type?: string;
+  themeId?: string;
+  themeTitle?: string;
+  communityId?: string;
+  moduleType?: string;
+  roomId?: string;
+  jobOfferId?: string;
+  open?: string;
+  requestId?: string | number;
+  detail?: string;
+}
+
+export type TabName = 'HomeTab' | 'ChatTab' | 'LessonTab' | 'CommunityTab' | 'MenuTab';
+export type MainTabParams = Record<TabName, TabParams | undefined>;

@@ -1,0 +1,23 @@
+import { useEffect } from 'react';
+
+import { useUnreadChatMessage } from '@/contexts/LiveChat';
+import { useAppState } from '@/platform/appState';
+import { messaging } from '@/platform/push';
+import { UserApiService } from '@/services/UserApiService';
+import type { Id } from '@/utils/ids';
+
+/** Each return to the app tells the server that the member is here, and asks for unread messages. */
+export function useOnlineReport(userId: Id): number {
+  const isInFront = useAppState() === 'active';
+  const { totalCount, refetch } = useUnreadChatMessage();
+
+  useEffect(() => {
+    if (!isInFront) return;
+    void UserApiService.sendUserOnline(userId);
+    void refetch();
+  }, [isInFront, userId, refetch]);
+
+  useEffect(() => messaging.setBadge(totalCount), [totalCount]);
+
+  return totalCount;
+}

@@ -1,0 +1,17 @@
+import { paymentAppAddresses } from './paymentApp';
+
+test.each([
+  ['ispmobile://?TID=1', ['ispmobile://?TID=1']],
+  [
+    'intent://pay?a=1#Intent;scheme=bankpay;package=kr.bank;end',
+    ['bankpay://pay?a=1', 'market://details?id=kr.bank'],
+  ],
+  [
+    'intent:cardapp://pay?a=1#Intent;package=kr.card;end;',
+    ['cardapp://pay?a=1', 'market://details?id=kr.card'],
+  ],
+  ['intent://data/x#Intent;scheme=file;end', []],
+  ['javascript:alert(1)', []],
+])('%s', (url, addresses) => {
+  expect(paymentAppAddresses(url)).toEqual(addresses);
+});

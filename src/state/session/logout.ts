@@ -1,0 +1,51 @@
+import { rootNavigation } from '@/platform/navigation';
+import { SearchFilterService } from '@/storage/searchFilters/SearchFilterService';
+import { UserService } from '@/storage/UserService';
+
+import { LoginUserIDState, LoginUserState } from '../atoms/session';
+import { queryClient } from '../queryClient';
+import { ResetSessionAtoms } from '../sharedAtom';
+import { store } from '../store';
+import { dropPushToken } from './pushToken';
+
+async function forgetOnDevice() {
+  const steps = [
+    () => UserService.deleteUser().catch(() => UserService.deleteFile()),
+    () => SearchFilterService.deleteLessonSearchFilter(),
+    () => SearchFilterService.deleteRquestSearchFilter(),
+  ];
+  for (const step of steps) {
+    await step().catch((error: unknown) => console.log('logout', error));
+  }
+}
+
+function loginParams(reason?: string, blackReason?: string) {
+  if (!reason) return undefined;
+  return reason === 'black' ? { blackReason } : { showUnderAgePopup: true };
+}
+
+async function end(reason?: string, blackReason?: string) {
+  store.set(LoginUserState, undefined);
+  store.set(LoginUserIDState, undefined);
+  dropPushToken();
+  await forgetOnDevice();
+  store.set(ResetSessionAtoms);
+  void queryClient.cancelQueries();
+  queryClient.clear();
+  rootNavigation.resetTo('LoginByPhonePage', loginParams(reason, blackReason));
+}
+
+let ending: Promise<void> | undefined;
+
+export const isLoggingOut = () => ending !== undefined;
+
+/**
+ * Ends the session and leaves nothing of the member in the app, whatever step fails. The reason is
+ * "black" for a suspended account; any other stands for a member who is too young.
+ */
+export function logout(reason?: string, blackReason?: string): Promise<void> {
+  ending ??= end(reason, blackReason).finally(() => {
+    ending = undefined;
+  });
+  return ending;
+}

@@ -1,0 +1,20 @@
+import { AppState } from 'react-native';
+
+import { FirebaseHelper } from '@/platform/push';
+
+import { LoginUserIDState } from '../atoms/session';
+import { store } from '../store';
+
+/**
+ * Stops the pushes of a member who is signed out. What fails now is tried again when the app next
+ * comes to the front; a login gets a new token in any case.
+ */
+export function dropPushToken() {
+  FirebaseHelper.deleteToken().catch(() => {
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      subscription.remove();
+      if (store.get(LoginUserIDState) === undefined) dropPushToken();
+    });
+  });
+}

@@ -1,0 +1,75 @@
+import { atom } from 'jotai';
+
+import { navigationRef, rootNavigation } from '@/platform/navigation';
+import type { LoginUser } from '@/records/user';
+import { UserApiService } from '@/services/UserApiService';
+import { UserService } from '@/storage/UserService';
+import { type Id, sameId } from '@/utils/ids';
+
+import { LoginUserIDState, LoginUserState } from '../atoms/session';
+import { store } from '../store';
+import { isLoggingOut, logout } from './logout';
+import { dropPushToken } from './pushToken';
+
+/** True while the session user is loading. */
+export const IsLoadingUserState = atom(false);
+
+let running: { id: Id; end: Promise<void> } | undefined;
+
+const isSessionOf = (id: Id) => sameId(store.get(LoginUserIDState), id);
+
+async function load(id: Id) {
+  const abort = new AbortController();
+  const stopWatching = store.sub(LoginUserIDState, () => {
+    if (!isSessionOf(id)) abort.abort();
+  });
+  const { isSuccess, user } = await UserApiService.Init(id, abort.signal);
+  stopWatching();
+  if (!isSuccess || !user || !isSessionOf(id)) return;
+  if (user.isBlack) return void logout('black', user.blackReason);
+  store.set(LoginUserState, { ...user, id });
+  void UserService.updateUser(user);
+}
+
+/** Loads the session user from the server. All who ask while a load runs share it. */
+export function loadUser(): Promise<void> {
+  const id = store.get(LoginUserIDState);
+  if (id === undefined) return Promise.resolve();
+  if (running && sameId(running.id, id)) return running.end;
+
+  const started = { id, end: Promise.resolve() };
+  started.end = load(id).finally(() => {
+    if (running !== started) return;
+    running = undefined;
+    store.set(IsLoadingUserState, false);
+  });
+  running = started;
+  store.set(IsLoadingUserState, true);
+  return started.end;
+}
+
+const isAtLogin = () =>
+  navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === 'LoginByPhonePage';
+
+let isTokenChecked = false;
+
+/** Takes up the session that the device holds, or sends a visitor to the login page. */
+export async function restoreSession(required?: boolean): Promise<void> {
+  const user = await UserService.getLoginUser();
+  if (store.get(LoginUserIDState) !== undefined || isLoggingOut()) return;
+  if (user?.id) return store.set(LoginUserIDState, user.id);
+  if (!isTokenChecked) dropPushToken();
+  isTokenChecked = true;
+  if (required && !isAtLogin()) rootNavigation.resetTo('LoginByPhonePage');
+}
+
+type SavedUser = Partial<LoginUser> & { primaryProfileImageUrl?: string; fcmToken?: string };
+
+/** Puts a changed record in the place of the session user, in the app and on the device. */
+export async function saveUser(record: SavedUser): Promise<void> {
+  const id = store.get(LoginUserIDState);
+  if (id === undefined) return;
+  // The server has the change already, so it counts even where the device cannot keep it.
+  await UserService.saveUser(id, record).catch((error: unknown) => console.log('session', error));
+  if (isSessionOf(id)) store.set(LoginUserState, { ...record, id });
+}

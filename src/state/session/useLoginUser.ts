@@ -1,0 +1,70 @@
+import { useAtomValue } from 'jotai';
+import { useEffect } from 'react';
+import { AppState } from 'react-native';
+
+import { AppLoading } from '@/platform/busy';
+
+import { LoginUserIDState, LoginUserState } from '../atoms/session';
+import { store } from '../store';
+import { logout } from './logout';
+import { IsLoadingUserState, loadUser, restoreSession, saveUser } from './session';
+
+export interface LoginUserOptions {
+  /** Loads the user each time the screen shows, also when it was loaded before. */
+  needFetch?: boolean;
+  /** Sends a visitor who is not signed in to the login page. */
+  required?: boolean;
+}
+
+/** The signed-in member. Without options the screen requires one; an option left out is false. */
+export function useLoginUser({ needFetch, required }: LoginUserOptions = { required: true }) {
+  const id = useAtomValue(LoginUserIDState);
+  const user = useAtomValue(LoginUserState);
+  const isFetching = useAtomValue(IsLoadingUserState);
+  const isLoading = isFetching && !user;
+  const isMissing = id !== undefined && !user;
+
+  useEffect(() => {
+    if (store.get(LoginUserIDState) === undefined) void restoreSession(required);
+    // The device is asked once, when the screen first shows.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  useEffect(() => {
+    if (needFetch) void loadUser();
+  }, [id, needFetch]);
+
+  // A load that brought no user is made up for when a screen shows or the app comes to the front.
+  useEffect(() => {
+    if (!isMissing) return;
+    void loadUser();
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') void loadUser();
+    });
+    return () => subscription.remove();
+  }, [id, isMissing]);
+
+  useEffect(() => {
+    if (!isLoading) return;
+    AppLoading.setBusy(true);
+    return () => AppLoading.setBusy(false);
+  }, [isLoading]);
+
+  const isTutee = user?.userRole === 'tutee';
+  const isParent = user?.userRole === 'parent';
+  return {
+    user,
+    isLoading,
+    isFetching,
+    isTutor: user?.userRole === 'tutor',
+    isTutee,
+    isParent,
+    isTuteeParent: isTutee || isParent,
+    isAcademy: false,
+    isStdRuleAgree: user?.isAgreeStandardRule,
+    hasEscrowRequest: user?.hasEscrowRequest,
+    refetch: loadUser,
+    save: saveUser,
+    logout,
+  };
+}

@@ -8,4 +8,5 @@ export { DefaultSafePlaceAddress } from './searchFilters/safePlaceFilter';
 export type { RequestFilterCodes } from './searchFilters/requestFilter';
 export type { TutorFilterCodes } from './searchFilters/tutorFilter';
 export { TimerService } from './TimerService';
+export { TooltipService } from './TooltipService';
 export { UserService, type DeviceUser } from './UserService';

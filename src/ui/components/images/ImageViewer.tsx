@@ -1,4 +1,4 @@
-import { Image, type ImageProps } from 'expo-image';
+import { Image } from 'expo-image';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import {
   GestureDetector,
@@ -14,9 +14,10 @@ import { Color, Layout, Style } from '@/theme';
 import { ThrottledPressable } from '../buttons/ThrottledPressable';
 import { VectorIcon } from '../icons/VectorIcon';
 import { FullScreen } from './FullScreen';
+import { type PictureSource, viewSource } from './source';
 
 interface Props {
-  source: ImageProps['source'];
+  source?: PictureSource;
   onClose: () => void;
 }
 
@@ -83,7 +84,7 @@ export default function ImageViewer({ source, onClose }: Props) {
       </View>
       <GestureDetector gesture={gesture}>
         <Animated.View style={[Layout.fit, zoom]}>
-          <Image source={source} contentFit="contain" style={Layout.fit} />
+          <Image source={viewSource(source)} contentFit="contain" style={Layout.fit} />
         </Animated.View>
       </GestureDetector>
     </FullScreen>

@@ -1,8 +1,10 @@
 import { Image, type ImageProps } from 'expo-image';
 import type { DimensionValue } from 'react-native';
 
+import { type PictureSource, viewSource } from './source';
+
 export interface SizedImageProps extends Pick<ImageProps, 'style' | 'accessibilityLabel'> {
-  source: ImageProps['source'];
+  source: PictureSource;
   size?: DimensionValue;
   width?: DimensionValue;
   height?: DimensionValue;
@@ -10,6 +12,12 @@ export interface SizedImageProps extends Pick<ImageProps, 'style' | 'accessibili
 }
 
 /** A picture that the app carries. */
-export function SizedImage({ size, width, height, style, ...props }: SizedImageProps) {
-  return <Image {...props} style={[{ width: width || size, height: height || size }, style]} />;
+export function SizedImage({ source, size, width, height, style, ...props }: SizedImageProps) {
+  return (
+    <Image
+      {...props}
+      source={viewSource(source)}
+      style={[{ width: width || size, height: height || size }, style]}
+    />
+  );
 }

@@ -1,4 +1,4 @@
-import { Image, type ImageProps } from 'expo-image';
+import { Image } from 'expo-image';
 import {
   type DimensionValue,
   type StyleProp,
@@ -10,6 +10,7 @@ import {
 import { Color, Radius, Style } from '@/theme';
 
 import { Text } from '../native';
+import { type PictureSource, viewSource } from './source';
 
 export interface UrlImageProps {
   url?: string | null;
@@ -19,7 +20,7 @@ export interface UrlImageProps {
   radius?: number;
   resizeMode?: 'cover' | 'contain' | 'stretch' | 'center';
   /** Shown without an address, and until the picture has loaded. */
-  defaultSource?: ImageProps['source'];
+  defaultSource?: PictureSource;
   bgColor?: string;
   /** A caption over the picture, such as where it comes from. */
   source?: string;
@@ -73,8 +74,8 @@ export function UrlImage({
         ]}
       >
         <Image
-          source={url || defaultSource}
-          placeholder={url ? (defaultSource as ImageProps['placeholder']) : undefined}
+          source={viewSource(url || defaultSource)}
+          placeholder={url ? viewSource(defaultSource) : undefined}
           contentFit={contentFit[resizeMode]}
           placeholderContentFit={contentFit[resizeMode]}
           recyclingKey={url ?? undefined}

@@ -48,6 +48,7 @@ export const settings = {
     findStudents: process.env.EXPO_PUBLIC_GUIDE_FIND_STUDENTS || guide('find-students'),
     findTutor: process.env.EXPO_PUBLIC_GUIDE_FIND_TUTOR || guide('find-tutor'),
     benefits: process.env.EXPO_PUBLIC_GUIDE_BENEFITS || guide('benefits'),
+    matching: process.env.EXPO_PUBLIC_GUIDE_MATCHING || guide('matching'),
   },
   /** The partner whose paid lectures parents find on the home tab. */
   lectures: {

@@ -140,8 +140,6 @@ const names = {
     'ReportByTypePage',
   ],
   single: [
-    'CommonWebView',
-    'ControlledWebView',
     'RegisterSubjectPage',
     'RegisterUniversityPage',
     'ManageClassInformationVideoPage',

@@ -5,6 +5,7 @@ import type {
   FormDialogParams,
   FormDialogWithDescParams,
 } from './dialogs/params';
+import type { WebPageParams } from './web/params';
 
 /** The screens of the kit: what any page opens over itself. */
 export const componentRoutes = {
@@ -21,4 +22,6 @@ export const componentRoutes = {
     () => import('./dialogs/FormDialogWithDescModal'),
     { closedToLinks: true },
   ),
+  CommonWebView: screen<WebPageParams>('single', () => import('./web/CommonWebViewPage')),
+  ControlledWebView: screen<WebPageParams>('single', () => import('./web/ControlledWebViewPage')),
 };

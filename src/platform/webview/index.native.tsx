@@ -1,0 +1,79 @@
+import { type ComponentType, type Ref, useImperativeHandle, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { WebView } from 'react-native-webview';
+import type { AndroidWebViewProps, IOSWebViewProps } from 'react-native-webview/lib/WebViewTypes';
+
+import { isWebAddress } from './isWebAddress';
+import type { WebPageView } from './types';
+
+// The library joins the props of all its systems, which contradict each other.
+type Props = Omit<IOSWebViewProps, 'ref'> &
+  Pick<AndroidWebViewProps, 'overScrollMode' | 'setSupportMultipleWindows'> & {
+    ref?: Ref<WebView>;
+  };
+const NativeWebView = WebView as unknown as ComponentType<Props>;
+
+const emptyPage = () => <View style={StyleSheet.absoluteFill} />;
+
+export const WebPage = (({
+  ref,
+  uri,
+  cacheEnabled = true,
+  script,
+  onRequest,
+  onAppAddress,
+  onAddressChange,
+  onMessage,
+  onLoadEnd,
+  onHttpError,
+  onUnreachable,
+}) => {
+  const view = useRef<WebView>(null);
+  const canGoBack = useRef(false);
+
+  useImperativeHandle(ref, () => ({
+    goBack() {
+      if (!canGoBack.current) return false;
+      view.current?.goBack();
+      return true;
+    },
+  }));
+
+  return (
+    <NativeWebView
+      ref={view}
+      source={{ uri }}
+      style={styles.page}
+      bounces={false}
+      overScrollMode="never"
+      javaScriptEnabled
+      cacheEnabled={cacheEnabled}
+      setSupportMultipleWindows={false}
+      injectedJavaScript={script}
+      // The library hands what is not listed here to the system, whatever its scheme.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
+        if (isWebAddress(url)) return isTopFrame === false || (onRequest?.(url) ?? true);
+        if (/^about:/i.test(url)) return true;
+        onAppAddress?.(url);
+        return false;
+      }}
+      onLoadProgress={({ nativeEvent }) => {
+        canGoBack.current = nativeEvent.canGoBack;
+      }}
+      onNavigationStateChange={(state) => {
+        canGoBack.current = state.canGoBack;
+        onAddressChange?.(state.url);
+      }}
+      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+      onLoadEnd={onLoadEnd}
+      onHttpError={onHttpError}
+      onError={onUnreachable}
+      renderError={emptyPage}
+    />
+  );
+}) satisfies WebPageView as WebPageView;
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
+
+export type { WebPageHandle, WebPageProps } from './types';

@@ -1,0 +1,32 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+
+import { followFrame, readableWindow } from './followFrame';
+import type { WebPageView } from './types';
+
+// A page may do anything but take the place of the app.
+const rights =
+  'allow-scripts allow-same-origin allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox';
+
+export const WebPage = (({ ref, uri, ...events }) => {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const latest = useEffectEvent(() => events);
+  useEffect(
+    () => (frame.current ? followFrame(frame.current, uri, () => latest()) : undefined),
+    [uri],
+  );
+
+  useImperativeHandle(ref, () => ({
+    goBack() {
+      const history = frame.current && readableWindow(frame.current)?.navigation;
+      if (!history?.canGoBack) return false;
+      history.back();
+      return true;
+    },
+  }));
+
+  return <iframe ref={frame} src={uri} title="웹 페이지" sandbox={rights} style={style} />;
+}) satisfies WebPageView as WebPageView;
+
+const style = { flex: 1, width: '100%', border: 0, backgroundColor: 'white' };
+
+export type { WebPageHandle, WebPageProps } from './types';

@@ -1,0 +1,32 @@
+import type { FunctionComponent, Ref } from 'react';
+
+export interface WebPageHandle {
+  /** Steps back to the page before; false when there is none. */
+  goBack(): boolean;
+}
+
+/**
+ * A web page inside the app. Scripts run, new windows open in the same view, and nothing but http
+ * and https addresses load. A page speaks to the app by `window.ReactNativeWebView.postMessage`.
+ */
+export interface WebPageProps {
+  ref?: Ref<WebPageHandle>;
+  uri: string;
+  cacheEnabled?: boolean;
+  /** Runs in every page that loads. */
+  script?: string;
+  /** Asked before a web address loads; false keeps the page that is shown. */
+  onRequest?: (address: string) => boolean;
+  /** Told addresses that belong to another app, such as a bank's; without it they go nowhere. */
+  onAppAddress?: (address: string) => void;
+  onAddressChange?: (address: string) => void;
+  /** What the page posts to the app, as text. */
+  onMessage?: (message: string) => void;
+  onLoadEnd?: () => void;
+  /** The page answered with an error status. */
+  onHttpError?: () => void;
+  /** The page did not answer at all. */
+  onUnreachable?: () => void;
+}
+
+export type WebPageView = FunctionComponent<WebPageProps>;

@@ -1,0 +1,60 @@
+import { type Ref, useEffect, useState } from 'react';
+
+import { useAppNavigation } from '@/platform/navigation';
+import { WebPage, type WebPageHandle, type WebPageProps } from '@/platform/webview';
+import { isWebAddress } from '@/platform/webview/isWebAddress';
+import { Layout } from '@/theme';
+
+import { PageView } from '../layout/PageView';
+import { PageIndicator } from '../loaders/PageIndicator';
+import { leadsBackToApp } from './addresses';
+import type { WebPageParams } from './params';
+
+/** How long a page without a header may load before the header offers a way out. */
+const PATIENCE = 5000;
+
+interface Props
+  extends Partial<WebPageParams>, Pick<WebPageProps, 'script' | 'onRequest' | 'onMessage'> {
+  ref?: Ref<WebPageHandle>;
+}
+
+/** What both web pages share: the page frame, the overlay of the first load, and when to close. */
+export function WebPageFrame({ uri, title, headerShown, ...page }: Props) {
+  const navigation = useAppNavigation();
+  const [isLoading, setLoading] = useState(true);
+  const [isUnreachable, setUnreachable] = useState(false);
+  const isWeb = isWebAddress(uri);
+
+  useEffect(() => {
+    if (!isWeb) navigation.goBack();
+  }, [isWeb, navigation]);
+
+  // The page itself holds the only way out, on a phone without a back key: not so when it is late.
+  useEffect(() => {
+    if (headerShown || (!isLoading && !isUnreachable)) return;
+    const showHeader = () => navigation.setOptions({ headerShown: true });
+    const timer = setTimeout(showHeader, isUnreachable ? 0 : PATIENCE);
+    return () => {
+      clearTimeout(timer);
+      navigation.setOptions({ headerShown: false });
+    };
+  }, [headerShown, isLoading, isUnreachable, navigation]);
+
+  return (
+    <PageView title={title} headerShown={headerShown} style={Layout.noPadding}>
+      {isWeb && (
+        <WebPage
+          {...page}
+          uri={uri}
+          onAddressChange={(address) => {
+            if (leadsBackToApp(address)) navigation.goBack();
+          }}
+          onHttpError={navigation.goBack}
+          onUnreachable={() => setUnreachable(true)}
+          onLoadEnd={() => setLoading(false)}
+        />
+      )}
+      {isLoading && <PageIndicator />}
+    </PageView>
+  );
+}

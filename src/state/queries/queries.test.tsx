@@ -1,0 +1,141 @@
+import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+
+import { AppLoading } from '@/platform/busy';
+
+import { queryClient } from '../queryClient';
+import { useSyncInfiniteQuery } from './useSyncInfiniteQuery';
+import { useSyncMutation } from './useSyncMutation';
+import { useSyncQuery } from './useSyncQuery';
+
+const wrapper = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+
+// Otherwise screens hear of a change only after a timer.
+notifyManager.setScheduler(queueMicrotask);
+
+const busy = jest.spyOn(AppLoading, 'setBusy');
+
+beforeEach(() => {
+  queryClient.clear();
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  busy.mockReset();
+});
+
+/** Work that ends when the test says so. */
+function deferred<Result>() {
+  let end!: (result: Result) => void;
+  const result = new Promise<Result>((resolve) => (end = resolve));
+  return { result, end: (value: Result) => act(async () => end(value)) };
+}
+
+describe('useSyncQuery', () => {
+  const off = { enabled: false };
+
+  test('keeps "nothing" as the data of a loader that returns none', async () => {
+    const { result } = await renderHook(() => useSyncQuery('a', async () => {}, off), { wrapper });
+    await act(async () => void (await result.current.refetch()));
+    expect(result.current).toMatchObject({ data: null, isFetched: true });
+  });
+
+  test('shares one load among those who ask while it runs', async () => {
+    queryClient.setQueryData(['a'], 'old');
+    const { result: answer, end } = deferred<string>();
+    const load = jest.fn(() => answer);
+    const open = () => renderHook(() => useSyncQuery('a', load, off), { wrapper });
+    const screens = [await open(), await open()];
+    await act(async () => screens.forEach(({ result }) => void result.current.refetch()));
+    await end('new');
+    expect(load).toHaveBeenCalledTimes(1);
+    expect(screens.map(({ result }) => result.current.data)).toEqual(['new', 'new']);
+  });
+
+  test.each(['the screen goes away', 'the key changes'])('stops its load when %s', async (when) => {
+    queryClient.setQueryData(['tutor', 1], 'old');
+    const signals: AbortSignal[] = [];
+    const load = ({ signal }: { signal: AbortSignal }) => {
+      signals.push(signal);
+      return new Promise<string>(() => {});
+    };
+    const { result, rerender, unmount } = await renderHook(
+      ({ id }: { id: number }) => useSyncQuery(['tutor', id], load, off),
+      { wrapper, initialProps: { id: 1 } },
+    );
+    await act(async () => void result.current.refetch());
+    await rerender({ id: 1 });
+    expect(signals[0]!.aborted).toBe(false);
+
+    if (when === 'the key changes') await rerender({ id: 2 });
+    else await unmount();
+    expect(signals[0]!.aborted).toBe(true);
+    expect(queryClient.getQueryState(['tutor', 1])).toMatchObject({
+      data: 'old',
+      error: null,
+      fetchStatus: 'idle',
+    });
+  });
+});
+
+test('useSyncInfiniteQuery asks for each page once, up to the first empty one', async () => {
+  const load = jest.fn(async ({ pageParam = 1 }: { pageParam?: number }) =>
+    pageParam < 3 ? [pageParam] : [],
+  );
+  const { result } = await renderHook(
+    () =>
+      useSyncInfiniteQuery('pages', load, {
+        enabled: false,
+        getNextPageParam: (last, pages) => (last.length ? pages.length + 1 : undefined),
+      }),
+    { wrapper },
+  );
+  await act(async () => void (await result.current.refetch()));
+  while (result.current.hasNextPage) {
+    await act(async () => {
+      await Promise.all([result.current.fetchNextPage(), result.current.fetchNextPage()]);
+    });
+  }
+  expect(result.current.data?.pages).toEqual([[1], [2], []]);
+  expect(load).toHaveBeenCalledTimes(3);
+});
+
+describe('useSyncMutation', () => {
+  test('runs once for two taps in one frame, under the overlay', async () => {
+    const { result: work, end } = deferred<string>();
+    const action = jest.fn((_: number) => work);
+    const { result } = await renderHook(() => useSyncMutation('m', action), { wrapper });
+    expect(busy).not.toHaveBeenCalled();
+
+    const ends: unknown[] = [];
+    await act(async () => {
+      void result.current.mutate(1).then((value) => ends.push(value));
+      void result.current.mutate(2).then((value) => ends.push(value));
+    });
+    expect(action.mock.calls.map(([argument]) => argument)).toEqual([1]);
+    expect(busy.mock.calls).toEqual([[true]]);
+    await end('result');
+    expect(ends).toEqual([undefined, undefined]);
+    expect(busy).toHaveBeenLastCalledWith(false);
+  });
+
+  test('fails with the error of the action, and can run again', async () => {
+    const action = jest.fn().mockRejectedValueOnce(new Error('full')).mockResolvedValue(1);
+    const { result } = await renderHook(() => useSyncMutation('m', action), { wrapper });
+    await act(async () => {
+      await expect(result.current.mutate()).rejects.toThrow('full');
+      await result.current.mutate();
+    });
+    expect(action).toHaveBeenCalledTimes(2);
+  });
+
+  test('lowers the overlay when the screen goes away before the end', async () => {
+    const { result, unmount } = await renderHook(
+      () => useSyncMutation('m', () => new Promise(() => {})),
+      { wrapper },
+    );
+    await act(async () => void result.current.mutate());
+    await unmount();
+    expect(busy.mock.calls).toEqual([[true], [false]]);
+  });
+});

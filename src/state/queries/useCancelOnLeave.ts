@@ -1,0 +1,21 @@
+import { hashKey, type QueryKey, useQueryClient } from '@tanstack/react-query';
+import { useEffect } from 'react';
+
+/**
+ * Stops the loads of a key, and of every longer key that begins with it, when the screen goes away
+ * or turns to another key. What was loaded before stays.
+ */
+export function useCancelOnLeave(queryKey: QueryKey, message: string) {
+  const queryClient = useQueryClient();
+  const hash = hashKey(queryKey);
+
+  useEffect(
+    () => () => {
+      console.log(message, queryKey);
+      void queryClient.cancelQueries({ queryKey });
+    },
+    // A key made anew with the same elements is the same key.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+    [hash, message, queryClient],
+  );
+}

@@ -1,0 +1,34 @@
+import { type QueryKey, useQuery, type UseQueryOptions } from '@tanstack/react-query';
+import { useCallback } from 'react';
+
+import { useCancelOnLeave } from './useCancelOnLeave';
+
+type Loader<Data> = (context: { signal: AbortSignal }) => Promise<Data | null | undefined | void>;
+type Options<Data> = Omit<UseQueryOptions<Data | null>, 'queryKey' | 'queryFn'>;
+
+/** One load of the shared cache, stopped when the screen needs it no longer. */
+export function useSyncQuery<Data>(
+  key: QueryKey | string,
+  load: Loader<Data>,
+  options?: Options<Data>,
+) {
+  const queryKey = typeof key === 'string' ? [key] : key;
+  useCancelOnLeave(queryKey, 'cancel query');
+
+  const query = useQuery<Data | null>({
+    ...options,
+    queryKey,
+    // The cache takes null for "nothing", but not undefined.
+    queryFn: async (context) => (await load(context)) ?? null,
+  });
+  const { refetch } = query;
+  return {
+    data: query.data,
+    isFetching: query.isFetching,
+    isLoading: query.isLoading,
+    isFetched: query.isFetched,
+    isStale: query.isStale,
+    /** Joins a load that runs already. */
+    refetch: useCallback(() => refetch({ cancelRefetch: false }), [refetch]),
+  };
+}

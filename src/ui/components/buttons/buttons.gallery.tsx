@@ -1,0 +1,50 @@
+import { Color, Style } from '@/theme';
+import type { GallerySection } from '@/ui/gallery/types';
+
+import { Column } from '../layout/Column';
+import { GuideButton } from './GuideButton';
+import { TextButton } from './TextButton';
+import { TextWithButton } from './TextWithButton';
+
+const list = Style({ g: 8 });
+const left = Style({ item: 'start' });
+
+export default {
+  title: '버튼',
+  items: [
+    {
+      name: 'TextButton',
+      render: () => (
+        <Column style={list}>
+          <TextButton title="요청 보내기" />
+          <TextButton title="요청 보내기" disabled />
+          <TextButton title="다시 쓰기" isOutline />
+          <TextButton
+            title="취소"
+            isOutline
+            buttonColor={Color.Grayscale_2}
+            textColor={Color.Grayscale_6}
+          />
+          <TextButton title="삭제" buttonColor={Color.ZidudiVov} />
+        </Column>
+      ),
+    },
+    {
+      name: 'GuideButton',
+      render: () => (
+        <Column style={left}>
+          <GuideButton onPress={() => {}} />
+        </Column>
+      ),
+    },
+    {
+      name: 'TextWithButton',
+      render: () => (
+        <Column style={list}>
+          <TextWithButton placeholder="학과를 선택해주세요" buttonText="학과명 검색" />
+          <TextWithButton buttonText="학과명 검색">국어교육과</TextWithButton>
+        </Column>
+      ),
+    },
+  ],
+} satisfies GallerySection as GallerySection;

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { Color, Style } from '@/theme';
+import type { GallerySection } from '@/ui/gallery/types';
+
+import { TextButton } from '../buttons/TextButton';
+import { Text } from '../native';
+import { usePageToast } from '../toast/usePageToast';
+import { Column } from './Column';
+import { Form } from './Form';
+import { PageView } from './PageView';
+import { Row } from './Row';
+
+const row = Style({ g: 8 });
+const block = Style({ w: 40, h: 40, r: 8, bgColor: Color.ZuzodiRizuz_L1 });
+const small = Style({ w: 24, h: 24, r: 8, bgColor: Color.ZuzodiRizuz });
+const frame = Style({ h: 220, b: 1 });
+
+function FormField() {
+  const [count, setCount] = useState(0);
+  return (
+    <Form onPress={() => setCount(count + 1)}>
+      <Text style={Style({ t: 'b1-r' })}>{`${count}번 눌렀어요`}</Text>
+    </Form>
+  );
+}
+
+function Page() {
+  const { toast, showToast } = usePageToast();
+  return (
+    <View style={frame}>
+      <PageView toast={toast}>
+        <TextButton title="알림 보기" onPress={() => showToast('저장했어요.')} />
+        <TextButton
+          title="거절 알림 보기"
+          isOutline
+          style={Style({ mt: 8 })}
+          onPress={() => showToast('저장할 수 없어요.', 3000, Color.ZidudiVov_D4)}
+        />
+      </PageView>
+    </View>
+  );
+}
+
+export default {
+  title: '틀',
+  items: [
+    {
+      name: 'Row',
+      render: () => (
+        <Row style={row}>
+          <View style={block} />
+          <View style={small} />
+          <View style={block} />
+        </Row>
+      ),
+    },
+    {
+      name: 'Column',
+      render: () => (
+        <Column style={row}>
+          <View style={[small, Style({ w: '100%' })]} />
+          <View style={small} />
+        </Column>
+      ),
+    },
+    { name: 'Form', render: FormField },
+    { name: 'PageView', render: Page },
+  ],
+} satisfies GallerySection as GallerySection;

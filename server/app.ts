@@ -1,7 +1,7 @@
 import { timingSafeEqual } from 'node:crypto';
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import { setTimeout as wait } from 'node:timers/promises';
-import { Refusal, type Call } from './call';
+import { HtmlPage, Refusal, type Call } from './call';
 import { Control } from './control';
 import { sendFile, sendWebBuild } from './files';
 import { allowOtherOrigins, FILES, HttpError, Query, readBody, sendJson } from './http';
@@ -59,7 +59,7 @@ export function createLocalServers(options: Options = {}): Server {
     if (!match) throw new HttpError(404, `No ${method} ${path} on the ${name} server`);
     try {
       const payload = match.handler({ ...call, params: match.params });
-      return role.envelope(true, '', payload ?? {});
+      return payload instanceof HtmlPage ? payload : role.envelope(true, '', payload ?? {});
     } catch (error) {
       if (!(error instanceof Refusal)) throw error;
       return role.envelope(false, error.message, error.extra);
@@ -92,7 +92,10 @@ export function createLocalServers(options: Options = {}): Server {
       return answer(200, role.envelope(false, '허용되지 않은 요청이에요.', {}));
     }
     const call = { town: control.town, query, ...bodyOf(body) };
-    answer(200, operate(name, role, method, path, call));
+    const reply = operate(name, role, method, path, call);
+    if (!(reply instanceof HtmlPage)) return answer(200, reply);
+    response.writeHead(200, { 'Content-Type': 'text/html; charset=utf-8' });
+    response.end(reply.html);
   }
 
   async function serve(request: IncomingMessage, response: ServerResponse) {

@@ -12,8 +12,13 @@ export interface Call {
   whole<T>(): Partial<T>;
 }
 
+/** A page for a web view, sent as it is. */
+export class HtmlPage {
+  constructor(readonly html: string) {}
+}
+
 /** What an operation answers beside the envelope; nothing is an empty success. */
-export type Payload = Record<string, unknown> | void;
+export type Payload = Record<string, unknown> | HtmlPage | void;
 export type Operation = (call: Call) => Payload;
 export type Operations = Record<string, Operation>;
 

@@ -1,4 +1,5 @@
 import type { NamedGrade, NamedGradeDepartment, NamedSubject } from '@/records/request';
+import type { TutorSchool } from '@/records/tutor';
 import type { UserAddress } from '@/records/user';
 import { DefaultCommonCode } from '@/utils/codes/DefaultCommonCode';
 import { sameId, type Id } from '@/utils/ids';
@@ -55,3 +56,13 @@ export function namedGrade(id: Id, trackId?: Id) {
 
 export const namedSubjects = (ids: Id[]): NamedSubject[] =>
   ids.map((id) => ({ id: String(id), name: subjectName(id) }));
+
+export const namedUniversityGrade = (id: Id) => bare(byId(DefaultCommonCode.universityGrades, id));
+
+/** -1 is a school that the tutor took away, 0 one that the list lacks. */
+export function namedSchool(kind: 'highschools' | 'middleschools', id: Id): TutorSchool {
+  const school = byId(DefaultCommonCode[kind], id);
+  if (!school) return { id: Number(id), name: Number(id) < 0 ? '' : '목록에 없음' };
+  const { name, shortName } = school.address.state;
+  return { id: school.id, name: school.name, address: { state: { name, shortName } } };
+}

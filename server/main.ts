@@ -1,6 +1,9 @@
 import { createLocalServers } from './app';
 import { isScenario, scenarios } from './scenarios';
 
+const spaced = (phoneNumber: string) =>
+  phoneNumber.replace(/^(\d{3})(\d{3,4})(\d{4})$/, '$1-$2-$3');
+
 const scenario = process.env.SCENARIO || 'default';
 if (!isScenario(scenario)) {
   console.error(`No scenario "${scenario}": one of ${Object.keys(scenarios).join(', ')}`);
@@ -11,8 +14,7 @@ const server = createLocalServers({
   scenario,
   webBuild: process.env.LOCAL_SERVERS_STATIC,
   escrowSecret: process.env.ESCROW_SECRET || process.env.EXPO_PUBLIC_ESCROW_SECRET,
-  sendSms: (phoneNumber, code) =>
-    console.log(`SMS to ${phoneNumber.replace(/^(\d{3})(\d{3,4})(\d{4})$/, '$1-$2-$3')}: ${code}`),
+  sendSms: (phoneNumber, code) => console.log(`SMS to ${spaced(phoneNumber)}: ${code}`),
 });
 
 server.on('error', (error) => {
@@ -22,7 +24,12 @@ server.on('error', (error) => {
 server.listen(Number(process.env.PORT || 8080), () => {
   const address = server.address();
   const port = typeof address === 'object' && address?.port;
-  console.log(`Local servers ready: http://localhost:${port}`);
+  const app = process.env.APP_ADDRESS;
+  if (!app) return console.log(`Ready: http://localhost:${port}`);
+  console.log(`The app: ${app}\nSign in with one of these numbers; the SMS code shows here.`);
+  for (const { role, name, phoneNumber, note } of scenarios[scenario].people) {
+    console.log(`  ${spaced(phoneNumber)}  ${name} (${role}${note ? `, ${note}` : ''})`);
+  }
 });
 
 for (const signal of ['SIGINT', 'SIGTERM'] as const) {

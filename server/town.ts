@@ -4,9 +4,12 @@ import { sameId, type Id } from '@/utils/ids';
 import { Refusal } from './call';
 import { Pictures } from './pictures';
 import type { Account, Certification } from './records/account';
+import type { JobAcademy, JobApply, JobOffer, PartnerAcademy } from './records/academy';
 import type { StoredRoom } from './records/chat';
+import type { CashEntry, FileMark, StudyFile } from './records/content';
 import type { StoredNotice } from './records/notice';
 import type { SavedProposal, StoredOffer } from './records/offer';
+import type { PlaceReview, StoredPlace } from './records/place';
 import type { StoredRequest } from './records/request';
 import type { StoredReview } from './records/review';
 import type { StoredTutor } from './records/tutor';
@@ -34,6 +37,15 @@ export class Town {
   readonly notices = new Table<StoredNotice>();
   readonly blocks = new Table<Tie>();
   readonly bookmarks = new Table<Tie>();
+  readonly files = new Table<StudyFile>();
+  readonly fileMarks = new Table<FileMark>();
+  readonly cash = new Table<CashEntry>();
+  readonly academies = new Table<PartnerAcademy>();
+  readonly jobAcademies = new Table<JobAcademy>();
+  readonly jobOffers = new Table<JobOffer>();
+  readonly jobApplies = new Table<JobApply>();
+  readonly places = new Table<StoredPlace>();
+  readonly placeReviews = new Table<PlaceReview>();
   /** What members sent for people to read: reports, consents, answers, opinions. */
   readonly logs = new Table<LogEntry>();
   readonly certifications = new Map<string, Certification>();

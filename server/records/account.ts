@@ -1,19 +1,10 @@
 import type { Gender, Picture, UserAddress, UserRole } from '@/records/user';
+import type { AuthenticationItem, AuthenticationType } from '@/records/verification';
 
 export const DAY = 24 * 60 * 60 * 1000;
 export const CODE_LIFETIME = 180 * 1000;
 export const SIGNUP_WINDOW = 60 * 60 * 1000;
 export const WITHDRAWAL_REST = 7 * DAY;
-
-export type AuthenticationType = 'auth_self' | 'auth_child' | 'auth_academic';
-export type AuthenticationState = 'accept' | 'waiting' | 'hold' | 'reject' | 'none';
-
-export interface Authentication {
-  type: AuthenticationType;
-  state: AuthenticationState;
-  rejectMent?: string;
-  authPhotos?: Picture[];
-}
 
 export interface Account {
   id: string;
@@ -28,7 +19,7 @@ export interface Account {
   accessedAt: string;
   deletedAt?: string;
   authName?: string;
-  authentications: Authentication[];
+  authentications: AuthenticationItem[];
   isBlack?: boolean;
   blackReason?: string;
   isUnder14?: boolean;
@@ -44,7 +35,6 @@ export interface Account {
   averagePay?: number;
   /** Level 0 to 6 of the membership, and the points collected towards the next. */
   membership: { level: number; point: number };
-  cash: number;
 }
 
 export interface Certification {
@@ -56,7 +46,7 @@ export interface Certification {
 export const isAccepted = (account: Account, type: AuthenticationType) =>
   account.authentications.some((item) => item.type === type && item.state === 'accept');
 
-export function setAuthentication(account: Account, item: Authentication) {
+export function setAuthentication(account: Account, item: AuthenticationItem) {
   account.authentications = [
     ...account.authentications.filter(({ type }) => type !== item.type),
     item,

@@ -2,10 +2,12 @@ import type { Operations } from '../call';
 import { academy } from './academy';
 import { admin } from './admin';
 import { chat } from './chat';
+import { consulting, consultingweb } from './consulting';
 import { escrow } from './escrow';
 import { learningcontent } from './learningcontent';
 import { lesson } from './lesson';
 import { user } from './user';
+import { web } from './web';
 
 export interface Role {
   operations: Operations;
@@ -40,7 +42,7 @@ export const roles: Record<string, Role> = {
   escrow: role(escrow),
   finance: role({}),
   pay: role({}),
-  consulting: role({}),
-  consultingweb: role({}),
-  web: role({}),
+  consulting: role(consulting),
+  consultingweb: role(consultingweb),
+  web: role(web),
 };

@@ -1,9 +1,11 @@
 import type { EscrowClass } from '@/records/escrow';
-import type { Account, Authentication } from '../records/account';
+import type { AuthenticationItem, AuthenticationState } from '@/records/verification';
+import type { Account } from '../records/account';
 import { addTutor } from '../roles/lesson/tutors';
 import type { Town } from '../town';
 import type { Person } from '.';
 import { addMember, daysAgo, hoursAgo, picture, post, SEOUL, talk } from './build';
+import { fillNeighbourhood } from './neighbourhood';
 import { doyun, haeun, minji, taeo } from './tutors';
 
 /** Numbers that begin with 0100 are given to nobody: no real phone is meant. */
@@ -15,7 +17,7 @@ export const people: Person[] = [
   { role: '학부모', name: '지우아빠', phoneNumber: '01000000302', note: '선생님 계정도 있어요' },
 ];
 
-const studies = (state: Authentication['state'], rejectMent?: string): Authentication[] => [
+const studies = (state: AuthenticationState, rejectMent?: string): AuthenticationItem[] => [
   { type: 'auth_self', state: 'accept' },
   { type: 'auth_academic', state, rejectMent },
 ];
@@ -71,6 +73,7 @@ export function fill(town: Town) {
   ]) {
     town.setTie(town.bookmarks, fan.id, tutor.id, true);
   }
+  fillNeighbourhood(town);
 }
 
 function addTutors(town: Town) {
@@ -350,15 +353,18 @@ function startClass(
     isEscrowAgreed: true,
     matchingState: 'matching_complete',
     classes: [{ ...lesson, plan: { id: 5101, seq: 2, lessonFee: 500_000, totalSessionCount: 8 } }],
-    transactions: [1, 2].map((seq) => ({
-      id: 5200 + seq,
-      type: 'payment',
-      state: 'completed',
-      amount: 500_000,
-      completedAt: daysAgo(42 - (seq - 1) * 30),
-      plan: { id: 5099 + seq, seq, title: `${seq}개월` },
-      class_: lesson,
-    })),
+    transactions: [
+      ...[1, 2].map((seq) => ({
+        id: 5200 + seq,
+        type: 'payment' as const,
+        state: 'completed' as const,
+        amount: 500_000,
+        completedAt: daysAgo(42 - (seq - 1) * 30),
+        plan: { id: 5099 + seq, seq, title: `${seq}개월` },
+        class_: lesson,
+      })),
+      { id: 5203, type: 'settlement', state: 'in_progress', amount: 62_500, class_: lesson },
+    ],
     matchings: [
       {
         key: 5301,

@@ -2,6 +2,7 @@ import type { ChatRoom, UnreadChatRoomEntry } from '@/records/chat';
 import { Refusal, type Call, type Operations } from '../../call';
 import { unreadBy, type StoredRoom } from '../../records/chat';
 import { markRead } from '../../rooms';
+import { unreadAcademyRooms } from '../academy';
 import type { Town } from '../../town';
 import { memberSeenBy } from '../../views/account';
 import { offerSeenBy } from '../../views/offer';
@@ -113,6 +114,6 @@ export const chat: Operations = {
         ? [{ id: room.id, messages, paymentMethod, lessonOffer: { showProgressPopup: owesAnswer } }]
         : [];
     });
-    return { lesson, academy: [] };
+    return { lesson, academy: isTutor ? unreadAcademyRooms(town, userId) : [] };
   },
 };

@@ -1,23 +1,43 @@
-import type { Operations } from '../../call';
+import { Refusal, type Call, type Operations } from '../../call';
+import type { StoredOffer } from '../../records/offer';
+
+/** The tutor's standing consent to safe payment. */
+const setConsent = (isEscrowAgreed: boolean) => (call: Call) => {
+  const tutor = call.town.tutors.get(call.params.tutorId);
+  if (!tutor || tutor.id !== call.query.text('userId')) throw new Refusal('내 소개서가 아니에요.');
+  tutor.isEscrowAgreed = isEscrowAgreed;
+};
+
+/** The tutor's answer for one consultation. */
+const answerOffer = (isEscrowAgreed: boolean) => (call: Call) => {
+  const offer = call.town.offers.get(call.params.offerId);
+  if (!offer || offer.tutorId !== call.query.text('userId')) {
+    throw new Refusal('상담 내역을 찾을 수 없어요.');
+  }
+  offer.isEscrowAgreed = isEscrowAgreed;
+};
+
+const isRunning = ({ classes }: StoredOffer) => classes.some(({ state }) => state !== 'finished');
 
 export const escrow: Operations = {
+  'PATCH /api/lesson/tutor/:tutorId/escrow/agree': setConsent(true),
+  'PATCH /api/lesson/tutor/:tutorId/escrow/disagree': setConsent(false),
+  'PATCH /api/lesson/offer/:offerId/escrow/agree': answerOffer(true),
+  'PATCH /api/lesson/offer/:offerId/escrow/disagree': answerOffer(false),
   'GET /api/user/:userId/settlement/amount': ({ town, params }) => {
     const offers = town.offers.filter(({ tutorId }) => tutorId === params.userId);
-    const running = offers.flatMap(({ classes }) => classes).filter((c) => c.state !== 'finished');
-    const paid = offers.flatMap(({ transactions }) => transactions);
+    const settlements = offers.flatMap(({ transactions }) => transactions);
     return {
-      isOnEscrowClass: running.length > 0,
-      waitingSettlementAmount: paid
-        .filter(({ state }) => state === 'completed')
+      isOnEscrowClass: offers.some(isRunning),
+      waitingSettlementAmount: settlements
+        .filter(({ type, state }) => type === 'settlement' && state === 'in_progress')
         .reduce((sum, { amount = 0 }) => sum + amount, 0),
     };
   },
   'GET /api/user/:userId/check/exit': ({ town, params }) => {
     const mine = new Set(town.requestsOf(params.userId).map(({ id }) => id));
-    const offers = town.offers.filter(
-      (offer) => offer.tutorId === params.userId || mine.has(offer.requestId),
-    );
-    const running = offers.some(({ classes }) => classes.some((c) => c.state !== 'finished'));
-    return { canExitState: !running };
+    const isMine = ({ tutorId, requestId }: StoredOffer) =>
+      tutorId === params.userId || mine.has(requestId);
+    return { canExitState: !town.offers.filter(isMine).some(isRunning) };
   },
 };

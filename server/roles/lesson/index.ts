@@ -1,4 +1,5 @@
 import type { Operations } from '../../call';
+import { neighbourhoodOperations } from './neighbourhood';
 import { offerOperations } from './offers';
 import { requestOperations } from './requests';
 import { reviewOperations } from './reviews';
@@ -9,4 +10,5 @@ export const lesson: Operations = {
   ...offerOperations,
   ...tutorOperations,
   ...reviewOperations,
+  ...neighbourhoodOperations,
 };

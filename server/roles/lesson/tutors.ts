@@ -1,8 +1,8 @@
-import type { LessonCareer, LessonTutor, TutorPassNote } from '@/records/tutor';
+import type { LessonCareer, TutorPassNote } from '@/records/tutor';
 import type { Picture } from '@/records/user';
 import { sameId, type Id } from '@/utils/ids';
 import { Refusal, type Call, type Operations } from '../../call';
-import { namedGrade, namedSubjects } from '../../codes';
+import { namedGrade, namedSchool, namedSubjects, namedUniversityGrade } from '../../codes';
 import type { Query } from '../../http';
 import { pageOf } from '../../page';
 import type { Account } from '../../records/account';
@@ -12,7 +12,23 @@ import { offerSeenBy } from '../../views/offer';
 import { tutorSeenBy } from '../../views/tutor';
 import { oneOf } from './search';
 
-export function addTutor(town: Town, owner: Account, written: Partial<LessonTutor>): StoredTutor {
+/** The editors and the signup write some members as ids. */
+export interface WrittenTutor extends TutorPatch {
+  univGradeId?: Id | null;
+  highschoolId?: Id | null;
+  middleschoolId?: Id | null;
+}
+
+function namedTutor({ univGradeId, highschoolId, middleschoolId, ...patch }: WrittenTutor) {
+  return {
+    ...patch,
+    ...(univGradeId != null && { univGrade: namedUniversityGrade(univGradeId) }),
+    ...(highschoolId != null && { highschool: namedSchool('highschools', highschoolId) }),
+    ...(middleschoolId != null && { middleschool: namedSchool('middleschools', middleschoolId) }),
+  };
+}
+
+export function addTutor(town: Town, owner: Account, written: WrittenTutor): StoredTutor {
   const empty: StoredTutor = {
     id: owner.id,
     lessonRequirementState: 'needed',
@@ -20,7 +36,7 @@ export function addTutor(town: Town, owner: Account, written: Partial<LessonTuto
     matchingCareers: [],
     etcCareers: [],
   };
-  return town.tutors.add(patchTutor(empty, written));
+  return town.tutors.add(patchTutor(empty, namedTutor(written)));
 }
 
 function tutorOf(town: Town, id: Id | undefined): StoredTutor {
@@ -140,7 +156,7 @@ function rank({ town, query }: Call) {
 }
 
 function modify({ town, body }: Call) {
-  const patch = body<TutorPatch & { user?: { id: Id } }>('tutor');
+  const patch = namedTutor(body<WrittenTutor>('tutor')) as TutorPatch & { user?: { id: Id } };
   const tutor = tutorOf(town, patch.id ?? undefined);
   if (!sameId(patch.user?.id, tutor.id)) throw new Refusal('내 소개서가 아니에요.');
   const { highschoolStudyGradeImages: images } = patch;

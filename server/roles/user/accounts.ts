@@ -1,5 +1,4 @@
 import type { LessonRequestBody } from '@/records/request';
-import type { LessonTutor } from '@/records/tutor';
 import type { Gender, Picture, UserAddress, UserRole } from '@/records/user';
 import { Refusal, type Call, type Operations } from '../../call';
 import {
@@ -15,7 +14,7 @@ import { namedAddress } from '../../codes';
 import type { Town } from '../../town';
 import { loginAccount, loginUser } from '../../views/account';
 import { addRequest } from '../lesson/requests';
-import { addTutor } from '../lesson/tutors';
+import { addTutor, type WrittenTutor } from '../lesson/tutors';
 
 interface WrittenUser {
   beforeUserId?: string;
@@ -27,7 +26,7 @@ interface WrittenUser {
   fcmToken?: string;
   primaryProfileImage?: Picture;
   requests?: LessonRequestBody[];
-  tutors?: Partial<LessonTutor>[];
+  tutors?: WrittenTutor[];
 }
 
 const adjectives = ['반짝이는', '꾸준한', '씩씩한', '다정한', '호기심많은', '느긋한', '야무진'];
@@ -142,7 +141,6 @@ export function newMember(town: Town, phoneNumber: string, userRole: UserRole): 
     temperatureLesson: 36.5,
     matchingCount: 0,
     membership: { level: 0, point: 0 },
-    cash: 0,
   };
 }
 

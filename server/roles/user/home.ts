@@ -47,11 +47,12 @@ function tutorCards(town: Town, tutor: Account): Card[] {
     if (offer.showProgressPopup) {
       cards.push({ name: 'lesson_progress_first_not_answer', landing: 'chat_room_list', data });
     }
-    const paid = offer.transactions.findLast(({ state }) => state === 'completed');
+    const payments = offer.transactions.filter(({ type }) => type === 'payment');
+    const paid = payments.findLast(({ state }) => state === 'completed');
     if (paid) {
       const classId = paid.class_?.id;
       const lessonType = paid.class_?.lessonType;
-      const paymentCount = offer.transactions.length;
+      const paymentCount = payments.length;
       cards.push({
         name: 'escrow_payment_completed',
         landing: 'lesson_class_info',
@@ -84,7 +85,7 @@ function learnerCards(town: Town, learner: Account): Card[] {
     }
     const asked = offer.transactions.find(({ state }) => state === 'requested');
     if (asked) {
-      const isFirst = offer.transactions.length === 1;
+      const isFirst = offer.classes.length === 0;
       cards.push({
         name: 'lesson_class_tutor_payment_requested',
         landing: 'lesson_escrow_payment_request',

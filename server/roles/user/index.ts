@@ -3,10 +3,12 @@ import { accountOperations } from './accounts';
 import { documentOperations } from './documents';
 import { homeOperations } from './home';
 import { memberOperations } from './member';
+import { membershipOperations } from './membership';
 
 export const user: Operations = {
   ...accountOperations,
   ...memberOperations,
+  ...membershipOperations,
   ...documentOperations,
   ...homeOperations,
   'POST /common/university': ({ town, body }) => {

@@ -1,9 +1,9 @@
 import type { Picture } from '@/records/user';
+import type { AuthenticationType } from '@/records/verification';
 import { Refusal, type Operations } from '../../call';
-import { canOpenOtherAccount, type AuthenticationType } from '../../records/account';
+import { canOpenOtherAccount } from '../../records/account';
+import { pageOf } from '../../page';
 import { memberSeenBy } from '../../views/account';
-
-const PAGE = 20;
 
 export const memberOperations: Operations = {
   'GET /api/user': ({ town, query }) => {
@@ -17,7 +17,7 @@ export const memberOperations: Operations = {
     const fans = town.bookmarks.filter(({ targetId }) => targetId === userId).reverse();
     return {
       bookmarkCount: fans.length,
-      users: fans.slice((query.page - 1) * PAGE, query.page * PAGE).map((fan) => ({
+      users: pageOf(fans, query.page).map((fan) => ({
         ...memberSeenBy(town, town.member(fan.userId), userId),
         requests: town.requestsOf(fan.userId),
       })),
@@ -57,11 +57,6 @@ export const memberOperations: Operations = {
       ),
     };
   },
-  'GET /api/user/membership': ({ town, query }) => {
-    const { membership, matchingCount } = town.member(query.text('userId'));
-    return { membership: { ...membership, matchingCount, pointList: [] } };
-  },
-  'GET /api/user/membershipBenefit': () => ({ list: [], nextBenefits: [] }),
   'GET /api/user/notice': ({ town, query }) => ({
     list: town.notices
       .filter(({ userId }) => userId === query.text('userId'))
@@ -78,22 +73,6 @@ export const memberOperations: Operations = {
   'GET /api/user/checkRule': ({ town, query }) => ({
     agreed_at: town.member(query.text('userId')).agreedStandardRuleAt,
   }),
-  'GET /api/user/event': ({ town, query }) => {
-    const account = town.member(query.text('userId'));
-    const applyCount = town.logs.filter(
-      (entry) => entry.kind === 'event' && entry.userId === account.id,
-    ).length;
-    const { level } = account.membership;
-    return { canApply: applyCount < level, membershipLevel: level, isEndEvent: false, applyCount };
-  },
-  'POST /api/user/event': ({ town, query }) => {
-    const account = town.member(query.text('userId'));
-    const mine = () =>
-      town.logs.filter((entry) => entry.kind === 'event' && entry.userId === account.id).length;
-    if (mine() >= account.membership.level) throw new Refusal('응모 기회를 모두 사용했어요.');
-    town.log('event', { userId: account.id, eventName: query.text('eventName') });
-    return { alertMessage: '응모가 완료되었어요!', applyCount: mine() };
-  },
   'GET /api/setting/alarm': ({ town, query }) => {
     const { alarmsOff, createdAt } = town.member(query.text('userId'));
     const alarm = (alarmType: string) => ({

@@ -25,7 +25,19 @@ const config: ExpoConfig = {
     versionCode: Number(process.env.BUILD_NUMBER || 1),
   },
   web: { bundler: 'metro', output: 'single' },
-  plugins: [['expo-font', { fonts: typeface }], 'expo-sqlite', 'expo-splash-screen'],
+  plugins: [
+    ['expo-font', { fonts: typeface }],
+    'expo-sqlite',
+    'expo-splash-screen',
+    [
+      'expo-image-picker',
+      {
+        photosPermission: '프로필과 인증 서류에 쓸 사진을 고르기 위해 사진첩을 사용합니다.',
+        cameraPermission: '프로필과 인증 서류에 쓸 사진을 찍기 위해 카메라를 사용합니다.',
+        microphonePermission: false,
+      },
+    ],
+  ],
 };
 
 export default config;

@@ -1,0 +1,39 @@
+import {
+  type ImagePickerOptions,
+  type ImagePickerResult,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+} from 'expo-image-picker';
+import { Platform } from 'react-native';
+
+import type { PhotoFile, Photos } from './types';
+
+export * from './types';
+
+const options: ImagePickerOptions = { mediaTypes: ['images'], base64: true };
+
+async function firstPhoto(pick: () => Promise<ImagePickerResult>): Promise<PhotoFile | undefined> {
+  try {
+    const [asset] = (await pick()).assets ?? [];
+    if (!asset?.base64) return undefined;
+    // iOS hands over JPEG data whatever the type of the file was.
+    const type = Platform.OS === 'ios' ? undefined : asset.mimeType;
+    return {
+      fileData: asset.base64,
+      fileUrl: `data:${type || 'image/jpeg'};base64,${asset.base64}`,
+    };
+  } catch (error) {
+    console.log('photo picker', error);
+    return undefined;
+  }
+}
+
+export const photos = {
+  takePhoto: () =>
+    firstPhoto(async () => {
+      const { granted } = await requestCameraPermissionsAsync();
+      return granted ? launchCameraAsync(options) : { canceled: true, assets: null };
+    }),
+  choosePhoto: () => firstPhoto(() => launchImageLibraryAsync({ ...options, selectionLimit: 1 })),
+} satisfies Photos;

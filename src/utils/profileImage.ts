@@ -14,15 +14,20 @@ export function getProfileImage(
   user: PicturedMember | null | undefined,
   hide?: boolean,
 ): ImageSourcePropType {
-  const { noBody, mom, dad, Girl, Boy } = AppAssets.images.avartar.circle;
-  if (!user || hide) return noBody;
+  const { circle } = AppAssets.images.avartar;
+  if (!user || hide) return circle.noBody;
   const uri = user.primaryProfileImage?.fileUrl;
   if (uri != null) return { uri };
-  const pictures: Record<string, ImageSourcePropType> = {
-    'parent-F': mom,
-    'parent-M': dad,
-    'tutee-F': Girl,
-    'tutee-M': Boy,
-  };
-  return pictures[`${user.userRole}-${user.gender}`] ?? noBody;
+  switch (`${user.userRole}/${user.gender}`) {
+    case 'parent/F':
+      return circle.mom;
+    case 'parent/M':
+      return circle.dad;
+    case 'tutee/F':
+      return circle.Girl;
+    case 'tutee/M':
+      return circle.Boy;
+    default:
+      return circle.noBody;
+  }
 }

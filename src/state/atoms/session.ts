@@ -38,11 +38,9 @@ export const LoginUserIDState = atom(
 export const SignupAccountState = resettableAtom<LoginUser>('SignupAccountState');
 export const CTAState = resettableAtom<CallToAction[]>('CTAState');
 export const NoticeListState = resettableAtom<UserNotice[]>('NoticeListState');
-export const AdBannerListState = resettableAtom<AdBannerLists>('AdBannerListState', {
-  chatList: [],
-  mainList: [],
-  rankingList: [],
-});
+/** While no banners have been loaded. */
+export const NoAdBanners: AdBannerLists = { chatList: [], mainList: [], rankingList: [] };
+export const AdBannerListState = resettableAtom('AdBannerListState', NoAdBanners);
 
 /** Numbers of members as texts, in units of ten thousand. */
 export const TuteeCount = sharedAtom<string>('TuteeCount');

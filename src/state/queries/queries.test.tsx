@@ -120,7 +120,7 @@ describe('useSyncMutation', () => {
   });
 
   test('fails with the error of the action, and can run again', async () => {
-    const action = jest.fn().mockRejectedValueOnce(new Error('full')).mockResolvedValue(1);
+    const action = jest.fn(async () => 1).mockRejectedValueOnce(new Error('full'));
     const { result } = await renderHook(() => useSyncMutation('m', action), { wrapper });
     await act(async () => {
       await expect(result.current.mutate()).rejects.toThrow('full');

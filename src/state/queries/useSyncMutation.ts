@@ -1,7 +1,7 @@
 import { type MutationKey, useMutation, type UseMutationOptions } from '@tanstack/react-query';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useRef } from 'react';
 
-import { AppLoading } from '@/platform/busy';
+import { useBusyWhile } from './useBusyWhile';
 
 type Options<Argument> = Omit<
   UseMutationOptions<unknown, Error, Argument>,
@@ -20,11 +20,7 @@ export function useSyncMutation<Argument = void>(
     mutationFn: action,
   });
 
-  useEffect(() => {
-    if (!isLoading) return;
-    AppLoading.setBusy(true);
-    return () => AppLoading.setBusy(false);
-  }, [isLoading]);
+  useBusyWhile(isLoading);
 
   const isRunning = useRef(false);
   /** Ends with the action and gives nothing of it; does nothing while an earlier call runs. */

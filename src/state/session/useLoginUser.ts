@@ -2,9 +2,8 @@ import { useAtomValue } from 'jotai';
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 
-import { AppLoading } from '@/platform/busy';
-
 import { LoginUserIDState, LoginUserState } from '../atoms/session';
+import { useBusyWhile } from '../queries/useBusyWhile';
 import { store } from '../store';
 import { logout } from './logout';
 import { IsLoadingUserState, loadUser, restoreSession, saveUser } from './session';
@@ -44,11 +43,7 @@ export function useLoginUser({ needFetch, required }: LoginUserOptions = { requi
     return () => subscription.remove();
   }, [id, isMissing]);
 
-  useEffect(() => {
-    if (!isLoading) return;
-    AppLoading.setBusy(true);
-    return () => AppLoading.setBusy(false);
-  }, [isLoading]);
+  useBusyWhile(isLoading);
 
   const isTutee = user?.userRole === 'tutee';
   const isParent = user?.userRole === 'parent';

@@ -1,0 +1,80 @@
+import { useAtomValue } from 'jotai';
+import { useEffect } from 'react';
+
+import { device } from '@/platform/device';
+import type { AppNavigation } from '@/platform/navigation';
+import type { AdBanner } from '@/records/banner';
+import type { UserRole } from '@/records/user';
+import { UserApiService } from '@/services/UserApiService';
+import type { Id } from '@/utils/ids';
+
+import { AdBannerListState, NoAdBanners } from '../atoms/session';
+import { useSyncQuery } from '../queries/useSyncQuery';
+import { store } from '../store';
+import { openSafePlaces } from './openSafePlaces';
+
+const isEmpty = ({ chatList, mainList, rankingList }: typeof NoAdBanners) =>
+  chatList.length + mainList.length + rankingList.length === 0;
+
+function openInApp(navigation: AppNavigation, place?: string) {
+  switch (place) {
+    case 'goods':
+      return navigation.navigate('MembershipBenefitPage', { tabIndex: 2 });
+    case 'academy':
+      return navigation.navigate('SearchAcademyPage');
+    case 'escrow':
+      return navigation.navigate('EscrowPaymentDetailPage', {});
+    case 'membership':
+      return navigation.navigate('MembershipBenefitPage', { tabIndex: 0 });
+    case 'safePlace':
+      return void openSafePlaces(navigation);
+    case 'best':
+      return navigation.navigate('CommunityGalleryTutorPage', { initialTabIndex: 1 });
+  }
+}
+
+/** What a press on a banner does. */
+export function handleAction(navigation: AppNavigation, { landingType, landingUrl }: AdBanner) {
+  if (landingType === 'inApp') return openInApp(navigation, landingUrl);
+  if (landingType !== 'webview' || !landingUrl) return;
+  navigation.navigate('ControlledWebView', { uri: landingUrl, title: '', headerShown: false });
+}
+
+export function useAdBanner(userId: Id | undefined, userRole: UserRole | undefined) {
+  const lists = useAtomValue(AdBannerListState, { store });
+
+  const { refetch } = useSyncQuery(
+    ['getAdBanner', userId, userRole],
+    // Without the signal: the banners are of use to the next screen too.
+    async () => {
+      if (userId === undefined || !userRole) return;
+      const query = { userId, userRole, device: device.systemName };
+      const { isSuccess, chatList, mainList, rankingList } =
+        await UserApiService.GetAdBanner(query);
+      if (!isSuccess || !(chatList || mainList || rankingList)) return;
+      store.set(AdBannerListState, {
+        chatList: chatList ?? [],
+        mainList: mainList ?? [],
+        rankingList: rankingList ?? [],
+      });
+    },
+    { enabled: false },
+  );
+
+  // An answer without banners is an answer: only a reset or another screen loads again.
+  const isReset = lists === NoAdBanners;
+  useEffect(() => {
+    if (isEmpty(store.get(AdBannerListState))) void refetch();
+  }, [userId, userRole, refetch]);
+  useEffect(() => {
+    if (isReset) void refetch();
+  }, [isReset, refetch]);
+
+  return {
+    chatBannerList: lists.chatList,
+    mainBannerList: lists.mainList,
+    rankingBannerList: lists.rankingList,
+    refetchAdBanner: refetch,
+    handleAction,
+  };
+}

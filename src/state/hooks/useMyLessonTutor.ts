@@ -1,0 +1,34 @@
+import { LessonTutorApiService } from '@/services/LessonTutorApiService';
+
+import { MyLessonTutorDetailState } from '../atoms/lessons';
+import { useLoginUser } from '../session/useLoginUser';
+import { store } from '../store';
+import { useSessionData } from './useSessionData';
+
+/** The introduction of the signed-in tutor. */
+export function useMyLessonTutor(force?: boolean, onError?: (systemMessage?: string) => void) {
+  const { user, isTutor } = useLoginUser();
+  const { value, setValue, isFetching, refetch } = useSessionData({
+    key: 'my_lesson_tutor',
+    atom: MyLessonTutorDetailState,
+    user,
+    force,
+    isWanted: isTutor,
+    load: async ({ id }, signal) => {
+      const { isSuccess, tutor, systemMessage } = await LessonTutorApiService.GetMyTutor(
+        id,
+        signal,
+      );
+      if (isSuccess) return tutor && Object.keys(tutor).length > 0 ? tutor : undefined;
+      if (!signal.aborted) onError?.(systemMessage);
+    },
+    keep: (tutor) =>
+      // The career tabs load these two lists apart.
+      store.set(MyLessonTutorDetailState, (held) => ({
+        ...tutor,
+        matchingCareers: held?.matchingCareers,
+        etcCareers: held?.etcCareers,
+      })),
+  });
+  return { isFetching, lessonTutor: value, setLessonTutor: setValue, refetch };
+}

@@ -1,0 +1,23 @@
+import { UserApiService } from '@/services/UserApiService';
+
+import { NoticeListState } from '../atoms/session';
+import { useBusyWhile } from '../queries/useBusyWhile';
+import { useLoginUser } from '../session/useLoginUser';
+import { useSessionData } from './useSessionData';
+
+/** The member's notifications, and their setter. */
+export function useNotice(force?: boolean, _options?: object) {
+  const { user } = useLoginUser();
+  const { value, setValue, isLoading } = useSessionData({
+    key: ['notice-list', user?.id],
+    atom: NoticeListState,
+    user,
+    force,
+    load: async ({ id }, signal) => {
+      const { isSuccess, list } = await UserApiService.GetUserNoticeList(id, signal);
+      return isSuccess ? list : undefined;
+    },
+  });
+  useBusyWhile(isLoading);
+  return [value, setValue] as const;
+}

@@ -1,0 +1,66 @@
+import { useAppNavigation } from '@/platform/navigation';
+import type { LessonRequest } from '@/records/request';
+import type { LessonTutor } from '@/records/tutor';
+import type { LoginUser } from '@/records/user';
+import { Color } from '@/theme';
+import { AppAssets } from '@/theme/assets';
+
+import { useLoginUser } from '../session/useLoginUser';
+import { useMyLessonRequests } from './useMyLessonRequests';
+
+/** Tutors see each other once verified, students and parents while they look for a tutor. */
+export function canSeeTutors(user?: LoginUser, requests?: LessonRequest[]): boolean {
+  if (user?.userRole === 'tutor') return user.tutors?.[0]?.authAtOnce === true;
+  return !!requests?.some(({ requirementState }) => requirementState !== 'not_needed');
+}
+
+const buttonColors = { buttonColor: Color.ZuzodiRizuz, textColor: Color.White };
+
+export function useNvigateTutorProfileDetail({
+  showToast,
+}: { showToast?: (message: string) => void } = {}) {
+  const navigation = useAppNavigation();
+  const { user, isTutor } = useLoginUser();
+  const { lessonRequests } = useMyLessonRequests(true);
+
+  const askForVerification = () =>
+    navigation.navigate('ConfirmBottomSheetModal', {
+      icon: AppAssets.images.illustration._100.certified,
+      title: '완전인증이 필요해요',
+      description: '벨모과외 완전인증을 받은 선생님들만\n확인할 수 있어요.',
+      cancelButtonTitle: '다음에',
+      buttonProps: { title: '완전인증 바로가기', ...buttonColors },
+      onConfirm: () => navigation.navigate('AuthenticationPage', { initialTabIndex: 0 }),
+    });
+
+  const askForRequest = () =>
+    navigation.navigate('ConfirmBottomSheetModal', {
+      icon: AppAssets.images.illustration._100.request_write,
+      title: '모집중인 공고가 있어야\n선생님 정보를 확인할 수 있어요',
+      description:
+        '내 공고 관리 화면에서 마감된 공고를 재오픈하거나 새로운 공고를 등록하여 자세한 선생님 정보를 확인해보세요.',
+      cancelButtonTitle: '다음에',
+      buttonProps: { title: '내 공고 관리', ...buttonColors },
+      onConfirm: () => navigation.navigate('MyLessonRequestListPage'),
+    });
+
+  /** `removeUser` takes the tutor out of the caller's list. */
+  const goTutorDetailPage = (
+    lessonTutor?: Partial<LessonTutor>,
+    removeUser?: (...values: never[]) => void,
+  ) => {
+    const { isBlock, deletedAt, isBlack } = lessonTutor?.user ?? {};
+    if (isBlock) return showToast?.('차단한 선생님의 소개서는 볼 수 없어요.');
+    if (deletedAt) return showToast?.('탈퇴한 선생님의 소개서는 볼 수 없어요.');
+    if (isBlack) return;
+    if (canSeeTutors(user, lessonRequests)) {
+      return navigation.navigate('LessonTutorDetailPage', {
+        lessonTutor: lessonTutor ?? {},
+        removeUser,
+      });
+    }
+    return isTutor ? askForVerification() : askForRequest();
+  };
+
+  return { goTutorDetailPage };
+}

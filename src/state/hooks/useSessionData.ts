@@ -1,0 +1,61 @@
+import type { QueryKey } from '@tanstack/react-query';
+import { type PrimitiveAtom, useAtom } from 'jotai';
+import { useEffect } from 'react';
+
+import type { LoginUser } from '@/records/user';
+
+import { LoginUserIDState } from '../atoms/session';
+import { useSyncQuery } from '../queries/useSyncQuery';
+import { store } from '../store';
+
+interface SessionData<Value> {
+  key: QueryKey | string;
+  atom: PrimitiveAtom<Value | undefined>;
+  user: LoginUser | undefined;
+  /** Loads also when the atom holds a value already. */
+  force?: boolean;
+  /** False: only `refetch` loads. */
+  isWanted?: boolean;
+  /** Gives nothing when the server refuses. */
+  load: (user: LoginUser, signal: AbortSignal) => Promise<Value | undefined>;
+  /** Takes what came; without it the atom holds it as it is. */
+  keep?: (value: Value) => void;
+}
+
+/**
+ * Data of the signed-in member in an atom that all screens share. Only a load that brought
+ * something writes the atom, so that local changes last until then and a failure loses nothing.
+ */
+export function useSessionData<Value>({
+  key,
+  atom,
+  user,
+  force,
+  isWanted = true,
+  load,
+  keep = (value) => store.set(atom, value),
+}: SessionData<Value>) {
+  const [value, setValue] = useAtom(atom, { store });
+
+  const query = useSyncQuery<Value>(
+    key,
+    async ({ signal }) => {
+      if (!user) return undefined;
+      const owner = store.get(LoginUserIDState);
+      const loaded = await load(user, signal);
+      const isLate = signal.aborted || store.get(LoginUserIDState) !== owner;
+      if (loaded !== undefined && !isLate) keep(loaded);
+      return loaded;
+    },
+    { enabled: false },
+  );
+
+  const { refetch } = query;
+  const userId = user?.id;
+  useEffect(() => {
+    if (userId === undefined || !isWanted) return;
+    if (force || store.get(atom) === undefined) void refetch();
+  }, [userId, isWanted, force, atom, refetch]);
+
+  return { ...query, value, setValue };
+}

@@ -1,0 +1,54 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useAtomValue } from 'jotai';
+import { useEffect, useState } from 'react';
+
+import type { LoginUser } from '@/records/user';
+import type { AuthenticationItem, AuthenticationType } from '@/records/verification';
+import { UserApiService } from '@/services/UserApiService';
+
+import { TutorAuthenticationState } from '../atoms/session';
+import { useSyncQuery } from '../queries/useSyncQuery';
+import { store } from '../store';
+
+/** A tutor counts as verified once both identity and university are confirmed. */
+export function isFullyVerified(list: AuthenticationItem[]): boolean {
+  const isAccepted = (wanted: AuthenticationType) =>
+    list.find(({ type }) => type === wanted)?.state === 'accept';
+  return isAccepted('auth_self') && isAccepted('auth_academic');
+}
+
+/** `tempIsAllAuth` is what this screen heard first, `isAllAuth` the latest. */
+export function useTutorAuth(user: LoginUser | undefined, fetchAtOnce?: boolean) {
+  const { id, userRole } = user ?? {};
+  const queryClient = useQueryClient();
+  const key = ['user/auth', id, userRole];
+
+  const { data, refetch } = useSyncQuery(
+    key,
+    async ({ signal }) => {
+      const held = queryClient.getQueryData<AuthenticationItem[]>(key);
+      if (id === undefined || !userRole) return held;
+      const result = await UserApiService.GetAutheticate({ userId: id, userRole }, signal);
+      if (result.systemMessage && !result.isSuccess) console.error(result.systemMessage);
+      if (!result.isSuccess || !result.list || signal.aborted) return held;
+      store.set(TutorAuthenticationState, result.list);
+      return result.list;
+    },
+    { enabled: false },
+  );
+
+  useEffect(() => {
+    if (fetchAtOnce) void refetch();
+  }, [fetchAtOnce, id, userRole, refetch]);
+
+  const isAllAuth = data ? isFullyVerified(data) : undefined;
+  const [tempIsAllAuth, setTempIsAllAuth] = useState(isAllAuth);
+  if (tempIsAllAuth === undefined && isAllAuth !== undefined) setTempIsAllAuth(isAllAuth);
+
+  return {
+    tutorAuthenticationListState: useAtomValue(TutorAuthenticationState, { store }),
+    refetchAuth: refetch,
+    isAllAuth,
+    tempIsAllAuth,
+  };
+}

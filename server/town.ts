@@ -110,6 +110,14 @@ export class Town {
     return this.offers.filter((offer) => sameId(offer.requestId, requestId));
   }
 
+  /** The consultations in which the member takes part, on either side. */
+  offersWith(userId: Id) {
+    const mine = new Set(this.requestsOf(userId).map(({ id }) => id));
+    return this.offers.filter(
+      ({ tutorId, requestId }) => sameId(tutorId, userId) || mine.has(requestId),
+    );
+  }
+
   /** What students and parents wrote about a tutor. */
   reviewsOfTutor(tutorId: Id) {
     return this.reviews.filter((review) => {

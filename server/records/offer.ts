@@ -40,3 +40,6 @@ export const canResend = (offer: StoredOffer, now: number) =>
   offer.sentBy === offer.tutorId &&
   !offer.tuteeSentAt &&
   now - Date.parse(offer.createdAt) >= RESEND_AFTER;
+
+export const hasRunningClass = ({ classes }: StoredOffer) =>
+  classes.some(({ state }) => state !== 'finished');

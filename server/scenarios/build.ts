@@ -7,7 +7,7 @@ import type { StoredRequest } from '../records/request';
 import { say } from '../rooms';
 import { openOffer } from '../roles/lesson/offers';
 import { addRequest } from '../roles/lesson/requests';
-import { newMember } from '../roles/user/accounts';
+import { newMember } from '../roles/user/signup';
 import type { Town } from '../town';
 
 export const SEOUL = 'e283758a-37d1-e411-9018-cafe0600b00b';

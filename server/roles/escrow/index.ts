@@ -1,5 +1,5 @@
 import { Refusal, type Call, type Operations } from '../../call';
-import type { StoredOffer } from '../../records/offer';
+import { hasRunningClass } from '../../records/offer';
 
 /** The tutor's standing consent to safe payment. */
 const setConsent = (isEscrowAgreed: boolean) => (call: Call) => {
@@ -17,8 +17,6 @@ const answerOffer = (isEscrowAgreed: boolean) => (call: Call) => {
   offer.isEscrowAgreed = isEscrowAgreed;
 };
 
-const isRunning = ({ classes }: StoredOffer) => classes.some(({ state }) => state !== 'finished');
-
 export const escrow: Operations = {
   'PATCH /api/lesson/tutor/:tutorId/escrow/agree': setConsent(true),
   'PATCH /api/lesson/tutor/:tutorId/escrow/disagree': setConsent(false),
@@ -28,16 +26,13 @@ export const escrow: Operations = {
     const offers = town.offers.filter(({ tutorId }) => tutorId === params.userId);
     const settlements = offers.flatMap(({ transactions }) => transactions);
     return {
-      isOnEscrowClass: offers.some(isRunning),
+      isOnEscrowClass: offers.some(hasRunningClass),
       waitingSettlementAmount: settlements
         .filter(({ type, state }) => type === 'settlement' && state === 'in_progress')
         .reduce((sum, { amount = 0 }) => sum + amount, 0),
     };
   },
-  'GET /api/user/:userId/check/exit': ({ town, params }) => {
-    const mine = new Set(town.requestsOf(params.userId).map(({ id }) => id));
-    const isMine = ({ tutorId, requestId }: StoredOffer) =>
-      tutorId === params.userId || mine.has(requestId);
-    return { canExitState: !town.offers.filter(isMine).some(isRunning) };
-  },
+  'GET /api/user/:userId/check/exit': ({ town, params }) => ({
+    canExitState: !town.offersWith(params.userId).some(hasRunningClass),
+  }),
 };

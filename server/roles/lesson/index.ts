@@ -1,4 +1,6 @@
 import type { Operations } from '../../call';
+import { careerOperations } from './careers';
+import { introductionOperations } from './introduction';
 import { neighbourhoodOperations } from './neighbourhood';
 import { offerOperations } from './offers';
 import { requestOperations } from './requests';
@@ -9,6 +11,8 @@ export const lesson: Operations = {
   ...requestOperations,
   ...offerOperations,
   ...tutorOperations,
+  ...introductionOperations,
+  ...careerOperations,
   ...reviewOperations,
   ...neighbourhoodOperations,
 };

@@ -6,14 +6,12 @@ import type {
 import { sameId, type Id } from '@/utils/ids';
 import { Refusal, type Call, type Operations } from '../../call';
 import { namedAddress, namedGrade, namedSubjects } from '../../codes';
-import type { Query } from '../../http';
-import { pageOf } from '../../page';
 import type { Account } from '../../records/account';
 import { canLift, isOpen, type StoredRequest } from '../../records/request';
 import type { Town } from '../../town';
 import { requestSeenBy } from '../../views/request';
 import { reviewsOfRequest } from './reviews';
-import { oneOf, regionFits } from './search';
+import { searchRequests } from './requestSearch';
 
 const told = <T extends object>(record: T) =>
   Object.fromEntries(Object.entries(record).filter(([, value]) => value !== undefined)) as T;
@@ -70,64 +68,6 @@ function ownRequest({ town, query }: Call): StoredRequest {
   return request;
 }
 
-const WARM = 36.5;
-
-export function fits(town: Town, query: Query) {
-  const keyword = query.text('keyword')?.toLowerCase();
-  const budget = query.number('budgetPrice');
-  const method = query.text('lessonMethod');
-  const places = query.list('placeIds');
-  const viewerId = query.text('userId');
-  return (request: StoredRequest): boolean => {
-    const owner = town.members.get(request.userId);
-    return (
-      isOpen(request) &&
-      owner !== undefined &&
-      !owner.deletedAt &&
-      !owner.isBlack &&
-      !town.hasTie(town.blocks, viewerId, owner.id) &&
-      !town.hasTie(town.blocks, owner.id, viewerId) &&
-      oneOf(query.list('gender'), request.gender) &&
-      oneOf(query.list('requirementState'), request.requirementState) &&
-      oneOf(query.list('lessonGradeIds'), request.lessonGrade?.id) &&
-      (budget === undefined || (request.budgetPrice ?? 0) >= budget) &&
-      (method !== 'online' || request.canOnlineClass === true) &&
-      (method !== 'offline' || request.canOfflineClass === true) &&
-      regionFits(query, request.address) &&
-      (!query.list('subjectIds').length ||
-        request.subjects.some(({ id }) => query.list('subjectIds').includes(id))) &&
-      (!places.length ||
-        (request.extraProfile?.listPlace ?? []).some(({ id }) => places.includes(id))) &&
-      (!query.flag('authChild') ||
-        owner.authentications.some(({ type }) => type === 'auth_child')) &&
-      (!query.flag('authSchool') ||
-        request.extraProfile?.authSchool?.authSchoolState === 'approved') &&
-      (!query.text('temperatureChat') || owner.temperatureChat >= WARM) &&
-      (!query.text('temperatureLesson') || owner.temperatureLesson >= WARM) &&
-      (!keyword ||
-        [request.title, request.requestComment, owner.nickname].some((text) =>
-          text?.toLowerCase().includes(keyword),
-        ))
-    );
-  };
-}
-
-function search({ town, query }: Call) {
-  const order = (request: StoredRequest) =>
-    query.text('searchOrder') === 'order_accessed'
-      ? town.members.get(request.userId)!.accessedAt
-      : request.updatedAt;
-  const found = town.requests
-    .filter(fits(town, query))
-    .map((request) => ({ request, order: order(request) }))
-    .sort((a, b) => b.order.localeCompare(a.order));
-  return {
-    list: pageOf(found, query.page).map(({ request }) =>
-      requestSeenBy(town, request, query.text('userId')),
-    ),
-  };
-}
-
 function detail({ town, query }: Call) {
   const request = requestOf(town, query.text('requestId'));
   const viewerId = query.text('userId');
@@ -168,7 +108,8 @@ const setState = (requirementState: RequestRequirementState, systemMessage: stri
   };
 
 export const requestOperations: Operations = {
-  'GET /api/lesson/request': (call) => (call.query.text('requestId') ? detail(call) : search(call)),
+  'GET /api/lesson/request': (call) =>
+    call.query.text('requestId') ? detail(call) : searchRequests(call),
   'POST /api/lesson/request': ({ town, body }) => {
     const written = body<LessonRequestBody>('request');
     const owner = town.member(written.user?.id);

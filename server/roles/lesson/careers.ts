@@ -1,0 +1,61 @@
+import type { LessonCareer } from '@/records/tutor';
+import type { Picture } from '@/records/user';
+import { sameId, type Id } from '@/utils/ids';
+import { Refusal, type Call, type Operations } from '../../call';
+import { namedGrade, namedSubjects } from '../../codes';
+import type { Town } from '../../town';
+import { tutorOf } from './introduction';
+
+interface WrittenCareer extends LessonCareer {
+  lessonGradeId?: number;
+  lessonGradeDepartmentId?: number;
+  subjectId?: Id;
+}
+
+const fromWritten = (
+  town: Town,
+  { lessonGradeId, lessonGradeDepartmentId, subjectId, ...career }: WrittenCareer,
+) => ({
+  ...career,
+  images: career.images?.map((image: Picture) => town.keepPicture(image)),
+  ...(lessonGradeId !== undefined && namedGrade(lessonGradeId, lessonGradeDepartmentId)),
+  ...(subjectId !== undefined && { subject: namedSubjects([subjectId])[0] }),
+});
+
+function saveCareer({ town, body, whole }: Call) {
+  const { id, userId } = whole<{ id: Id; userId: Id }>();
+  const tutor = tutorOf(town, userId);
+  const written = fromWritten(town, body<WrittenCareer>('career'));
+  const career = { ...written, id: id || town.nextId() };
+  tutor.etcCareers = [career, ...tutor.etcCareers.filter((held) => !sameId(held.id, id))];
+  return { career };
+}
+
+function saveMatchingCareer({ town, body, whole }: Call) {
+  const { matchingKey, userId } = whole<{ matchingKey: Id; userId: Id }>();
+  const tutor = tutorOf(town, userId);
+  const held = tutor.matchingCareers.find(({ matching }) => sameId(matching.key, matchingKey));
+  if (!held) throw new Refusal('성사된 과외를 찾을 수 없어요.');
+  return { career: Object.assign(held, fromWritten(town, body<WrittenCareer>('career'))) };
+}
+
+export const careerOperations: Operations = {
+  'GET /api/lesson/tutor/matchingcareer': ({ town, query }) => ({
+    list: tutorOf(town, query.text('tutorId')).matchingCareers.filter((one) => !one.isHidden),
+  }),
+  'POST /api/lesson/tutor/matchingcareer': saveMatchingCareer,
+  'DELETE /api/lesson/tutor/matchingcareer/hidden': ({ town, query }) => {
+    const { matchingCareers } = tutorOf(town, query.text('userId'));
+    const key = query.text('matchingKey');
+    for (const career of matchingCareers) career.isHidden ||= sameId(career.matching.key, key);
+  },
+  'GET /api/lesson/tutor/etccareer': ({ town, query }) => ({
+    list: tutorOf(town, query.text('userId')).etcCareers,
+  }),
+  'POST /api/lesson/tutor/etccareer': saveCareer,
+  'PATCH /api/lesson/tutor/etccareer': saveCareer,
+  'DELETE /api/lesson/tutor/etccareer': ({ town, query }) => {
+    const tutor = tutorOf(town, query.text('userId'));
+    tutor.etcCareers = tutor.etcCareers.filter(({ id }) => !sameId(id, query.text('id')));
+  },
+};

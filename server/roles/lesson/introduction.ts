@@ -1,0 +1,103 @@
+import type { TutorPassNote } from '@/records/tutor';
+import { sameId, type Id } from '@/utils/ids';
+import { Refusal, type Call, type Operations } from '../../call';
+import { namedSchool, namedUniversityGrade } from '../../codes';
+import type { Account } from '../../records/account';
+import { patchTutor, type StoredTutor, type TutorPatch } from '../../records/tutor';
+import type { Town } from '../../town';
+import { tutorSeenBy } from '../../views/tutor';
+
+/** The editors and the signup write some members as ids. */
+export interface WrittenTutor extends TutorPatch {
+  univGradeId?: Id | null;
+  highschoolId?: Id | null;
+  middleschoolId?: Id | null;
+}
+
+function namedTutor({ univGradeId, highschoolId, middleschoolId, ...patch }: WrittenTutor) {
+  return {
+    ...patch,
+    ...(univGradeId != null && { univGrade: namedUniversityGrade(univGradeId) }),
+    ...(highschoolId != null && { highschool: namedSchool('highschools', highschoolId) }),
+    ...(middleschoolId != null && { middleschool: namedSchool('middleschools', middleschoolId) }),
+  };
+}
+
+export function addTutor(town: Town, owner: Account, written: WrittenTutor): StoredTutor {
+  const empty: StoredTutor = {
+    id: owner.id,
+    lessonRequirementState: 'needed',
+    classInfo: {},
+    matchingCareers: [],
+    etcCareers: [],
+  };
+  return town.tutors.add(patchTutor(empty, namedTutor(written)));
+}
+
+export function tutorOf(town: Town, id: Id | undefined): StoredTutor {
+  const tutor = town.tutors.get(id);
+  if (!tutor) throw new Refusal('선생님 소개서를 찾을 수 없어요.');
+  return tutor;
+}
+
+function modify({ town, body }: Call) {
+  const patch = namedTutor(body<WrittenTutor>('tutor')) as TutorPatch & { user?: { id: Id } };
+  const tutor = tutorOf(town, patch.id ?? undefined);
+  if (!sameId(patch.user?.id, tutor.id)) throw new Refusal('내 소개서가 아니에요.');
+  const { highschoolStudyGradeImages: images } = patch;
+  town.tutors.add(
+    patchTutor(tutor, {
+      ...patch,
+      highschoolStudyGradeImages: images?.map((image) => town.keepPicture(image)),
+    }),
+  );
+}
+
+function writePassNote({ town, body }: Call) {
+  const { user, ...passNote } = body<TutorPassNote & { user: { id: Id } }>('passNote');
+  tutorOf(town, user.id).passNote = passNote;
+}
+
+/** The tutor that a change names twice: both must be the same. */
+function ownTutor({ town, whole, query }: Call): StoredTutor {
+  const { tutorId = query.text('tutorId'), userId = query.text('userId') } = whole<{
+    tutorId: Id;
+    userId: Id;
+  }>();
+  const tutor = tutorOf(town, tutorId);
+  if (!sameId(tutor.id, userId)) throw new Refusal('내 소개서가 아니에요.');
+  return tutor;
+}
+
+export const introductionOperations: Operations = {
+  'GET /api/lesson/tutor/:userId': ({ town, params }) => {
+    const tutor = tutorOf(town, params.userId);
+    return { tutor: tutorSeenBy(town, tutor, tutor.id) };
+  },
+  'PATCH /api/lesson/tutor': modify,
+  'POST /api/lesson/tutor/passnote': writePassNote,
+  'PATCH /api/lesson/tutor/passnote': writePassNote,
+  'GET /api/lesson/tutor/classInformation': ({ town, query }) => ({
+    classInfo: tutorOf(town, query.text('userId')).classInfo,
+  }),
+  'POST /api/lesson/tutor/classInformation/photo': (call) => {
+    const { classInfo } = ownTutor(call);
+    const photo = call.town.pictures.keep(call.body<{ fileData: string }>('photo').fileData);
+    classInfo.photos = [...(classInfo.photos ?? []), photo];
+    return { photo };
+  },
+  'DELETE /api/lesson/tutor/classInformation/photo/:id': (call) => {
+    const { classInfo } = ownTutor(call);
+    classInfo.photos = classInfo.photos?.filter(({ id }) => !sameId(id, call.params.id));
+  },
+  'POST /api/lesson/tutor/classInformation/video': (call) => {
+    const { classInfo } = ownTutor(call);
+    const video = { ...call.body<object>('video'), id: call.town.nextId() };
+    classInfo.videos = [video, ...(classInfo.videos ?? [])];
+    return { video };
+  },
+  'DELETE /api/lesson/tutor/classInformation/video/:id': (call) => {
+    const { classInfo } = ownTutor(call);
+    classInfo.videos = classInfo.videos?.filter(({ id }) => !sameId(id, call.params.id));
+  },
+};

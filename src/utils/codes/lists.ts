@@ -9,7 +9,6 @@ import type {
   University,
   UniversityCampus,
   UniversityDepartment,
-  UniversityMajor,
 } from '@/records/codes';
 import admissionRows from './data/admission.json';
 import highschoolRows from './data/highschools.json';
@@ -91,52 +90,68 @@ function readSchools(rows: string[]): School[] {
 export const readHighschools = once(() => readSchools(highschoolRows));
 export const readMiddleschools = once(() => readSchools(middleschoolRows));
 
-function readDepartment(
-  id: number,
-  text: string,
-  majors: Map<number, UniversityMajor>,
-): UniversityDepartment {
+const readMajors = once(
+  () =>
+    new Map(
+      readNamed(universityRows.majors).map((major) => [major.id, withoutOrder(major)] as const),
+    ),
+);
+
+function readDepartment(id: number, text: string): UniversityDepartment {
   const end = text.indexOf('=');
   const isEducationRelated = text[end - 1] === '*';
   const major = Number(text.slice(0, isEducationRelated ? end - 1 : end));
-  return { id, name: text.slice(end + 1), isEducationRelated, major: majors.get(major) ?? null };
+  return {
+    id,
+    name: text.slice(end + 1),
+    isEducationRelated,
+    major: readMajors().get(major) ?? null,
+  };
 }
 
-function readCampus(text: string, majors: Map<number, UniversityMajor>): UniversityCampus {
+const departmentsOf = new WeakMap<object, string | UniversityDepartment[]>();
+
+/**
+ * Most screens show universities alone, and the departments are nine tenths of the work. One getter
+ * for all campuses: a getter of its own for each costs as much as its departments.
+ */
+const lazyDepartments = {
+  enumerable: true,
+  get(this: object) {
+    let departments = departmentsOf.get(this)!;
+    if (typeof departments === 'string') {
+      departments = readNumbered(departments.split('~').slice(4), readDepartment);
+      departmentsOf.set(this, departments);
+    }
+    return departments;
+  },
+};
+
+function readCampus(text: string): UniversityCampus {
   const [id, name, shortName, state] = text.split('~', 4);
-  const departments = once(() =>
-    readNumbered(text.split('~').slice(4), (department, row) =>
-      readDepartment(department, row, majors),
-    ),
-  );
-  return {
+  const campus = {
     id: Number(id),
     name,
     shortName: shortName || name,
     state: stateNames().get(Number(state))!,
-    // Most screens show universities alone, and the departments are nine tenths of the work.
-    get departments() {
-      return departments();
-    },
   };
+  departmentsOf.set(campus, text);
+  return Object.defineProperty(campus, 'departments', lazyDepartments) as UniversityCampus;
 }
 
-export const readUniversities = once((): University[] => {
-  const majors = new Map(
-    readNamed(universityRows.majors).map((major) => [major.id, withoutOrder(major)]),
-  );
-  return universityRows.universities.map((row) => {
+export const readUniversities = once((): University[] =>
+  universityRows.universities.map((row) => {
     const [id, name, shortName, ...campuses] = row.split('|');
     return {
       id: Number(id),
       name,
       shortName,
       orderSeq: null,
-      campuses: campuses.map((campus) => readCampus(campus, majors)),
+      campuses: campuses.map(readCampus),
       campus: null,
     };
-  });
-});
+  }),
+);
 
 export const readSubjectGroups = once((): SubjectGroup[] => {
   const subjects = new Map<string, Subject>();

@@ -13,10 +13,10 @@ function newest(path) {
   return Math.max(stat.mtimeMs, ...readdirSync(path).map((name) => newest(join(path, name))));
 }
 
-export function bundle(platform, folder = `dist/${platform}`) {
+export function bundle(platform, { folder = `dist/${platform}`, env = {} } = {}) {
   rmSync(folder, { recursive: true, force: true });
   return run('expo', ['export', '--platform', platform, '--output-dir', folder], {
-    env: { ...process.env, ...localEnv() },
+    env: { ...process.env, ...localEnv(), ...env },
   });
 }
 

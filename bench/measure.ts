@@ -1,0 +1,82 @@
+import { chromium, type Browser, type Page } from '@playwright/test';
+
+export interface Figures {
+  /** Milliseconds from the request for the page until it can be used. */
+  usable: number;
+  scriptBytes: number;
+  modules: number;
+}
+
+/** Counts the modules that run, by standing between the bundler's `__d` and its definitions. */
+const countModules = () => {
+  const page = window as unknown as { __modulesRun: number; __d: unknown };
+  page.__modulesRun = 0;
+  type Define = (factory: (...args: unknown[]) => void, ...rest: unknown[]) => void;
+  let define: Define;
+  Object.defineProperty(window, '__d', {
+    configurable: true,
+    get: () => (factory: (...args: unknown[]) => void, ...rest: unknown[]) =>
+      define((...args) => {
+        page.__modulesRun += 1;
+        factory(...args);
+      }, ...rest),
+    set: (value: Define) => {
+      define = value;
+    },
+  });
+};
+
+const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
+
+async function open(
+  browser: Browser,
+  address: string,
+  storage: string | undefined,
+  isUsable: (page: Page) => Promise<unknown>,
+): Promise<Figures> {
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    storageState: storage,
+  });
+  await context.addInitScript(countModules);
+  const page = await context.newPage();
+  const session = await context.newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  let scriptBytes = 0;
+  page.on('response', async (response) => {
+    if (response.request().resourceType() !== 'script') return;
+    const body = await response.body().catch(() => undefined);
+    scriptBytes += body?.length ?? 0;
+  });
+  const begin = performance.now();
+  await page.goto(address, { waitUntil: 'commit' });
+  await isUsable(page);
+  const usable = performance.now() - begin;
+  const modules = await page.evaluate(
+    () => (window as unknown as { __modulesRun: number }).__modulesRun,
+  );
+  await context.close();
+  return { usable, scriptBytes, modules };
+}
+
+export async function measure(
+  executablePath: string,
+  runs: number,
+  address: string,
+  storage: string | undefined,
+  isUsable: (page: Page) => Promise<unknown>,
+): Promise<Figures> {
+  const browser = await chromium.launch({ executablePath });
+  const all: Figures[] = [];
+  // The first opening warms the server's files up and does not count.
+  for (let run = 0; run <= runs; run++) {
+    const figures = await open(browser, address, storage, isUsable);
+    if (run > 0) all.push(figures);
+  }
+  await browser.close();
+  return {
+    usable: median(all.map((figures) => figures.usable)),
+    scriptBytes: median(all.map((figures) => figures.scriptBytes)),
+    modules: median(all.map((figures) => figures.modules)),
+  };
+}

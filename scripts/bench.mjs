@@ -1,0 +1,58 @@
+// What starting the app costs, beside an empty app of the same stack: `npm run bench`.
+import { once } from 'node:events';
+
+import { measure } from '../bench/measure.ts';
+import { bundle, buildWeb, isWebBuilt } from './lib/bundle.mjs';
+import { CHROMIUM_MISSING, findChromium } from './lib/chromium.mjs';
+import { localEnv } from './lib/env.mjs';
+import { start, stopAll } from './lib/process.mjs';
+import { signedInStorage } from '../bench/signIn.ts';
+
+const RUNS = 9;
+
+const chromium = findChromium();
+if (!chromium) {
+  console.error(CHROMIUM_MISSING);
+  process.exit(1);
+}
+
+async function must({ code, output }) {
+  if (code === 0) return;
+  console.error(output);
+  process.exit(code);
+}
+if (!isWebBuilt()) await must(await buildWeb());
+await must(await bundle('web', { folder: 'dist/empty', env: { EMPTY_APP: '1' } }));
+
+async function serve(folder, port) {
+  const server = start('tsx', ['server/main.ts'], {
+    stdio: ['ignore', 'pipe', 'inherit'],
+    env: { ...process.env, ...localEnv(), PORT: String(port), LOCAL_SERVERS_STATIC: folder },
+  });
+  await once(server.stdout, 'data');
+  return `http://localhost:${port}`;
+}
+
+const app = await serve('dist/web', 8471);
+const empty = await serve('dist/empty', 8472);
+
+const storage = await signedInStorage(chromium, app);
+const ours = await measure(chromium, RUNS, app, storage, (page) =>
+  page.getByTestId('home-usable').waitFor(),
+);
+const bare = await measure(chromium, RUNS, empty, undefined, (page) =>
+  page.getByTestId('usable').waitFor(),
+);
+
+const row = (name, format, key) =>
+  console.log(
+    `${name.padEnd(22)}${format(ours[key]).padStart(12)}${format(bare[key]).padStart(12)}` +
+      `${(ours[key] / bare[key]).toFixed(2).padStart(8)}`,
+  );
+console.log(`${''.padEnd(22)}${'main page'.padStart(12)}${'empty app'.padStart(12)}   ratio`);
+row('time to usable', (value) => `${Math.round(value)} ms`, 'usable');
+row('script bytes', (value) => `${Math.round(value / 1024)} KB`, 'scriptBytes');
+row('modules run', String, 'modules');
+
+stopAll();
+process.exit(0);

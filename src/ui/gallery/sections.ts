@@ -10,4 +10,12 @@ export const sections: (() => Promise<{ default: GallerySection }>)[] = [
   () => import('../components/dialogs/dialogs.gallery'),
   () => import('../components/steps/steps.gallery'),
   () => import('../components/web/web.gallery'),
+  () => import('../components/text/text.gallery'),
+  () => import('../components/images/images.gallery'),
+  () => import('../components/photos/photos.gallery'),
+  () => import('../components/labels/labels.gallery'),
+  () => import('../components/toggles/toggles.gallery'),
+  () => import('../components/loaders/loaders.gallery'),
+  () => import('../components/dropdown/dropdown.gallery'),
+  () => import('../components/tooltip/tooltip.gallery'),
 ];

@@ -1,0 +1,22 @@
+import { View } from 'react-native';
+
+import { Style } from '@/theme';
+import type { GallerySection } from '@/ui/gallery/types';
+
+import { CommunityLoadingList } from './CommunityLoadingList';
+import { PageIndicator } from './PageIndicator';
+
+export default {
+  title: '불러오는 중',
+  items: [
+    { name: 'CommunityLoadingList', render: () => <CommunityLoadingList /> },
+    {
+      name: 'PageIndicator',
+      render: () => (
+        <View style={Style({ h: 240, b: 1 })}>
+          <PageIndicator />
+        </View>
+      ),
+    },
+  ],
+} satisfies GallerySection;

@@ -179,7 +179,6 @@ const names = {
   modal: [
     'FormBottomSheetModal',
     'SelectJobOfferSalaryTypeModal',
-    'ConfirmBottomSheetModal',
     'CheckBoxBottomSheetModal',
     'RadioButtonBottomSheetModal',
     'SelectLessonRequestAuthModal',

@@ -5,6 +5,7 @@ import type {
   FormDialogParams,
   FormDialogWithDescParams,
 } from './dialogs/params';
+import type { ConfirmBottomSheetParams } from './sheets/params';
 import type { WebPageParams } from './web/params';
 
 /** The screens of the kit: what any page opens over itself. */
@@ -21,6 +22,10 @@ export const componentRoutes = {
     'modal',
     () => import('./dialogs/FormDialogWithDescModal'),
     { closedToLinks: true },
+  ),
+  ConfirmBottomSheetModal: screen<ConfirmBottomSheetParams>(
+    'modal',
+    () => import('./sheets/ConfirmBottomSheetModal'),
   ),
   CommonWebView: screen<WebPageParams>('single', () => import('./web/CommonWebViewPage')),
   ControlledWebView: screen<WebPageParams>('single', () => import('./web/ControlledWebViewPage')),

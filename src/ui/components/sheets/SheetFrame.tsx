@@ -1,0 +1,70 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { StyleSheet, type ViewInstance, type ViewProps } from 'react-native';
+import Animated, { useReducedMotion } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { focusOn } from '@/platform/focus';
+import { Color, Layout } from '@/theme';
+
+import { KeyboardRoom } from '../layout/KeyboardRoom';
+import type { ToastPosition } from '../toast/Toast';
+import type { PageToast } from '../toast/usePageToast';
+import { useToast } from '../toast/useToast';
+
+interface FrameProps {
+  toast?: PageToast;
+  toastPosition?: ToastPosition;
+  children?: ReactNode;
+}
+
+/** The dimmed page beneath a sheet, and the sheet's toast. */
+export function SheetFrame({ toast, toastPosition, children }: FrameProps) {
+  const { Toast, showToast } = useToast();
+  const { top } = useSafeAreaInsets();
+
+  useEffect(() => {
+    if (toast) showToast(toast.message, toast.duration);
+  }, [toast, showToast]);
+
+  return (
+    <Animated.View style={[styles.screen, useReducedMotion() ? undefined : styles.dimming]}>
+      <KeyboardRoom enabled style={[styles.room, { paddingTop: top }]}>
+        {children}
+        <Toast {...toastPosition} />
+      </KeyboardRoom>
+    </Animated.View>
+  );
+}
+
+/** The card that rises from the bottom edge. */
+export function SheetCard({ style, ...props }: ViewProps) {
+  const card = useRef<ViewInstance>(null);
+  useEffect(() => focusOn(card.current), []);
+  return (
+    <Animated.View
+      ref={card}
+      role="dialog"
+      aria-modal
+      tabIndex={-1}
+      style={[styles.card, useReducedMotion() ? undefined : styles.rising, style]}
+      {...props}
+    />
+  );
+}
+
+const motion = { animationDuration: 250, animationTimingFunction: 'ease-out' } as const;
+
+const styles = {
+  ...StyleSheet.create({
+    screen: { flex: 1, backgroundColor: Color.Scrim_50 },
+    room: { ...Layout.fit, justifyContent: 'flex-end' },
+    card: {
+      paddingVertical: 8,
+      borderTopLeftRadius: 24,
+      borderTopRightRadius: 24,
+      outlineWidth: 0,
+    },
+  }),
+  dimming: { ...motion, animationName: { from: { backgroundColor: Color.Transpanrent } } },
+  rising: { ...motion, animationName: { from: { transform: [{ translateY: '100%' }] } } },
+} as const;

@@ -1,0 +1,24 @@
+import type { ReactElement } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import type { TextButtonProps } from '../buttons/TextButton';
+import type { SizedImageProps } from '../images/SizedImage';
+
+export interface ConfirmBottomSheetParams {
+  /** A picture of `AppAssets`. */
+  icon?: SizedImageProps['source'];
+  title?: string;
+  description?: string;
+  body?: ReactElement;
+  /** Adds a check box with these words; `onConfirm` is told whether it is ticked. */
+  checkBoxText?: string;
+  /** No cancel button. */
+  isSingleButton?: boolean;
+  buttonProps?: Omit<TextButtonProps, 'onPress'>;
+  cancelButtonTitle?: string;
+  cancelButtonProps?: Pick<TextButtonProps, 'title' | 'buttonColor' | 'textColor' | 'style'>;
+  buttonWrapperStyle?: StyleProp<ViewStyle>;
+  /** Runs once the sheet has left the stack. Brings the cancel button with it. */
+  onConfirm?: (isChecked: boolean) => void;
+  onCancel?: () => void;
+}

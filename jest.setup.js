@@ -1,4 +1,5 @@
 const { TextDecoder, TextEncoder } = require('node:util');
 
 Object.assign(globalThis, { TextDecoder, TextEncoder });
-globalThis.structuredClone ??= (value) => require('node:v8').deserialize(require('node:v8').serialize(value));
+globalThis.structuredClone ??= (value) =>
+  require('node:v8').deserialize(require('node:v8').serialize(value));

@@ -8,7 +8,7 @@ import { splash } from '@/platform/splash';
 import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { Row } from '@/ui/components/layout/Row';
-import { ProgressBar } from '@/ui/components/steps/ProgressBar';
+import { ProgressBar } from '@/ui/components/labels/ProgressBar';
 
 const TIME_TO_LOAD_VIDEO = 500;
 

@@ -22,13 +22,14 @@ export function useUnreadChatMessage({ needFetch = false, moduleType }: Options 
   const [unread, setUnread] = useAtom(UnreadChatMessageState);
   const userId = user?.id;
 
-  const { data, refetch } = useSyncQuery(
+  const { refetch } = useSyncQuery(
     ['ChatMessageCount', userId, moduleType],
     async ({ signal }) => {
-      if (!userId) return null;
+      if (!userId) return;
       const answer = await ChatApiService.GetUnreadChatMessage(userId, moduleType, signal);
-      if (!answer.isSuccess) return null;
-      return { lesson: answer.lesson ?? [], academy: answer.academy ?? [] };
+      // Also an answer like the last one takes back what pushes have added meanwhile.
+      if (answer.isSuccess)
+        setUnread({ lesson: answer.lesson ?? [], academy: answer.academy ?? [] });
     },
     { staleTime: 60_000 },
   );
@@ -36,10 +37,6 @@ export function useUnreadChatMessage({ needFetch = false, moduleType }: Options 
   useEffect(() => {
     if (needFetch) void refetch();
   }, [needFetch, refetch]);
-
-  useEffect(() => {
-    if (data) setUnread(data);
-  }, [data, setUnread]);
 
   useEffect(() => {
     GlobalUnreadMessages.value = unread;

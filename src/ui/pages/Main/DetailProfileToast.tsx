@@ -4,7 +4,7 @@ import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import type { LoginUser } from '@/records/user';
 import { LessonRequestApiService } from '@/services/LessonRequestApiService';
 import { Color, Style } from '@/theme';
-import { PartialColoredToast } from '@/ui/components/toast/PartialColoredToast';
+import { PartialColoredToast } from '@/ui/components/toggles/PartialColoredToast';
 
 const STAY = 4000;
 

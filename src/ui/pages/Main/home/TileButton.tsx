@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 
 import { Color, Style } from '@/theme';
 import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';
@@ -6,7 +6,7 @@ import { SizedImage } from '@/ui/components/images/SizedImage';
 import { Text } from '@/ui/components/native';
 
 interface Props {
-  icon: number;
+  icon: ImageSourcePropType;
   bgColor: string;
   title: string;
   /** The title's colour. */

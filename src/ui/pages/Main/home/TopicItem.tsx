@@ -1,4 +1,5 @@
 import {
+  type ImageSourcePropType,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
@@ -13,7 +14,7 @@ import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 
 interface Props {
-  icon?: number;
+  icon?: ImageSourcePropType;
   bgColor?: string;
   title: string;
   description: string;

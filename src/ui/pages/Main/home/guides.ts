@@ -1,3 +1,5 @@
+import type { ImageSourcePropType } from 'react-native';
+
 import type { UserRole } from '@/records/user';
 import { settings } from '@/settings';
 import { AppAssets } from '@/theme/assets';
@@ -6,7 +8,7 @@ const pictures = AppAssets.images.illustration;
 const { guides } = settings;
 
 export interface Guide {
-  icon: number;
+  icon: ImageSourcePropType;
   title: string;
   description: string;
   uri: string;

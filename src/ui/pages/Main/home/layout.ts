@@ -1,3 +1,5 @@
+import type { ImageSourcePropType } from 'react-native';
+
 import type { UserRole } from '@/records/user';
 import { settings } from '@/settings';
 import { Color } from '@/theme';
@@ -14,7 +16,7 @@ export interface Counts {
 }
 
 export interface Tile {
-  icon: number;
+  icon: ImageSourcePropType;
   bgColor: string;
   title: string;
   description: string;
@@ -22,7 +24,7 @@ export interface Tile {
 }
 
 export interface WideRow {
-  icon: number;
+  icon: ImageSourcePropType;
   text: string;
   action: HomeAction;
 }

@@ -5,8 +5,8 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { LoginUser } from '@/records/user';
 import { UserApiService } from '@/services/UserApiService';
 import { settings } from '@/settings';
+import { openSafePlaces } from '@/state/hooks/openSafePlaces';
 import { useSearchLesson } from '@/state/hooks/useSearchLesson';
-import { ModalService } from '@/storage';
 import { OpenCommonWebviewPage, OpenControlledWebviewPage } from '@/ui/components/web/openers';
 import { Utility } from '@/utils/Utility';
 import { FAQ_WEB_URL } from '@/utils/webAddresses';
@@ -26,12 +26,6 @@ export function useHomeActions(user: LoginUser) {
       OpenCommonWebviewPage(navigation, { uri, headerShown: false });
     }
 
-    async function openSafePlaces() {
-      const seen = await ModalService.getModalCheck('SafeTutoringPlaceSearchPage');
-      if (seen?.isModalShown) return navigation.navigate('SafeTutoringPlaceSearchPage', {});
-      setTimeout(() => navigation.navigate('SafeTutoringPlaceDescriptionPage'), 500);
-    }
-
     return {
       searchRequests: () => goSearchRequest(),
       searchTutors: () => goSearchTutor(),
@@ -40,7 +34,7 @@ export function useHomeActions(user: LoginUser) {
       myLessons: () => navigation.navigate('MyLessonListPage'),
       mySafePaymentLessons: () =>
         navigation.navigate('MyLessonListPage', { landing: { mainTab: 'escrow' } }),
-      safePlaces: () => void openSafePlaces().catch(() => {}),
+      safePlaces: () => void openSafePlaces(navigation),
       predictor: () => void openPredictor(),
       tutorSquare: () => navigation.navigate('CommunityGalleryTutorPage'),
       tutorSquareBest: () =>
@@ -60,9 +54,7 @@ export function useHomeActions(user: LoginUser) {
           headerShown: false,
         }),
     };
-    // The search openers are made anew with every draw, from the same navigation and role.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [navigation, id, userRole]);
+  }, [navigation, goSearchRequest, goSearchTutor, id, userRole]);
 }
 
 export type HomeActions = ReturnType<typeof useHomeActions>;

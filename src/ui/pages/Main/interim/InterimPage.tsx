@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 
 import { Color, Style } from '@/theme';
 import { SizedImage } from '@/ui/components/images/SizedImage';
 import { Text } from '@/ui/components/native';
 
 interface Props {
-  icon: number;
+  icon: ImageSourcePropType;
   title: string;
   text: string;
   children?: ReactNode;

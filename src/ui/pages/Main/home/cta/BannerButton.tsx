@@ -1,4 +1,10 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type ImageSourcePropType,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
@@ -8,7 +14,7 @@ import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 
 interface Props {
-  icon?: number;
+  icon?: ImageSourcePropType;
   title: string;
   subTitle?: string;
   onPress?: () => void;

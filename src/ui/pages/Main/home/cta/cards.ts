@@ -1,8 +1,10 @@
+import type { ImageSourcePropType } from 'react-native';
+
 import type { CallToAction, CallToActionData } from '@/records/cta';
 import { AppAssets } from '@/theme/assets';
 
 export interface Card {
-  icon: number;
+  icon: ImageSourcePropType;
   title: string;
   subTitle: string;
   /** The card goes away as soon as it is pressed. */

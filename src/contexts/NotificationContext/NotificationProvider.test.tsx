@@ -1,0 +1,95 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+import { GlobalChatRoom, GlobalUnreadMessages } from '@/contexts/LiveChat/globals';
+import { links } from '@/platform/links';
+import { messaging } from '@/platform/push';
+import type { UnreadChatMessages } from '@/records/chat';
+import type { ReceivedNotification } from '@/records/notification';
+
+import { NotificationProvider } from '.';
+
+type Listener = (notification: ReceivedNotification) => void;
+const received = new Set<Listener>();
+const opened = new Set<Listener>();
+const listen = (listeners: Set<Listener>) => (listener: Listener) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+
+jest.spyOn(messaging, 'onMessage').mockImplementation(listen(received));
+jest.spyOn(messaging, 'onOpened').mockImplementation(listen(opened));
+const openUrl = jest.spyOn(links, 'openUrl').mockResolvedValue(true);
+
+const push = (title: string, payload: object = {}): ReceivedNotification => ({
+  identifier: title,
+  payload: {
+    landing: 'chat_room',
+    moduleType: 'lesson',
+    roomId: '5',
+    messageCount: '1',
+    title,
+    body: 'text',
+    ...payload,
+  },
+});
+const app = (
+  <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
+    <NotificationProvider>{null}</NotificationProvider>
+  </SafeAreaInsetsContext>
+);
+const receive = (notification: ReceivedNotification) =>
+  act(async () => received.forEach((listener) => listener(notification)));
+const wait = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  openUrl.mockClear();
+  GlobalChatRoom.id = undefined;
+});
+
+test('a notice goes after four seconds, and drops those that come while it is there', async () => {
+  await render(app);
+  await receive(push('first'));
+  await wait(2000);
+  await receive(push('second'));
+  await wait(1500);
+  await receive(push('third'));
+  expect(screen.getByText('first')).toBeTruthy();
+  await wait(500);
+  expect(screen.queryByText('first')).toBeNull();
+  await receive(push('fourth'));
+  expect(screen.getByText('fourth')).toBeTruthy();
+});
+
+test('a tap follows the notice and puts it away', async () => {
+  await render(app);
+  await receive(push('hello'));
+  await fireEvent.press(screen.getByText('hello'));
+  expect(openUrl).toHaveBeenCalledWith(expect.stringContaining('ChatTab?_notification=hello'));
+  await wait(1000);
+  expect(screen.queryByText('hello')).toBeNull();
+});
+
+test('the open room shows no notice but counts; after a remount one push counts once', async () => {
+  let counts: UnreadChatMessages | undefined;
+  GlobalUnreadMessages.set = (change) => {
+    counts = change(counts);
+  };
+  GlobalChatRoom.id = 5;
+  const first = await render(app);
+  await first.unmount();
+  await render(app);
+  await receive(push('hello'));
+  expect(counts?.lesson).toEqual([{ id: '5', additionalCount: 1 }]);
+  expect(screen.queryByText('hello')).toBeNull();
+});
+
+test('a tapped tray entry opens its link, one without a link nothing', async () => {
+  await render(app);
+  opened.forEach((listener) => listener(push('tray', { landing: 'lesson_tutor' })));
+  opened.forEach((listener) => listener(push('tray', { landing: 'elsewhere' })));
+  expect(openUrl).toHaveBeenCalledTimes(1);
+  expect(openUrl).toHaveBeenCalledWith(expect.stringContaining('LessonTab?_notification=tray'));
+});

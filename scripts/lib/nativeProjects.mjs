@@ -1,27 +1,56 @@
-import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
+
+import {
+  convertCertificateToCertificatePEM,
+  generateKeyPair,
+  generateSelfSignedCodeSigningCertificate,
+} from '@expo/code-signing-certificates';
 
 import { localEnv } from './env.mjs';
 import { run } from './process.mjs';
 
-const files = ['package.json', 'app.config.ts', 'appName.json', 'tsconfig.json', 'src', 'config'];
+const sources = ['package.json', 'app.config.ts', 'appName.json', 'tsconfig.json', 'src'];
 
 /** What a release depends on and nothing else would notice when it went missing. */
 const expected = {
-  'android/app/src/main/AndroidManifest.xml': ['android:scheme="velmostudy"'],
+  'android/app/src/main/AndroidManifest.xml': [
+    'android:scheme="velmostudy"',
+    'expo.modules.updates.CODE_SIGNING_CERTIFICATE',
+  ],
   'ios/app/Info.plist': ['<string>velmostudy</string>', 'Pretendard-Bold.otf'],
+  'ios/app/Supporting/Expo.plist': ['EXUpdatesCodeSigningCertificate'],
 };
+
+function certificate() {
+  const year = 365 * 24 * 3600 * 1000;
+  return convertCertificateToCertificatePEM(
+    generateSelfSignedCodeSigningCertificate({
+      keyPair: generateKeyPair(),
+      validityNotBefore: new Date(),
+      validityNotAfter: new Date(Date.now() + year),
+      commonName: 'test',
+    }),
+  );
+}
 
 /** Generates the Android and iOS projects beside the source, as a release does, and looks at them. */
 export async function nativeProjects() {
   const folder = mkdtempSync(join(tmpdir(), 'native-'));
   try {
-    for (const file of files) cpSync(file, join(folder, file), { recursive: true });
+    for (const source of sources) cpSync(source, join(folder, source), { recursive: true });
     symlinkSync(resolve('node_modules'), join(folder, 'node_modules'));
+    writeFileSync(join(folder, 'certificate.pem'), certificate());
     const { code, output } = await run('expo', ['prebuild', '--no-install'], {
       cwd: folder,
-      env: { ...process.env, ...localEnv(), CI: '1' },
+      env: {
+        ...process.env,
+        ...localEnv(),
+        CI: '1',
+        UPDATES_ADDRESS: 'https://updates.example/manifest',
+        UPDATES_CERTIFICATE: './certificate.pem',
+      },
     });
     if (code !== 0) return { code, output };
     const missing = Object.entries(expected).flatMap(([file, texts]) => {

@@ -1,3 +1,4 @@
+import type { CertificationResult } from '@/records/account';
 import type { AdBannerLists } from '@/records/banner';
 import type {
   MembershipBenefitGroup,
@@ -12,15 +13,6 @@ import type { AuthenticationItem } from '@/records/verification';
 import type { Id } from '@/utils/ids';
 
 import { serverApi, type ServiceResult } from './serverApi';
-
-/** One of the accounts that a phone number has. */
-export interface LoginAccount {
-  id: Id;
-  nickname?: string;
-  userRole?: UserRole;
-  userProfileImage?: Picture;
-  deletedAt?: string | null;
-}
 
 export interface BlockTarget {
   userId?: Id;
@@ -69,7 +61,7 @@ export const UserApiService = {
     api.get<{ nickname: string }>('/api/user/randomnickname', { signal }),
 
   CertificateUser: (phoneNumber: string, certCode: string) =>
-    api.patch<{ users: LoginAccount[]; blackReason: string; type: string }>(
+    api.patch<Omit<CertificationResult, 'isSuccess' | 'systemMessage'>>(
       '/api/user/certification',
       { body: { phoneNumber, certCode }, needUsingAlertOrSystemMessage: true },
     ),

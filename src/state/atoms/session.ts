@@ -1,5 +1,6 @@
 import { atom } from 'jotai';
 
+import type { SignupData } from '@/records/account';
 import type { AdBannerLists } from '@/records/banner';
 import type { CallToAction } from '@/records/cta';
 import type { UserNotice } from '@/records/notification';
@@ -36,6 +37,10 @@ export const LoginUserIDState = atom(
 
 /** The account that a signup has just created. */
 export const SignupAccountState = resettableAtom<LoginUser>('SignupAccountState');
+/** The signup that is under way: the steps of its wizard add their answers. */
+export const SignupDataState = resettableAtom<SignupData>('SignupDataState', {
+  marketingConsented: false,
+});
 export const CTAState = resettableAtom<CallToAction[]>('CTAState');
 export const NoticeListState = resettableAtom<UserNotice[]>('NoticeListState');
 /** While no banners have been loaded. */

@@ -1,0 +1,2 @@
+/** From the login to the withdrawal. */
+export const accountRoutes = {};

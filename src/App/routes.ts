@@ -1,6 +1,7 @@
 import { type RouteParams, screen } from '@/platform/navigation';
 import { componentRoutes } from '@/ui/components/routes';
 import { inspectionRoutes } from '@/ui/pages/Inspection/routes';
+import { lessonRequestRoutes } from '@/ui/pages/LessonRequests/routes';
 import type { MainTabParams } from '@/ui/pages/Main/params';
 import { mainRoutes } from '@/ui/pages/Main/routes';
 
@@ -17,6 +18,7 @@ export const routes = {
   ...componentRoutes,
   ...inspectionRoutes,
   ...mainRoutes,
+  ...lessonRequestRoutes,
   ...developmentRoutes,
 };
 

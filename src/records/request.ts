@@ -29,6 +29,9 @@ export interface LessonRequest extends WeekSchedule {
   gender?: Gender;
   lessonGrade?: NamedGrade;
   lessonGradeDepartment?: NamedGradeDepartment;
+  /** Set by the app when it hands a request to the form. */
+  lessonGradeId?: number;
+  lessonGradeDepartmentId?: number;
   canOfflineClass?: boolean;
   canOnlineClass?: boolean;
   subjects?: NamedSubject[];

@@ -9,6 +9,10 @@ import { resettableAtom, sharedAtom } from '../sharedAtom';
 /** The introduction of the signed-in tutor. */
 export const MyLessonTutorDetailState = resettableAtom<LessonTutor>('MyLessonTutorDetailState');
 export const MyLessonRequestListState = resettableAtom<LessonRequest[]>('MyLessonRequestListState');
+/** The request on screen. */
+export const LessonRequestDetailState = resettableAtom<LessonRequest>('LessonRequestDetailState');
+/** The rows of the tutor's search for requests, each with the tutor's own offer. */
+export const LessonRequestListState = resettableAtom<LessonRequest[]>('LessonRequestListState');
 export const LessonMatchingHistoryListState = resettableAtom<LessonMatching[]>(
   'LessonMatchingHistoryListState',
 );

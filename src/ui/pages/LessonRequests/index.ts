@@ -1,0 +1,1 @@
+export { isOpen, shared } from './changes';

@@ -1,6 +1,3 @@
-import { readFileSync } from 'node:fs';
-import { join } from 'node:path';
-
 import { Color } from '../../src/theme/color';
 
 /** One picture: its size in points, its markup and the pixel densities it is made for. */
@@ -28,22 +25,9 @@ export const grounds: Record<Ground, [light: string, deep: string]> = {
 const tones: Record<string, string> = {
   mint: 'hue-rotate(-38deg) saturate(1.1)',
   purple: 'hue-rotate(50deg)',
-  muted: 'grayscale(0.88) brightness(1.12) contrast(0.86)',
-  faint: 'grayscale(0.6) opacity(0.55)',
+  muted: 'grayscale(1) contrast(0.42) brightness(1.42)',
+  pale: 'grayscale(0.9) contrast(0.9) brightness(1.08)',
 };
-
-const motifs = join(__dirname, 'motifs');
-const sources = new Map<string, string>();
-
-export function motif(name: string) {
-  let source = sources.get(name);
-  if (!source) {
-    const svg = readFileSync(join(motifs, `${name}.svg`));
-    source = `data:image/svg+xml;base64,${svg.toString('base64')}`;
-    sources.set(name, source);
-  }
-  return source;
-}
 
 /**
  * A motif and its place, as a line of words: name, centre x, centre y, size (all in per cent of the
@@ -67,7 +51,7 @@ export function piece(line: string, unit: number) {
     `transform:rotate(${tilt}deg) scaleX(${words.includes('flip') ? -1 : 1})`,
     `filter:${[...filters, shadow].join(' ')}`,
   ];
-  return `<img src="${motif(name)}" style="${style.join(';')}">`;
+  return `<img src="http://motifs/${name}" style="${style.join(';')}">`;
 }
 
 const marks = {

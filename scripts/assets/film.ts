@@ -3,7 +3,7 @@ import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
-import { chromium } from 'playwright-core';
+import { type Studio, shoot } from './studio';
 
 export interface Film {
   size: [width: number, height: number];
@@ -14,31 +14,20 @@ export interface Film {
   frame: (moment: number) => string;
 }
 
-const transparent = ['-vf', 'split[a][b];[a]palettegen=reserve_transparent=1:max_colors=64[p];[b][p]paletteuse=dither=none:alpha_threshold=110', '-loop', '0'];
-const phone = ['-c:v', 'libx264', '-profile:v', 'high', '-pix_fmt', 'yuv420p', '-crf', '24', '-preset', 'veryslow', '-movflags', '+faststart', '-an'];
+const gif = `-vf split[a][b];[a]palettegen=reserve_transparent=1:max_colors=64[p];[b][p]paletteuse=dither=none:alpha_threshold=110 -loop 0`;
+const mp4 = `-c:v libx264 -profile:v high -pix_fmt yuv420p -crf 23 -preset veryslow -movflags +faststart -an`;
 
-export async function shoot(film: Film, file: string, styles: string) {
+export async function record(studio: Studio, film: Film, file: string) {
   const folder = mkdtempSync(join(tmpdir(), 'film-'));
-  const browser = await chromium.launch({ executablePath: '/usr/bin/chromium' });
-  const [width, height] = film.size;
-  const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: film.density });
-  await page.setContent(styles);
-  await page.evaluate(() => Promise.all([...document.fonts].map((face) => face.load())));
+  const page = await studio.page(film.density);
   const count = Math.round(film.seconds * film.rate);
   for (let index = 0; index < count; index++) {
-    await page.locator('#stage').evaluate(
-      async (element, [html, w, h]) => {
-        element.innerHTML = String(html);
-        Object.assign((element as HTMLElement).style, { width: `${w}px`, height: `${h}px` });
-        await Promise.all([...element.querySelectorAll('img')].map((image) => image.decode()));
-      },
-      [film.frame(index / count), width, height],
-    );
-    const picture = await page.screenshot({ omitBackground: true });
-    writeFileSync(join(folder, `${String(index).padStart(4, '0')}.png`), picture);
+    const name = `${String(index).padStart(4, '0')}.png`;
+    writeFileSync(join(folder, name), await shoot(page, film.frame(index / count), film.size));
   }
-  await browser.close();
-  const options = file.endsWith('.gif') ? transparent : phone;
-  execFileSync('ffmpeg', ['-y', '-loglevel', 'error', '-framerate', `${film.rate}`, '-i', join(folder, '%04d.png'), ...options, file]);
+  await page.close();
+  const input = `-y -loglevel error -framerate ${film.rate} -i`.split(' ');
+  const output = (file.endsWith('.gif') ? gif : mp4).split(' ');
+  execFileSync('ffmpeg', [...input, join(folder, '%04d.png'), ...output, file]);
   rmSync(folder, { recursive: true });
 }

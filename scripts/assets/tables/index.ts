@@ -2,6 +2,7 @@ import { type Art, type Drawing, art, free, named, square } from '../draw';
 import { anyone, avatar, unknown } from '../people';
 import { poster } from '../text';
 import { arts } from './arts';
+import { bankLogos } from './banks';
 import { banners } from './banners';
 import { examples, guides } from './guides';
 import { face, gradeBadge, grades, level, pins, schoolYear } from './icons';
@@ -397,4 +398,10 @@ export const groups: Group[] = [
   { path: '', folder: '', pictures: examples },
   { path: 'large_images', folder: 'large_images', pictures: guides },
   { path: 'membership', folder: 'membership', pictures: membership },
+];
+
+/** Pictures that their one user loads itself, outside the registry. */
+export const loose: Group[] = [
+  { path: 'bank', folder: 'icons/bank', pictures: bankLogos },
+  { path: 'page', folder: '', pictures: { V_upgrade: square(120, a.update) } },
 ];

@@ -7,30 +7,20 @@ const typeface = weights.map(
   (weight) => `./node_modules/pretendard/dist/public/static/Pretendard-${weight}.otf`,
 );
 
-const {
-  IOS_BUNDLE_ID,
-  ANDROID_PACKAGE,
-  BUILD_NUMBER,
-  UPDATES_ADDRESS,
-  UPDATES_CERTIFICATE,
-  GOOGLE_SERVICES_ANDROID,
-  GOOGLE_SERVICES_IOS,
-} = process.env;
-
 // Scripts that arrive over the air run only when their signature holds: without a certificate to
 // check it against, a build takes none at all.
 const updates: ExpoConfig['updates'] =
-  UPDATES_ADDRESS && UPDATES_CERTIFICATE
+  process.env.UPDATES_ADDRESS && process.env.UPDATES_CERTIFICATE
     ? {
-        url: UPDATES_ADDRESS,
+        url: process.env.UPDATES_ADDRESS,
         checkAutomatically: 'NEVER',
-        codeSigningCertificate: UPDATES_CERTIFICATE,
+        codeSigningCertificate: process.env.UPDATES_CERTIFICATE,
         codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
       }
     : { enabled: false };
 
 const messaging: ExpoConfig['plugins'] =
-  GOOGLE_SERVICES_ANDROID && GOOGLE_SERVICES_IOS
+  process.env.GOOGLE_SERVICES_ANDROID && process.env.GOOGLE_SERVICES_IOS
     ? [
         '@react-native-firebase/app',
         '@react-native-firebase/messaging',
@@ -49,15 +39,15 @@ const config: ExpoConfig = {
   runtimeVersion: { policy: 'appVersion' },
   updates,
   ios: {
-    bundleIdentifier: IOS_BUNDLE_ID || 'com.velmo.study',
-    buildNumber: BUILD_NUMBER || '1',
+    bundleIdentifier: process.env.IOS_BUNDLE_ID || 'com.velmo.study',
+    buildNumber: process.env.BUILD_NUMBER || '1',
     supportsTablet: false,
-    googleServicesFile: GOOGLE_SERVICES_IOS,
+    googleServicesFile: process.env.GOOGLE_SERVICES_IOS,
   },
   android: {
-    package: ANDROID_PACKAGE || 'com.velmo.study',
-    versionCode: Number(BUILD_NUMBER || 1),
-    googleServicesFile: GOOGLE_SERVICES_ANDROID,
+    package: process.env.ANDROID_PACKAGE || 'com.velmo.study',
+    versionCode: Number(process.env.BUILD_NUMBER || 1),
+    googleServicesFile: process.env.GOOGLE_SERVICES_ANDROID,
   },
   web: { bundler: 'metro', output: 'single' },
   plugins: [

@@ -11,17 +11,25 @@ const layers = [
   ['App'],
 ];
 
-const layerRules = layers.slice(0, -1).map((own, level) => {
+const ownTexts = {
+  name: 'react-native',
+  importNames: ['Text', 'TextInput', 'ScrollView'],
+  allowTypeImports: true,
+  message: "Take it from '@/ui/components/native', which sets the app's defaults.",
+};
+
+const layerRules = layers.map((own, level) => {
   const above = layers.slice(level + 1).flat();
   return {
     files: own.map((folder) => `src/${folder}/**/*.{ts,tsx}`),
-    ignores: ['**/*.test.ts', '**/*.test.tsx'],
+    ignores: ['**/*.test.ts', '**/*.test.tsx', 'src/ui/components/native.tsx'],
     rules: {
-      'no-restricted-imports': [
+      '@typescript-eslint/no-restricted-imports': [
         'error',
         {
+          paths: [ownTexts],
           patterns: [
-            {
+            above.length > 0 && {
               group: above.flatMap((folder) => [`@/${folder}`, `@/${folder}/*`]),
               message: 'Nothing below imports from above.',
             },
@@ -33,7 +41,7 @@ const layerRules = layers.slice(0, -1).map((own, level) => {
                   },
                 ]
               : []),
-          ],
+          ].filter(Boolean),
         },
       ],
     },
@@ -46,12 +54,15 @@ module.exports = [
   {
     rules: {
       'import/no-duplicates': 'error',
+      // Timers and server events end in a state that an effect sets.
+      'react-hooks/set-state-in-effect': 'off',
     },
   },
   {
     files: ['**/*.{ts,tsx}'],
     rules: {
       '@typescript-eslint/no-explicit-any': 'error',
+      '@typescript-eslint/no-require-imports': ['error', { allow: ['\\.(otf|png|mp4)$'] }],
       '@typescript-eslint/no-empty-object-type': [
         'error',
         { allowInterfaces: 'with-single-extends' },
@@ -64,5 +75,7 @@ module.exports = [
   },
   { files: ['**/*.{js,mjs}'], languageOptions: { globals: globals.node } },
   { files: ['**/*.test.{ts,tsx}'], languageOptions: { globals: globals.jest } },
+  // Playwright hands a fixture on with a function that it calls `use`.
+  { files: ['e2e/**'], rules: { 'react-hooks/rules-of-hooks': 'off', 'no-empty-pattern': 'off' } },
   ...layerRules,
 ];

@@ -1,8 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
 import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
+import { Text } from '@/ui/components/native';
 
 export default function UnbuiltPage() {
   const navigation = useAppNavigation();

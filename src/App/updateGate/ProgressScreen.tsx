@@ -1,6 +1,6 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { type ComponentProps, useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppState } from '@/platform/appState';
@@ -9,6 +9,7 @@ import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { Row } from '@/ui/components/layout/Row';
 import { ProgressBar } from '@/ui/components/labels/ProgressBar';
+import { Text } from '@/ui/components/native';
 
 const TIME_TO_LOAD_VIDEO = 500;
 

@@ -62,7 +62,7 @@ module.exports = [
     files: ['**/*.{ts,tsx}'],
     rules: {
       '@typescript-eslint/no-explicit-any': 'error',
-      '@typescript-eslint/no-require-imports': ['error', { allow: ['\\.(otf|png|mp4)$'] }],
+      '@typescript-eslint/no-require-imports': ['error', { allow: ['\\.(woff2|png|gif|webp|mp4)$'] }],
       '@typescript-eslint/no-empty-object-type': [
         'error',
         { allowInterfaces: 'with-single-extends' },

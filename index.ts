@@ -1,11 +1,12 @@
 import './src/platform/random/install';
 
-import { AppRegistry, LogBox } from 'react-native';
+import { LogBox } from 'react-native';
 
 import appName from './appName.json';
 import { Root } from './src/App/Root';
-import { loadTypeface } from './src/platform/typeface';
 import { FirebaseHelper } from './src/platform/push';
+import { registerRoot } from './src/platform/root';
+import { loadTypeface } from './src/platform/typeface';
 
 // Dialogs hand their answers back through callbacks in the params of their routes.
 LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
@@ -14,4 +15,4 @@ void FirebaseHelper.requestUserPermission();
 FirebaseHelper.startBackgroundReceiver();
 loadTypeface();
 
-AppRegistry.registerComponent(appName.name, () => Root);
+registerRoot(appName.name, Root);

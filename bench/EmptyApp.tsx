@@ -3,7 +3,9 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { Provider } from 'jotai';
-import { AppRegistry, Text } from 'react-native';
+import { Text } from 'react-native';
+
+import { registerRoot } from '../src/platform/root';
 
 // What any app of this stack costs before it shows anything of its own: `npm run bench` measures
 // the real app against it.
@@ -30,4 +32,4 @@ const EmptyApp = () => (
   </Provider>
 );
 
-AppRegistry.registerComponent('main', () => EmptyApp);
+registerRoot('main', EmptyApp);

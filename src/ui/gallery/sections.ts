@@ -18,4 +18,8 @@ export const sections: (() => Promise<{ default: GallerySection }>)[] = [
   () => import('../components/loaders/loaders.gallery'),
   () => import('../components/dropdown/dropdown.gallery'),
   () => import('../components/tooltip/tooltip.gallery'),
+  () => import('../layouts/TabView/tabs.gallery'),
+  () => import('../components/sheets/sheets.gallery'),
+  () => import('../components/forms/forms.gallery'),
+  () => import('./pickers.gallery'),
 ];

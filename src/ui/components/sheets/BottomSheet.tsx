@@ -3,13 +3,13 @@ import {
   Pressable,
   type StyleProp,
   StyleSheet,
-  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppNavigation } from '@/platform/navigation';
+import { useScreenSize } from '@/platform/screen';
 import { Color } from '@/theme';
 
 import type { ToastPosition } from '../toast/Toast';
@@ -74,7 +74,7 @@ export function BottomSheet({
   footer,
 }: Props) {
   const navigation = useAppNavigation();
-  const window = useWindowDimensions();
+  const window = useScreenSize();
   const { bottom } = useSafeAreaInsets();
   const [room, setRoom] = useState(window.height - 100);
   const greatest = room - (title ? TITLE_HEIGHT : 0);

@@ -1,11 +1,10 @@
 import type { AppNavigation } from '@/platform/navigation';
 
+import { openSheet } from './openSheet';
 import type { ConfirmBottomSheetParams } from './params';
 
 /** Asks for a decision, with one button or two. */
-export function OpenConfirmBottomSheet(
+export const OpenConfirmBottomSheet = (
   navigation: AppNavigation,
   params: ConfirmBottomSheetParams,
-): void {
-  navigation.navigate('ConfirmBottomSheetModal', params);
-}
+): void => openSheet(navigation, 'ConfirmBottomSheetModal', params);

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+
+import { type AppNavigation, useAppNavigation } from '@/platform/navigation';
+import type { GallerySection } from '@/ui/gallery/types';
+
+import { TextButton } from '../buttons/TextButton';
+import { Text } from '../native';
+import * as childAuth from './childAuthOpeners';
+import * as confirm from './confirmOpeners';
+import { OpenConfirmBottomSheet } from './OpenConfirmBottomSheet';
+import * as paymentMethod from './paymentMethodOpeners';
+
+type Answer = (answer: unknown) => void;
+
+/** A button that opens a sheet and shows its answer. */
+const opened = (name: string, open: (navigation: AppNavigation, answer: Answer) => void) => ({
+  name,
+  render: function Opened() {
+    const navigation = useAppNavigation();
+    const [answers, setAnswers] = useState<string[]>([]);
+    const add: Answer = (answer) => setAnswers((all) => [...all, JSON.stringify(answer)]);
+    return (
+      <>
+        <TextButton title={name} isOutline onPress={() => open(navigation, add)} />
+        {answers.map((answer, index) => (
+          <Text key={index}>{answer}</Text>
+        ))}
+      </>
+    );
+  },
+});
+
+type ConfirmOpener = (navigation: AppNavigation, onConfirm: () => void) => void;
+
+const confirmOpeners: Record<string, ConfirmOpener> = {
+  OpenWelcomeNotNeededLessonRequest: confirm.OpenWelcomeNotNeededLessonRequest,
+  OpenVBankBottomSheet: confirm.OpenVBankBottomSheet,
+  OpenConfirmWillNotBottomSheet: confirm.OpenConfirmWillNotBottomSheet,
+  OpenNeedSmsAuthBottomSheet: childAuth.OpenNeedSmsAuthBottomSheet,
+  ConfirmChildAuthBottomSheet: childAuth.ConfirmChildAuthBottomSheet,
+  OpenAgreeEscrowPaymentMethodBottomSheet: paymentMethod.OpenAgreeEscrowPaymentMethodBottomSheet,
+  OpenDisAgreeEscrowPaymentMethodBottomSheet:
+    paymentMethod.OpenDisAgreeEscrowPaymentMethodBottomSheet,
+  EscrowPaymentRejectBottomSheet: confirm.EscrowPaymentRejectBottomSheet,
+  EscrowPaymentAcceptBottomSheet: (navigation, onConfirm) =>
+    confirm.EscrowPaymentAcceptBottomSheet(navigation, '480,000원', onConfirm),
+  ChangeAccountInfoSuccessBottomSheet: confirm.ChangeAccountInfoSuccessBottomSheet,
+  ChangeAccountInfoFailureBottomSheet: confirm.ChangeAccountInfoFailureBottomSheet,
+  CanNotSignOutDueToEscrowClass: confirm.CanNotSignOutDueToEscrowClass,
+};
+
+export default {
+  title: '확인 시트',
+  items: [
+    opened('OpenConfirmBottomSheet', (navigation, answer) =>
+      OpenConfirmBottomSheet(navigation, {
+        title: '수업을 마칠까요?',
+        description: '마친 수업은 다시 열 수 없어요.',
+        checkBoxText: '다시 묻지 않기',
+        onConfirm: answer,
+        onCancel: () => answer('취소'),
+      }),
+    ),
+    ...Object.entries(confirmOpeners).map(([name, open]) =>
+      opened(name, (navigation, answer) => open(navigation, () => answer('확인'))),
+    ),
+    opened('OpenChangePaymentMethodAndSendOfferBottomSheet', (navigation, answer) =>
+      paymentMethod.OpenChangePaymentMethodAndSendOfferBottomSheet(
+        navigation,
+        answer,
+        () => answer('다음에'),
+        'me',
+      ),
+    ),
+  ],
+} satisfies GallerySection;

@@ -1,11 +1,11 @@
 import './src/platform/random/install';
 
-import { LogBox } from 'react-native';
+import { registerRootComponent } from 'expo';
+import { AppRegistry, LogBox } from 'react-native';
 
 import appName from './appName.json';
 import { Root } from './src/App/Root';
 import { FirebaseHelper } from './src/platform/push';
-import { registerRoot } from './src/platform/root';
 import { loadTypeface } from './src/platform/typeface';
 
 // Dialogs hand their answers back through callbacks in the params of their routes.
@@ -15,4 +15,6 @@ void FirebaseHelper.requestUserPermission();
 FirebaseHelper.startBackgroundReceiver();
 loadTypeface();
 
-registerRoot(appName.name, Root);
+AppRegistry.registerComponent(appName.name, () => Root);
+// The generated native projects, and a page, start the component that is registered this way.
+registerRootComponent(Root);

@@ -3,9 +3,8 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { Provider } from 'jotai';
+import { registerRootComponent } from 'expo';
 import { Text } from 'react-native';
-
-import { registerRoot } from '../src/platform/root';
 
 // What any app of this stack costs before it shows anything of its own: `npm run bench` measures
 // the real app against it.
@@ -32,4 +31,4 @@ const EmptyApp = () => (
   </Provider>
 );
 
-registerRoot('main', EmptyApp);
+registerRootComponent(EmptyApp);

@@ -56,6 +56,17 @@ export const settings = {
     page: process.env.EXPO_PUBLIC_LECTURES_PAGE || `${local('web')}/lectures`,
   },
   customerCentre: process.env.EXPO_PUBLIC_CUSTOMER_CENTRE || `${local('web')}/customer-centre`,
+  /** The number from which the login codes are sent. */
+  smsSender: process.env.EXPO_PUBLIC_SMS_SENDER || '1500-0000',
+  /** Where a suspended member objects. */
+  objectionForm: process.env.EXPO_PUBLIC_OBJECTION_FORM || `${local('web')}/objection`,
+  /** What a new member agrees to. */
+  terms: {
+    service: process.env.EXPO_PUBLIC_TERMS_SERVICE || `${local('web')}/terms/service`,
+    personalData: process.env.EXPO_PUBLIC_TERMS_PERSONAL_DATA || `${local('web')}/terms/personal`,
+    standardRules: process.env.EXPO_PUBLIC_TERMS_STANDARD_RULES || `${local('web')}/terms/rules`,
+    marketing: process.env.EXPO_PUBLIC_TERMS_MARKETING || `${local('web')}/terms/marketing`,
+  },
 };
 
 export type ServerRole = keyof typeof settings.servers;

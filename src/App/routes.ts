@@ -1,9 +1,11 @@
 import { type RouteParams, screen } from '@/platform/navigation';
 import { componentRoutes } from '@/ui/components/routes';
+import { accountRoutes } from '@/ui/pages/Accounts/routes';
 import { inspectionRoutes } from '@/ui/pages/Inspection/routes';
 import { lessonRequestRoutes } from '@/ui/pages/LessonRequests/routes';
 import type { MainTabParams } from '@/ui/pages/Main/params';
 import { mainRoutes } from '@/ui/pages/Main/routes';
+import { pickerRoutes } from '@/ui/pages/Pickers/routes';
 
 import { unbuiltRoutes } from './unbuilt';
 
@@ -16,8 +18,10 @@ const developmentRoutes: object = __DEV__
 export const routes = {
   ...unbuiltRoutes,
   ...componentRoutes,
+  ...accountRoutes,
   ...inspectionRoutes,
   ...mainRoutes,
+  ...pickerRoutes,
   ...lessonRequestRoutes,
   ...developmentRoutes,
 };

@@ -4,13 +4,11 @@ import type { RouteGroup, RouteOptions, RouteRow } from '@/platform/navigation';
 const names = {
   standard: [
     'LessonScheduleFormPage',
-    'LongTextFormPage',
     'SelectSingleTownAddressPage',
     'SelectMultipleSubjectPage',
     'SelectMultipleCityAddressPage',
     'SelectMultipleTownAddressPage',
     'SelectSingleAddressPage',
-    'LoginByPhonePage',
     'BlackAccountNoticePage',
     'SelectLoginAccountPage',
     'ConsentForSignupPage',

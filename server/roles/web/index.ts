@@ -8,6 +8,11 @@ export const web: Operations = {
   'GET /tutee/:id': page('과외 모집공고', '앱에서 모집공고를 확인해보세요.'),
   'GET /community/:id': page('커뮤니티', '앱에서 이어서 읽어보세요.'),
   'GET /customer-centre': page('고객센터', '무엇을 도와드릴까요?'),
+  'GET /objection': page('이의 신청', '이용정지에 대한 의견을 남겨주세요.'),
+  'GET /terms/service': page('이용약관', '벨모과외 서비스를 이용하는 조건과 절차를 정해요.'),
+  'GET /terms/personal': page('개인정보 수집 및 이용동의', '어떤 정보를 왜 모으는지 알려드려요.'),
+  'GET /terms/rules': page('벨모과외 표준규정', '선생님과 학부모님이 함께 지키는 약속이에요.'),
+  'GET /terms/marketing': page('마케팅 정보 수신동의', '혜택과 소식을 먼저 받아보실 수 있어요.'),
   'GET /store/ios': page('앱 스토어', '최신 버전으로 업데이트해주세요.'),
   'GET /store/android': page('플레이 스토어', '최신 버전으로 업데이트해주세요.'),
 };

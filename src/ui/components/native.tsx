@@ -50,5 +50,12 @@ export function ScrollView(
 
 const styles = StyleSheet.create({
   // The browser would frame a focused field; the app marks focus itself.
-  input: { padding: 0, margin: 0, minWidth: 0, textAlignVertical: 'center', outlineWidth: 0 },
+  input: {
+    padding: 0,
+    margin: 0,
+    minWidth: 0,
+    textAlignVertical: 'center',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
 });

@@ -5,6 +5,7 @@ import { Column } from '../layout/Column';
 import { GuideButton } from './GuideButton';
 import { TextButton } from './TextButton';
 import { TextWithButton } from './TextWithButton';
+import { UnderlineTextButton } from './UnderlineTextButton';
 
 const list = Style({ g: 8 });
 const left = Style({ item: 'start' });
@@ -43,6 +44,14 @@ export default {
         <Column style={list}>
           <TextWithButton placeholder="학과를 선택해주세요" buttonText="학과명 검색" />
           <TextWithButton buttonText="학과명 검색">국어교육과</TextWithButton>
+        </Column>
+      ),
+    },
+    {
+      name: 'UnderlineTextButton',
+      render: () => (
+        <Column style={left}>
+          <UnderlineTextButton title="인증번호 재전송" />
         </Column>
       ),
     },

@@ -1,0 +1,60 @@
+import { device } from '@/platform/device';
+import type { AppNavigation } from '@/platform/navigation';
+import { FirebaseHelper } from '@/platform/push';
+import type { LoginAccount } from '@/records/account';
+import { CTAApiService } from '@/services/CTAApiService';
+import { UserApiService } from '@/services/UserApiService';
+import { checkSavedDateDifferenceDays } from '@/storage';
+import { UserService } from '@/storage/UserService';
+import { LoginUserIDState } from '@/state/atoms';
+import { store } from '@/state/store';
+import { OpenMainPage } from '@/ui/pages/Main';
+
+const DAYS_BETWEEN_QUESTIONS = 5;
+
+type Origin = 'loginByPhone' | 'login';
+
+/** The chooser leaves the token to the update that follows every start. */
+const recordOf = (account: LoginAccount, origin: Origin, fcmToken?: string) => ({
+  nickname: account.nickname ?? '',
+  userRole: account.userRole || 'tutor',
+  ...(origin === 'loginByPhone'
+    ? { primaryProfileImageUrl: account.userProfileImage?.fileUrl ?? '', fcmToken }
+    : { primaryProfileImageUrl: account.primaryProfileImageUrl ?? '' }),
+});
+
+/** Students and parents are asked now and then whether they still look for a tutor. */
+async function isQuestionDue({ id }: LoginAccount) {
+  let isDue = false;
+  await checkSavedDateDifferenceDays({
+    key: 'SelectLessonRequirementState',
+    userId: id,
+    differenceDays: DAYS_BETWEEN_QUESTIONS,
+    required: true,
+    onComplete: () => (isDue = true),
+  }).catch((error: unknown) => console.log('login', error));
+  return isDue;
+}
+
+/**
+ * Signs the account in on this device and leaves the login, whatever fails on the way. The main
+ * page takes up the session from the device.
+ */
+export async function logIn(navigation: AppNavigation, account: LoginAccount, origin: Origin) {
+  const token = await FirebaseHelper.getToken();
+  await UserService.saveUser(account.id, recordOf(account, origin, token)).catch(() =>
+    // Without the record the session lasts as long as the app runs.
+    store.set(LoginUserIDState, account.id),
+  );
+  if (token) void UserApiService.UpdateFcmToken(account.id, token);
+
+  const isTutor = account.userRole === 'tutor';
+  if (isTutor && origin === 'loginByPhone') return OpenMainPage(navigation);
+  const os = device.systemName;
+  const { isSuccess } = await CTAApiService.mainCheck({ userId: account.id, os, test: true });
+  if (isTutor || !isSuccess || !(await isQuestionDue(account))) return OpenMainPage(navigation);
+  navigation.navigate('SelectLessonRequirementStateModal', {
+    selectedUser: account,
+    fromWhere: origin,
+  });
+}

@@ -18,16 +18,27 @@ const ownTexts = {
   message: "Take it from '@/ui/components/native', which sets the app's defaults.",
 };
 
+const ownScreen = {
+  name: 'react-native',
+  importNames: ['useWindowDimensions', 'Dimensions'],
+  message: "Take it from '@/platform/screen': a browser's window may be wider than the app.",
+};
+
 const layerRules = layers.map((own, level) => {
   const above = layers.slice(level + 1).flat();
   return {
     files: own.map((folder) => `src/${folder}/**/*.{ts,tsx}`),
-    ignores: ['**/*.test.ts', '**/*.test.tsx', 'src/ui/components/native.tsx'],
+    ignores: [
+      '**/*.test.ts',
+      '**/*.test.tsx',
+      'src/ui/components/native.tsx',
+      'src/platform/screen/*',
+    ],
     rules: {
       '@typescript-eslint/no-restricted-imports': [
         'error',
         {
-          paths: [ownTexts],
+          paths: [ownTexts, ownScreen],
           patterns: [
             above.length > 0 && {
               group: above.flatMap((folder) => [`@/${folder}`, `@/${folder}/*`]),
@@ -56,13 +67,18 @@ module.exports = [
       'import/no-duplicates': 'error',
       // Timers and server events end in a state that an effect sets.
       'react-hooks/set-state-in-effect': 'off',
+      // It takes the refs that a hook hands out in a record for values of its own.
+      'react-hooks/immutability': 'off',
     },
   },
   {
     files: ['**/*.{ts,tsx}'],
     rules: {
       '@typescript-eslint/no-explicit-any': 'error',
-      '@typescript-eslint/no-require-imports': ['error', { allow: ['\\.(woff2|png|gif|webp|mp4)$'] }],
+      '@typescript-eslint/no-require-imports': [
+        'error',
+        { allow: ['\\.(woff2|png|gif|webp|mp4)$'] },
+      ],
       '@typescript-eslint/no-empty-object-type': [
         'error',
         { allowInterfaces: 'with-single-extends' },

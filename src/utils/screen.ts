@@ -1,7 +1,4 @@
-import { Dimensions, Platform } from 'react-native';
+import { screenSize } from '@/platform/screen';
 
-// A phone's app fills the screen; what an app in a browser fills is the window.
-const screen = Dimensions.get(Platform.OS === 'web' ? 'window' : 'screen');
-
-export const SCREEN_WIDTH = screen.width;
-export const SCREEN_HEIGHT = screen.height;
+export const SCREEN_WIDTH = screenSize.width;
+export const SCREEN_HEIGHT = screenSize.height;

@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { fitPicture } from './fit';
 import { WatermarkGrid } from './WatermarkGrid';
+import { useScreenSize } from '@/platform/screen';
 
 interface Props {
   /** The picture's address. */
@@ -14,7 +15,7 @@ interface Props {
 
 /** One page of the full-screen viewer. */
 export function CarouselItem({ item, viewHeight, watermarkShown }: Props) {
-  const window = useWindowDimensions();
+  const window = useScreenSize();
   const [loaded, setLoaded] = useState<{ url: string; width: number; height: number }>();
   const natural = loaded?.url === item ? loaded : undefined;
   const box =

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import {
   GestureDetector,
   usePanGesture,
@@ -9,6 +9,7 @@ import {
 } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
+import { useScreenSize } from '@/platform/screen';
 import { Color, Layout, Style } from '@/theme';
 
 import { ThrottledPressable } from '../buttons/ThrottledPressable';
@@ -28,7 +29,7 @@ const styles = StyleSheet.create({
 
 /** One picture on a black screen; two fingers or a double tap enlarge it. */
 export default function ImageViewer({ source, onClose }: Props) {
-  const window = useWindowDimensions();
+  const window = useScreenSize();
   const scale = useSharedValue(1);
   const x = useSharedValue(0);
   const y = useSharedValue(0);

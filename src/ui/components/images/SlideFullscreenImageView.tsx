@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Carousel } from 'react-native-reanimated-carousel';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useScreenSize } from '@/platform/screen';
 import { Color, Style } from '@/theme';
 
 import { ThrottledPressable } from '../buttons/ThrottledPressable';
@@ -34,7 +35,7 @@ export function SlideFullscreenImageView({
   watermarkShown,
   onClose,
 }: Props) {
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useScreenSize();
   const { top, bottom } = useSafeAreaInsets();
   const [index, setIndex] = useState(currentIndex);
   const [headerHeight, setHeaderHeight] = useState<number>();

@@ -2,11 +2,11 @@ import {
   type ImageSourcePropType,
   type StyleProp,
   StyleSheet,
-  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
 
+import { useScreenSize } from '@/platform/screen';
 import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { SizedImage } from '@/ui/components/images/SizedImage';
@@ -23,7 +23,7 @@ interface Props {
 }
 
 export function TopicItem({ icon, bgColor, title, description, style, onPress }: Props) {
-  const { width } = useWindowDimensions();
+  const { width } = useScreenSize();
   return (
     <Row style={[styles.row, style]} onPress={onPress}>
       <View style={[styles.picture, { backgroundColor: bgColor ?? Color.Grayscale_1 }]}>

@@ -1,5 +1,6 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { useScreenSize } from '@/platform/screen';
 import type { AdBanner } from '@/records/banner';
 import { Color, Font, Style } from '@/theme';
 import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';
@@ -22,7 +23,7 @@ function colorOf({ landingUrl }: AdBanner) {
 }
 
 export function BannerCard({ banner, counter, onPress }: Props) {
-  const { width } = useWindowDimensions();
+  const { width } = useScreenSize();
   const isMainBold = banner.boldTitle !== 'sub';
   return (
     <View style={{ width }}>

@@ -1,5 +1,4 @@
 import { useCallback, useRef, useState } from 'react';
-import { useWindowDimensions } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import {
   Carousel,
@@ -10,6 +9,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { BANNER_HEIGHT, BannerCard } from './BannerCard';
 import type { RollingBannerProps } from './RollingBanner';
+import { useScreenSize } from '@/platform/screen';
 
 const TURN = 1000;
 const INTERVAL = 3000;
@@ -22,7 +22,7 @@ export default function BannerPager({
   onScrolling,
   isBannerFocused,
 }: Omit<RollingBannerProps, 'handleAction'> & { onPress: (index: number) => void }) {
-  const { width } = useWindowDimensions();
+  const { width } = useScreenSize();
   const pager = useRef<CarouselRef>(null);
   const swipe = useRef({ x: 0, index: 0, endedAt: 0 });
   const [autoPlay, setAutoPlay] = useState(true);

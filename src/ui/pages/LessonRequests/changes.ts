@@ -88,6 +88,16 @@ function change(next: (lists: SharedLists) => SharedLists) {
   store.set(CTAState, calls);
 }
 
+const now = () => new Date().toISOString();
+
+/** The request page may lie beneath the screen on which its request changed. */
+function changeShown(requestId: Id, fields: Partial<LessonRequest>) {
+  const shown = store.get(LessonRequestDetailState);
+  if (shown && sameId(shown.id, requestId)) {
+    store.set(LessonRequestDetailState, { ...shown, ...fields });
+  }
+}
+
 /** To be called once the server has accepted the change. */
 export const shared = {
   added: (request: LessonRequest, isAuth: boolean | undefined) =>
@@ -96,7 +106,13 @@ export const shared = {
     change((lists) => afterModify(lists, request));
     if (store.get(LessonRequestDetailState)) store.set(LessonRequestDetailState, request);
   },
-  stateChanged: (requestId: Id, state: RequestRequirementState) =>
-    change((lists) => afterStateChange(lists, requestId, state)),
-  lifted: (request: LessonRequest) => change((lists) => afterLift(lists, request)),
+  stateChanged(requestId: Id, requirementState: RequestRequirementState) {
+    change((lists) => afterStateChange(lists, requestId, requirementState));
+    const isReopened = requirementState !== 'not_needed';
+    changeShown(requestId, { requirementState, ...(isReopened && { updatedAt: now() }) });
+  },
+  lifted(request: LessonRequest) {
+    change((lists) => afterLift(lists, request));
+    changeShown(request.id, { updatedAt: now() });
+  },
 };

@@ -1,4 +1,4 @@
-import type { RouteGroup, RouteRow } from '@/platform/navigation';
+import { type RouteGroup, type RouteRow, screen } from '@/platform/navigation';
 
 import type {
   DetailProfileParams,
@@ -13,7 +13,10 @@ import type {
 const toCome = <Params>(group: RouteGroup = 'standard'): RouteRow<Params> => ({ group });
 
 export const lessonRequestRoutes = {
-  MyLessonRequestListPage: toCome<MyLessonRequestListParams | undefined>(),
+  MyLessonRequestListPage: screen<MyLessonRequestListParams | undefined>(
+    'standard',
+    () => import('./List/MyLessonRequestListPage'),
+  ),
   LessonRequestDetailPage: toCome<LessonRequestDetailParams>(),
   SelectLessonRequirementStateModal: toCome<RequirementStateParams>('modal'),
   LessonRequestRegisterDonePage: toCome<undefined>('modal'),

@@ -1,0 +1,26 @@
+import { useAtomValue } from 'jotai';
+import { View } from 'react-native';
+
+import { MyLessonRequestListState } from '@/state/atoms/lessons';
+import { Style } from '@/theme';
+import { TabScrollView } from '@/ui/layouts/TabView';
+
+import { isOpen } from '../changes';
+import { EmptyList } from './EmptyList';
+import { RequestCard } from './RequestCard';
+
+export function ClosedLessonRequestListTab() {
+  const closed = useAtomValue(MyLessonRequestListState)?.filter((request) => !isOpen(request));
+  return (
+    <TabScrollView>
+      <View style={list}>
+        {closed?.map((request) => (
+          <RequestCard key={request.id} lessonRequest={request} />
+        ))}
+        {closed?.length === 0 && <EmptyList title="마감한 공고가 없어요" />}
+      </View>
+    </TabScrollView>
+  );
+}
+
+const list = Style({ p: 16, g: 12 });

@@ -1,0 +1,53 @@
+import { useAppNavigation } from '@/platform/navigation';
+import type { LessonRequest } from '@/records/request';
+import { Color, Layout, Style } from '@/theme';
+import { TextButton } from '@/ui/components/buttons/TextButton';
+import { Row } from '@/ui/components/layout/Row';
+import type { ShowToast } from '@/ui/components/toast/useToast';
+
+import { useRequestChanges } from '../shared/useRequestChanges';
+import { RequestCard } from './RequestCard';
+
+interface Props {
+  lessonRequest: LessonRequest;
+  showToast: ShowToast;
+}
+
+/** An open request with what its owner can do. */
+export function LessonRequestItemView({ lessonRequest, showToast }: Props) {
+  const navigation = useAppNavigation();
+  const { askToClose, lift } = useRequestChanges(showToast);
+  return (
+    <RequestCard lessonRequest={lessonRequest}>
+      <Row style={styles.buttons}>
+        <TextButton
+          title="수정"
+          {...styles.edit}
+          onPress={() => navigation.navigate('LessonRequestFormPage', { lessonRequest })}
+        />
+        <TextButton
+          title="공고 마감"
+          {...styles.action}
+          onPress={() => askToClose(lessonRequest, '공고 마감')}
+        />
+        <TextButton
+          title="끌어올리기"
+          {...styles.action}
+          onPress={() => void lift(lessonRequest)}
+        />
+      </Row>
+    </RequestCard>
+  );
+}
+
+const button = { buttonStyle: Style({ py: 8 }), textStyle: Style({ t: 'b2-m' }) };
+const styles = {
+  buttons: Style({ g: 8, mt: 16 }),
+  edit: { ...button, buttonColor: Color.Grayscale_2, textColor: Color.Grayscale_6 },
+  action: {
+    ...button,
+    style: Layout.fit,
+    buttonColor: Color.ZuzodiRizuz_L2,
+    textColor: Color.ZuzodiRizuz_D1,
+  },
+};

@@ -1,0 +1,59 @@
+import { useEffect } from 'react';
+
+import { useAppNavigation, useScreenParams } from '@/platform/navigation';
+import { useMyLessonRequests } from '@/state/hooks/useMyLessonRequests';
+import { useBusyWhile } from '@/state/queries/useBusyWhile';
+import { Color, Style } from '@/theme';
+import { PageView } from '@/ui/components/layout/PageView';
+import { usePageToast } from '@/ui/components/toast/usePageToast';
+import { HeaderTabView } from '@/ui/layouts/TabView';
+
+import { ClosedLessonRequestListTab } from './ClosedLessonRequestListTab';
+import { OpenLessonRequestListTab } from './OpenLessonRequestListTab';
+
+const DELAY_BEFORE_LEAVING = 1000;
+
+const tabItems = [
+  { name: '모집중', contentTab: OpenLessonRequestListTab },
+  { name: '마감', contentTab: ClosedLessonRequestListTab },
+];
+
+export default function MyLessonRequestListPage() {
+  const navigation = useAppNavigation();
+  const params = useScreenParams<'MyLessonRequestListPage'>();
+  const { requestId, requirementState, toastMessage } = params;
+  // A link brings the flag as a text.
+  const isFormWanted = String(params.isOpenRequestForm) === 'true';
+  const { toast, showToast } = usePageToast();
+
+  const { isLoading } = useMyLessonRequests(true, undefined, () =>
+    setTimeout(navigation.goBack, DELAY_BEFORE_LEAVING),
+  );
+  useBusyWhile(isLoading);
+
+  useEffect(() => {
+    if (toastMessage) showToast(toastMessage);
+  }, [toastMessage, showToast]);
+
+  useEffect(() => {
+    if (!isFormWanted) return;
+    navigation.navigate('LessonRequestFormPage', {
+      lessonRequest: requirementState ? { requirementState } : {},
+    });
+  }, [isFormWanted, requirementState, navigation]);
+
+  useEffect(() => {
+    if (requestId)
+      navigation.navigate('LessonRequestDetailPage', { lessonRequest: { id: requestId } });
+    // Only when the page first shows.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  return (
+    <PageView title="과외 모집공고 관리" toast={toast} toastPosition={{ b: 60 }} style={page}>
+      <HeaderTabView tabItems={tabItems} />
+    </PageView>
+  );
+}
+
+const page = Style({ p: 0, bgColor: Color.Grayscale_1 });

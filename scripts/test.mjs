@@ -5,24 +5,18 @@ import { join } from 'node:path';
 
 import { bundle, buildWeb } from './lib/bundle.mjs';
 import { checks } from './lib/checks.mjs';
-import { CHROMIUM_MISSING, findChromium } from './lib/chromium.mjs';
-import { localEnv } from './lib/env.mjs';
+import { findChromium } from './lib/chromium.mjs';
+import { flows } from './lib/flows.mjs';
 import { nativeProjects } from './lib/nativeProjects.mjs';
-import { run } from './lib/process.mjs';
 import { runSteps } from './lib/steps.mjs';
 
-const chromium = findChromium();
+// Where it is missing, it installs before the steps need the machine.
+findChromium();
 
 async function browserFlows() {
-  if (!chromium) return { code: 1, output: CHROMIUM_MISSING };
   const report = join(tmpdir(), `flows-${process.pid}.json`);
-  const { code, output } = await run('playwright', ['test', '--reporter=list,json'], {
-    env: {
-      ...process.env,
-      ...localEnv(),
-      CHROMIUM: chromium,
-      PLAYWRIGHT_JSON_OUTPUT_NAME: report,
-    },
+  const { code, output } = await flows(['--reporter=list,json'], {
+    env: { PLAYWRIGHT_JSON_OUTPUT_NAME: report },
   });
   try {
     const { expected, unexpected, flaky } = JSON.parse(readFileSync(report, 'utf8')).stats;

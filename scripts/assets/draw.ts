@@ -60,7 +60,7 @@ const marks = {
   up: [Color.VelmosOrange, 'M16 24V9M9.5 15.2L16 8.6l6.5 6.6'],
   no: [Color.ZidudiVov, 'M10.2 10.2l11.6 11.6M21.8 10.2L10.2 21.8'],
   none: [Color.Grayscale_5, 'M9 16h14'],
-  wait: [Color.VelmosOrange, 'M16 9v7.5l5 3'],
+  alert: [Color.VelmosOrange, 'M16 8.5v9M16 23v.1'],
 } as const;
 
 export type Mark = keyof typeof marks;
@@ -83,7 +83,10 @@ interface ArtOptions {
 }
 
 /** The inside of a picture made of motifs, for any width. */
-export function art(lines: string[], { ground, mark, markAt, over, height = 100 }: ArtOptions = {}) {
+export function art(
+  lines: string[],
+  { ground, mark, markAt, over, height = 100 }: ArtOptions = {},
+) {
   return (unit: number) => {
     const [light, deep] = ground ? grounds[ground] : [];
     const disc = ground

@@ -10,8 +10,18 @@ interface Look {
 }
 
 export const looks = {
-  tutorMan: { head: 'man-curly-hair-light', clothes: ['#5EB8FF', '#0072D6'], collar: 'shirt', glasses: true },
-  tutorWoman: { head: 'woman-light', clothes: ['#FF9FC2', '#F0488A'], collar: 'shirt', glasses: true },
+  tutorMan: {
+    head: 'man-curly-hair-light',
+    clothes: ['#5EB8FF', '#0072D6'],
+    collar: 'shirt',
+    glasses: true,
+  },
+  tutorWoman: {
+    head: 'woman-light',
+    clothes: ['#FF9FC2', '#F0488A'],
+    collar: 'shirt',
+    glasses: true,
+  },
   boy: { head: 'boy-light', clothes: ['#FFC65C', '#FF8A1F'], collar: 'hood' },
   girl: { head: 'girl-light', clothes: ['#C9A7FF', '#8167EB'], collar: 'hood' },
   dad: { head: 'man-light', clothes: ['#5B6B85', '#2E3A50'], collar: 'suit' },
@@ -46,7 +56,7 @@ export const bust =
       ${look.glasses ? piece('glasses 50 46.5 38', unit) : ''}</div>`;
   };
 
-const silhouette = (light: string, deep: string) => `
+export const silhouette = (light: string, deep: string) => `
   <svg viewBox="0 0 100 100" style="position:absolute;inset:0;width:100%;height:100%">
     <defs><linearGradient id="s${deep.slice(1)}" x1=".3" y1="0" x2=".7" y2="1">
       <stop stop-color="${light}"/><stop offset="1" stop-color="${deep}"/></linearGradient></defs>
@@ -73,5 +83,7 @@ export const anyone =
   () =>
     frame(colour, radius, silhouette(...(silhouettes[colour] as [string, string])));
 
-export const unknown: Art = () =>
-  frame('gray', '50%', `${silhouette('#C3CAD1', '#98A2AC')}`);
+export const unknown: Art = () => frame('gray', '50%', `${silhouette('#C3CAD1', '#98A2AC')}`);
+
+export const classroom: Art = (unit) =>
+  frame('mint', '50%', piece('woman-teacher-light 50 56 84', unit));

@@ -46,7 +46,9 @@ export async function render(studio: Studio, tasks: Task[], workers = 2) {
 
 /** Fewer colours, the same look, a third of the bytes. */
 function shrink(files: string[]) {
-  const options = '--force --skip-if-larger --strip --speed 2 --quality 55-90 --ext .png'.split(' ');
+  const options = '--force --skip-if-larger --strip --speed 2 --quality 55-90 --ext .png'.split(
+    ' ',
+  );
   try {
     execFileSync('pngquant', [...options, ...files]);
   } catch (error) {

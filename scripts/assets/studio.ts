@@ -3,20 +3,27 @@ import { join } from 'node:path';
 
 import { type Browser, type Page, chromium } from 'playwright-core';
 
+import { textStyles } from './text';
+
 const folder = join(__dirname, 'motifs');
 
-const font = (weight: number, name: string) => {
-  const path = require.resolve(`pretendard/dist/web/static/woff2/Pretendard-${name}.woff2`);
-  const data = readFileSync(path).toString('base64');
-  return `@font-face{font-family:Pretendard;font-weight:${weight};src:url(data:font/woff2;base64,${data})}`;
-};
+const weights = { Regular: 400, Medium: 500, Bold: 700, ExtraBold: 800, Black: 900 };
+const faces = Object.entries(weights)
+  .map(
+    ([name, weight]) =>
+      `@font-face{font-family:Pretendard;font-weight:${weight};src:url(http://fonts/${name})}`,
+  )
+  .join('');
+const fontFile = (name: string) =>
+  readFileSync(require.resolve(`pretendard/dist/web/static/woff2/Pretendard-${name}.woff2`));
 
-const sheet = () => `<style>
-  ${font(400, 'Regular')}${font(500, 'Medium')}${font(700, 'Bold')}${font(800, 'ExtraBold')}
+const sheet = `<style>
+  ${faces}
   *{box-sizing:border-box;margin:0;padding:0}
   body{font:400 14px/1.5 Pretendard;color:#242424;word-break:keep-all;-webkit-font-smoothing:antialiased}
   b{font-weight:700}
   #stage{position:relative;overflow:hidden}
+  ${textStyles}
 </style><div id="stage"></div>`;
 
 /** The browser that draws, with every motif as a large bitmap. */
@@ -59,7 +66,14 @@ export class Studio {
         body: await this.motif(name),
       });
     });
-    await page.setContent(sheet());
+    await page.route('http://fonts/*', (route) =>
+      route.fulfill({
+        contentType: 'font/woff2',
+        headers: { 'access-control-allow-origin': '*' },
+        body: fontFile(new URL(route.request().url()).pathname.slice(1)),
+      }),
+    );
+    await page.setContent(sheet);
     await page.evaluate(() => Promise.all([...document.fonts].map((face) => face.load())));
     return page;
   }
@@ -72,9 +86,18 @@ export async function shoot(page: Page, html: string, [width, height]: [number, 
       element.innerHTML = String(content);
       Object.assign((element as HTMLElement).style, { width: `${w}px`, height: `${h}px` });
       await Promise.all([...element.querySelectorAll('img')].map((image) => image.decode()));
+      const words = document.createTreeWalker(element, NodeFilter.SHOW_TEXT);
+      const range = document.createRange();
+      while (words.nextNode()) {
+        range.selectNodeContents(words.currentNode);
+        const { left, top, right, bottom } = range.getBoundingClientRect();
+        const isInside =
+          left >= -1 && top >= -1 && right <= Number(w) + 1 && bottom <= Number(h) + 1;
+        if (words.currentNode.textContent?.trim() && !isInside && !element.querySelector('.bleed'))
+          throw new Error(`Text beyond the edge: ${words.currentNode.textContent}`);
+      }
     },
     [html, width, height],
   );
   return page.screenshot({ omitBackground: true, clip: { x: 0, y: 0, width, height } });
 }
-

@@ -33,8 +33,8 @@ export function run(command, args, options = {}) {
   return new Promise((resolve) => {
     const child = start(command, args, { stdio: ['ignore', 'pipe', 'pipe'], ...options });
     let output = '';
-    child.stdout.on('data', (data) => (output += data));
-    child.stderr.on('data', (data) => (output += data));
+    child.stdout?.on('data', (data) => (output += data));
+    child.stderr?.on('data', (data) => (output += data));
     child.on('error', (error) => resolve({ code: 1, output: `${output}${error.message}` }));
     child.on('exit', (code) => resolve({ code: code ?? 1, output }));
   });

@@ -1,10 +1,19 @@
 import { type Art, art } from '../draw';
-import { bust } from '../people';
+import { bust, silhouette } from '../people';
+import { appIcon, symbol } from './logo';
 
 const letter = (text: string, x: number, y: number, size: number, colour = '#fff') =>
   `<b style="position:absolute;left:${x}px;top:${y}px;font-size:${size}px;line-height:1;color:${colour};transform:translate(-50%,-50%);font-weight:900;white-space:nowrap">${text}</b>`;
 
-const balloon = (x: number, y: number, w: number, h: number, from: string, to: string, tail: 'left' | 'right') =>
+const balloon = (
+  x: number,
+  y: number,
+  w: number,
+  h: number,
+  from: string,
+  to: string,
+  tail: 'left' | 'right',
+) =>
   `<svg viewBox="0 0 60 50" preserveAspectRatio="none" style="position:absolute;left:${x}px;top:${y}px;width:${w}px;height:${h}px;${tail === 'right' ? 'transform:scaleX(-1);' : ''}filter:drop-shadow(0 1.2px 1.8px rgba(36,36,36,.2))">
     <defs><linearGradient id="b${to.slice(1)}" x1=".2" y1="0" x2=".8" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs>
     <path d="M14 1h32a13 13 0 0 1 13 13v12a13 13 0 0 1-13 13H26L14.5 48.5c-1.5 1.2-3.5.2-3.5-1.7V39A13 13 0 0 1 1 26V14A13 13 0 0 1 14 1z" fill="url(#b${to.slice(1)})"/>
@@ -21,10 +30,16 @@ export const group =
       })
       .join('');
 
-const star = (x: number, y: number, size: number, [light, deep]: readonly [string, string], outline = false) =>
+const star = (
+  x: number,
+  y: number,
+  size: number,
+  [light, deep]: readonly [string, string],
+  outline = false,
+) =>
   `<svg viewBox="0 0 32 32" style="position:absolute;left:${x - size / 2}px;top:${y - size / 2}px;width:${size}px;height:${size}px;filter:drop-shadow(0 1px 1.5px rgba(36,36,36,.2))">
     <defs><linearGradient id="st${deep.slice(1)}" x1=".3" y1="0" x2=".7" y2="1"><stop stop-color="${light}"/><stop offset="1" stop-color="${deep}"/></linearGradient></defs>
-    <path d="M16 3.5l3.7 7.9 8.6 1.1-6.3 6 1.6 8.5L16 22.8 8.4 27l1.6-8.5-6.3-6 8.6-1.1z" fill="${outline ? '#fff' : `url(#st${deep.slice(1)})`}" stroke="${outline ? light : `url(#st${deep.slice(1)})`}" stroke-width="2.6" stroke-linejoin="round" ${outline ? 'stroke-dasharray="3 2.6"' : ''}/></svg>`;
+    <path d="M16 3.5l3.7 7.9 8.6 1.1-6.3 6 1.6 8.5L16 22.8 8.4 27l1.6-8.5-6.3-6 8.6-1.1z" fill="${outline ? '#fff' : `url(#st${deep.slice(1)})`}" stroke="${outline ? light : `url(#st${deep.slice(1)})`}" stroke-width="2.6" stroke-linejoin="round"/></svg>`;
 
 const tiers = {
   mint: ['#5FF0D6', '#0FB89B'],
@@ -35,9 +50,21 @@ const tiers = {
 
 const spots: Record<number, [number, number, number][]> = {
   1: [[50, 50, 74]],
-  2: [[29, 52, 50], [71, 52, 50]],
-  3: [[50, 28, 46], [27, 66, 46], [73, 66, 46]],
-  4: [[28, 29, 44], [72, 29, 44], [28, 71, 44], [72, 71, 44]],
+  2: [
+    [29, 52, 50],
+    [71, 52, 50],
+  ],
+  3: [
+    [50, 28, 46],
+    [27, 66, 46],
+    [73, 66, 46],
+  ],
+  4: [
+    [28, 29, 44],
+    [72, 29, 44],
+    [28, 71, 44],
+    [72, 71, 44],
+  ],
 };
 const stars = (count: number, tier: keyof typeof tiers) =>
   art([], { over: spots[count].map(([x, y, s]) => star(x, y, s, tiers[tier])).join('') });
@@ -55,13 +82,19 @@ export const arts = {
   addSubject: art(['books 48 48 86'], { mark: 'plus' }),
   ai: art(['robot 50 52 82', 'sparkles 84 18 30']),
   anxiousFace: art(['anxious-face-with-sweat']),
-  applause: art(['clapping-hands-light 47 55 80', 'party-popper 80 22 36 flip', 'sparkles 20 18 24']),
+  applause: art([
+    'clapping-hands-light 47 55 80',
+    'party-popper 80 22 36 flip',
+    'sparkles 20 18 24',
+  ]),
   bag: art(['backpack']),
-  blocked: art(['bust-in-silhouette 46 48 84 muted'], { mark: 'no' }),
+  blocked: art([], { mark: 'no', over: silhouette('#C3CAD1', '#98A2AC') }),
   book: art(['books']),
   bookCash: art(['green-book 42 47 80', 'coin 72 70 48']),
   bookSearch: art(['blue-book 42 47 82 mint', 'magnifying-glass-tilted-left 68 66 56']),
-  cannotFind: art(['magnifying-glass-tilted-left 50 50 86 muted'], { over: letter('?', 41.5, 42, 34, '#8C98A3') }),
+  cannotFind: art(['magnifying-glass-tilted-left 50 50 86 muted'], {
+    over: letter('?', 41.5, 42, 34, '#8C98A3'),
+  }),
   card: art(['credit-card 50 48 90 mint'], { mark: 'check' }),
   careerCard: art(['identification-card 48 46 88 mint', 'briefcase 74 72 44']),
   cashback: art(['money-bag 44 50 80', 'coin 78 74 38'], {
@@ -91,14 +124,18 @@ export const arts = {
   guidebook: art(['open-book 50 54 90 mint', 'bookmark 72 26 34']),
   handshake: art(['handshake 50 54 84', 'sparkles 22 18 24']),
   heartOff: art(['red-heart 50 52 84 muted']),
-  highfive: art(['raised-hand-light 33 56 66 14', 'raised-back-of-hand-light 67 56 66 -14', 'sparkles 50 14 28']),
+  highfive: art([
+    'raised-hand-light 33 56 66 14',
+    'raised-back-of-hand-light 67 56 66 -14',
+    'sparkles 50 14 28',
+  ]),
   idCheck: art(['identification-card 48 48 92 mint'], { mark: 'check' }),
-  idLabel: art(['identification-card 46 48 90', 'rosette 76 70 46 mint']),
+  idLabel: art(['identification-card 46 48 90', 'rosette 76 70 46 hue=170']),
   idNo: art(['identification-card 48 48 92 muted'], { mark: 'no' }),
-  idWait: art(['identification-card 48 48 92 hue=170'], { mark: 'wait' }),
+  idAlert: art(['identification-card 48 48 92 hue=170'], { mark: 'alert' }),
   idea: art(['light-bulb 50 54 84', 'sparkles 82 20 26']),
   identity: art(['mobile-phone 38 50 82', 'identification-card 66 64 58 mint']),
-  infoCheck: art(['page-with-curl 45 48 84', 'rosette 74 70 46 mint']),
+  infoCheck: art(['page-with-curl 45 48 84', 'rosette 74 70 46 hue=170']),
   location: art(['round-pushpin 52 44 78'], {
     over: '<div style="position:absolute;left:22px;top:78px;width:60px;height:16px;border-radius:50%;background:rgba(20,219,186,.28);z-index:-1"></div>',
   }),
@@ -144,11 +181,14 @@ export const arts = {
   request: art(['clipboard 44 48 88', 'backpack 74 70 44']),
   requestAdd: art(['clipboard 46 48 88'], { mark: 'plus' }),
   requestWrite: art(['clipboard 44 48 88', 'pencil 72 66 54']),
-  review: art(['speech-balloon 50 52 94 hue=0'], { over: [26, 50, 74].map((x) => star(x, 46, 24, tiers.gold)).join('') }),
+  review: art(['speech-balloon 50 52 94 hue=0'], {
+    over: [26, 50, 74].map((x) => star(x, 46, 24, tiers.gold)).join(''),
+  }),
   rocket: art(['rocket']),
   safeNumber: art(['telephone-receiver 42 48 76 hue=180', 'shield 70 68 52 mint']),
   safeNumberReasons: art(['mobile-phone 38 50 84', 'thumbs-up-light 70 62 58']),
-  safeGlow: (unit) => `<div style="position:absolute;inset:0;border-radius:50%;background:radial-gradient(circle,rgba(0,148,255,.34),rgba(20,219,186,.16) 45%,rgba(255,255,255,0) 70%)"></div>${art(['shield 50 50 40'])(unit)}`,
+  safeGlow: (unit) =>
+    `<div style="position:absolute;inset:0;border-radius:50%;background:radial-gradient(circle,rgba(0,148,255,.34),rgba(20,219,186,.16) 45%,rgba(255,255,255,0) 70%)"></div>${art(['shield 50 50 40'])(unit)}`,
   safePayment: art(['shield 48 50 92 mint', 'money-bag 50 50 46']),
   search: art(['magnifying-glass-tilted-left']),
   searching: art(['page-facing-up 42 46 84', 'magnifying-glass-tilted-left 66 64 58']),
@@ -171,10 +211,15 @@ export const arts = {
   toggleOn: art([], { over: toggle }),
   trophyUp: art(['trophy 46 50 88'], { mark: 'up' }),
   tube: art(['television 50 50 90 mint', 'play-button 43 58 34 hue=150']),
-  update: art(['rocket 46 48 80'], { mark: 'up' }),
+  levelUp: art([], { mark: 'up', over: symbol(94) }),
+  renewal: group([
+    [appIcon, 43, 43, 78],
+    [art(['rocket']), 70, 69, 56],
+  ]),
   video: art(['laptop 50 54 92', 'play-button 50 42 36 hue=150']),
   vote: art(['ballot-box-with-ballot 48 50 88'], {}),
-  writeButton: (unit) => `<div style="position:absolute;inset:${unit * 0.04}px;border-radius:50%;background:linear-gradient(150deg,#35EBCD,#0FA68C);box-shadow:0 ${unit * 0.02}px ${unit * 0.04}px rgba(36,36,36,.3)"></div>${art(['pencil 50 48 50'])(unit)}`,
+  writeButton: (unit) =>
+    `<div style="position:absolute;inset:${unit * 0.04}px;border-radius:50%;background:linear-gradient(150deg,#35EBCD,#0FA68C);box-shadow:0 ${unit * 0.02}px ${unit * 0.04}px rgba(36,36,36,.3)"></div>${art(['pencil 50 48 50'])(unit)}`,
   wallet: art(['wallet 50 52 84', 'coin 82 22 28']),
   star1: stars(1, 'bronze'),
   star2: stars(2, 'silver'),

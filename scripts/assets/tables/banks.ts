@@ -35,8 +35,10 @@ const banks: Record<string, [initials: string, ground: string, ink?: string]> = 
 
 const fonts = [0, 58, 46, 35, 28];
 
-const badge = (initials: string, ground: string, ink = '#fff') => (unit: number) =>
-  `<div style="position:absolute;inset:0;border-radius:50%;background:linear-gradient(150deg,rgba(255,255,255,.2),rgba(255,255,255,0) 55%),${ground};
+const badge =
+  (initials: string, ground: string, ink = '#fff') =>
+  (unit: number) =>
+    `<div style="position:absolute;inset:0;border-radius:50%;background:linear-gradient(150deg,rgba(255,255,255,.2),rgba(255,255,255,0) 55%),${ground};
     display:flex;align-items:center;justify-content:center;color:${ink};font-weight:800;font-size:${(fonts[initials.length] / 100) * unit}px;letter-spacing:-.03em;line-height:1">${initials}</div>`;
 
 export const bankLogos: Record<string, Drawing> = Object.fromEntries(

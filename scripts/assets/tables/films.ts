@@ -28,7 +28,25 @@ const opening = (moment: number) => {
 };
 
 export const films: Record<string, Film> = {
-  'images/logo/velmostudy/loading.gif': { size: [80, 80], density: 2, seconds: 1.2, rate: 20, frame: dots },
-  'images/logo/velmostudy/loading_contents.gif': { size: [80, 80], density: 2, seconds: 1, rate: 20, frame: breathing },
-  'videos/update_splash.mp4': { size: [360, 780], density: 2, seconds: 4, rate: 30, frame: opening },
+  'images/logo/velmostudy/loading.gif': {
+    size: [80, 80],
+    density: 2,
+    seconds: 1.2,
+    rate: 20,
+    frame: dots,
+  },
+  'images/logo/velmostudy/loading_contents.gif': {
+    size: [80, 80],
+    density: 2,
+    seconds: 1,
+    rate: 20,
+    frame: breathing,
+  },
+  'videos/update_splash.mp4': {
+    size: [360, 780],
+    density: 2,
+    seconds: 4,
+    rate: 30,
+    frame: opening,
+  },
 };

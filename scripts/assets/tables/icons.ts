@@ -3,9 +3,9 @@ import { symbol } from './logo';
 
 const drop = (light: string, deep: string, inside: string, height: number) => `
   <svg viewBox="0 0 26 ${height}" style="position:absolute;inset:0;width:100%;height:100%">
-    <defs><linearGradient id="p" x1="6" y1="0" x2="20" y2="${height}" gradientUnits="userSpaceOnUse">
+    <defs><linearGradient id="p${deep.slice(1)}" x1="6" y1="0" x2="20" y2="${height}" gradientUnits="userSpaceOnUse">
       <stop stop-color="${light}"/><stop offset="1" stop-color="${deep}"/></linearGradient></defs>
-    <path d="M13 1a12 12 0 0 1 12 12c0 6.5-6 ${height - 18}-10.7 ${height - 2}a1.7 1.7 0 0 1-2.6 0C7 ${height - 5} 1 19.5 1 13A12 12 0 0 1 13 1z" fill="url(#p)" stroke="#fff" stroke-width="1.2"/>
+    <path d="M13 1a12 12 0 0 1 12 12C25 ${height * 0.68} 16 ${height * 0.86} 14.3 ${height - 1.6}a1.5 1.5 0 0 1-2.6 0C10 ${height * 0.86} 1 ${height * 0.68} 1 13A12 12 0 0 1 13 1z" fill="url(#p${deep.slice(1)})" stroke="#fff" stroke-width="1.2"/>
     ${inside}</svg>`;
 
 const book =
@@ -44,7 +44,8 @@ const emblems: Record<Grade, string> = {
   platinum: '<path d="M16 8l6.5 8L16 24l-6.5-8z" class="f"/>',
   dia: '<path d="M11.5 10h9l4 5-8.5 9-8.5-9z" class="f"/><path d="M8 15h16" stroke="#2E9BE6" stroke-width="1.3"/>',
   master: '<path d="M8.5 12l4 3.5L16 9.5l3.5 6 4-3.5-1.7 9.5H10.2z" class="f"/>',
-  challenger: '<path d="M17.5 6.5c.5 4 5.5 5.5 5.5 11a7 7 0 0 1-14 0c0-2.6 1.5-4 2.3-5.5.7 1 1.2 1.8 2.2 2.3.2-3 1.3-6 4-7.8z" class="f"/>',
+  challenger:
+    '<path d="M17.5 6.5c.5 4 5.5 5.5 5.5 11a7 7 0 0 1-14 0c0-2.6 1.5-4 2.3-5.5.7 1 1.2 1.8 2.2 2.3.2-3 1.3-6 4-7.8z" class="f"/>',
 };
 
 export const gradeBadge = (grade: Grade) => `

@@ -1,13 +1,13 @@
 import { type Art, type Drawing, art, free, named, square } from '../draw';
-import { anyone, avatar, unknown } from '../people';
-import { poster } from '../text';
+import { anyone, avatar, classroom, unknown } from '../people';
 import { arts } from './arts';
 import { bankLogos } from './banks';
-import { banners } from './banners';
-import { examples, guides } from './guides';
+import { banners, blankPaper, blurredReview } from './banners';
+import { guides } from './guides';
+import { examples } from './guides/examples';
 import { face, gradeBadge, grades, level, pins, schoolYear } from './icons';
 import { appIcon, marks, symbol } from './logo';
-import { membership } from './membership';
+import { cardFront, cardUpright, membership } from './membership';
 import { safePersons, scenes } from './scenes';
 
 export interface Group {
@@ -61,7 +61,7 @@ export const groups: Group[] = [
       Girl: square(100, avatar('girl', 'purple')),
       mom: square(100, avatar('mom', 'orange')),
       dad: square(100, avatar('dad', 'mint')),
-      teacher: square(100, a.teacher),
+      teacher: square(100, classroom),
       noBody: square(100, unknown),
     },
   },
@@ -97,9 +97,7 @@ export const groups: Group[] = [
   {
     path: 'icons.membership.ic20',
     folder: 'icons/membership/ic20',
-    pictures: Object.fromEntries(
-      grades.map((grade) => [grade, icon(20, 20, gradeBadge(grade))]),
-    ),
+    pictures: Object.fromEntries(grades.map((grade) => [grade, icon(20, 20, gradeBadge(grade))])),
   },
   {
     path: 'icons.menu.ic18',
@@ -144,10 +142,8 @@ export const groups: Group[] = [
     path: 'illustration',
     folder: 'illustration',
     pictures: {
-      ...open({
-        img_blur: a.document,
-        paperAirplane: a.paperPlane,
-      }),
+      img_blur: blankPaper,
+      paperAirplane: free(100, 100, a.paperPlane(100)),
       admissionConsulting: named('engineering', free(100, 100, a.engineering(100))),
       QandA: named('qanda', free(100, 100, a.qna(100))),
       ...open({
@@ -166,7 +162,7 @@ export const groups: Group[] = [
         RequestAdd: a.requestAdd,
         request: a.request,
         document: a.document,
-        uncertificated: a.idWait,
+        uncertificated: a.idAlert,
       }),
       no_result: named('noResult', free(100, 100, a.cannotFind(100))),
       ...open({
@@ -198,7 +194,11 @@ export const groups: Group[] = [
         vote: a.vote,
         review: a.review,
       }),
-      logo_black_white: free(102, 102, `<div style="position:absolute;inset:0;background:#fff"></div>${marks.dark(102, 20)}`),
+      logo_black_white: free(
+        102,
+        102,
+        `<div style="position:absolute;inset:0;background:#fff"></div>${marks.dark(102, 20)}`,
+      ),
       ...open({
         noRequest: a.noRequest,
         book: a.book,
@@ -224,8 +224,8 @@ export const groups: Group[] = [
         caution: a.caution,
         info_check: a.infoCheck,
       }),
-      nameCard1: poster(140, 80, { ground: 'mint', title: 'Premium\nClass', motifs: [] }),
-      nameCard2: poster(80, 136, { ground: 'purple', title: 'Prestige\nClass', motifs: [] }),
+      nameCard1: free(140, 80, cardFront('premium', 144)),
+      nameCard2: free(80, 136, cardUpright('premium', 80)),
       map: free(100, 100, a.map(100)),
       bookSearch: named('book_search', free(100, 100, a.bookSearch(100))),
       ...open({
@@ -273,7 +273,7 @@ export const groups: Group[] = [
       trophyup: a.trophyUp,
       safenum_icon_1: a.safeNumber,
       safenum_icon_2: a.safeNumberReasons,
-      V_update: a.update,
+      V_update: a.levelUp,
       star1: a.star1,
       star2: a.star2,
       star3: a.star3,
@@ -328,7 +328,7 @@ export const groups: Group[] = [
       student: a.student,
       studnetID_no: a.idNo,
       teacher_write: a.teacherWrite,
-      uncertificated: a.idWait,
+      uncertificated: a.idAlert,
       present: a.present,
       coupon: a.coupon,
       noCoupon: a.noCoupon,
@@ -365,7 +365,7 @@ export const groups: Group[] = [
     folder: 'thumbnail',
     pictures: {
       video_thumbnail: free(92, 92, thumb(92, 92, a.video)),
-      app_blur_img_m: poster(345, 190.6, { ground: 'mint', title: '', motifs: [] }),
+      app_blur_img_m: blurredReview,
     },
   },
   {
@@ -374,7 +374,11 @@ export const groups: Group[] = [
     pictures: {
       lg: free(120, 120, thumb(120, 120, a.book)),
       lg_delete: free(120, 120, thumb(120, 120, a.noReport)),
-      lg_official: free(120, 120, thumb(120, 120, () => symbol(40))),
+      lg_official: free(
+        120,
+        120,
+        thumb(120, 120, () => symbol(40)),
+      ),
       md: free(60, 60, thumb(60, 60, a.book)),
       lg_image_blank: free(120, 120, thumb(120, 120, a.picture)),
       image_blank_square: free(120, 120, thumb(120, 120, a.picture)),
@@ -403,5 +407,5 @@ export const groups: Group[] = [
 /** Pictures that their one user loads itself, outside the registry. */
 export const loose: Group[] = [
   { path: 'bank', folder: 'icons/bank', pictures: bankLogos },
-  { path: 'page', folder: '', pictures: { V_upgrade: square(120, a.update) } },
+  { path: 'page', folder: '', pictures: { V_upgrade: square(120, a.renewal) } },
 ];

@@ -1,7 +1,10 @@
 import { Color } from '../../../src/theme/color';
 
 /** The brand's sign: a V made of two open pages, with a dot for the learner's head. */
-export const symbol = (side: number, [light, deep, dot]: string[] = ['#2BE8C9', '#0FA68C', '#FFB800']) => `
+export const symbol = (
+  side: number,
+  [light, deep, dot]: string[] = ['#2BE8C9', '#0FA68C', '#FFB800'],
+) => `
   <svg viewBox="0 0 32 32" style="width:${side}px;height:${side}px;display:block;flex:none">
     <defs><linearGradient id="v${light.slice(1)}" x1="4" y1="9" x2="17" y2="29" gradientUnits="userSpaceOnUse">
       <stop stop-color="${light}"/><stop offset="1" stop-color="${deep}"/></linearGradient></defs>
@@ -12,15 +15,22 @@ export const symbol = (side: number, [light, deep, dot]: string[] = ['#2BE8C9', 
 
 const gray = ['#C4CCD3', '#A5AFB8', '#D5DBE0'];
 
-const wordmark = (width: number, height: number, colours?: string[], ink: string = Color.Grayscale_9) =>
+const wordmark = (
+  width: number,
+  height: number,
+  colours?: string[],
+  ink: string = Color.Grayscale_9,
+) =>
   `<div style="position:absolute;inset:0;display:flex;align-items:center;justify-content:center;gap:${height * 0.16}px;width:${width}px">
     ${symbol(height, colours)}<b style="font-weight:900;font-size:${height * 0.88}px;line-height:${height}px;letter-spacing:-.04em;color:${ink};white-space:nowrap">벨모과외</b></div>`;
 
 export const marks = {
   colour: (width: number, height: number) => wordmark(width, height),
   gray: (width: number, height: number) => wordmark(width, height, gray, '#A5AFB8'),
-  dark: (width: number, height: number) => wordmark(width, height, ['#6B747D', '#3C434A', '#9AA3AB'], '#3C434A'),
-  white: (width: number, height: number) => wordmark(width, height, ['#FFFFFF', '#FFFFFFD9', '#FFFFFF'], '#fff'),
+  dark: (width: number, height: number) =>
+    wordmark(width, height, ['#6B747D', '#3C434A', '#9AA3AB'], '#3C434A'),
+  white: (width: number, height: number) =>
+    wordmark(width, height, ['#FFFFFF', '#FFFFFFD9', '#FFFFFF'], '#fff'),
 };
 
 /** The sign on the ground that phones show on their home screen. */

@@ -47,7 +47,7 @@ export const test = base.extend<{ control: Control; errors: string[] }, { addres
     async ({}, use) => {
       const server = createLocalServers({
         scenario: 'default',
-        webBuild: 'dist/web',
+        webBuild: process.env.WEB_BUILD || 'dist/web',
         escrowSecret: process.env.EXPO_PUBLIC_ESCROW_SECRET,
         sendSms: () => {},
       });
@@ -77,16 +77,40 @@ export const test = base.extend<{ control: Control; errors: string[] }, { addres
 
 export { expect } from '@playwright/test';
 
+/** Members of the default scenario, by their phone numbers. */
 export const people = {
-  tutor: '01011110001',
-  student: '01022220001',
-  parent: '01033330001',
+  tutor: '01000000101',
+  otherTutor: '01000000102',
+  student: '01000000201',
+  parent: '01000000301',
+  /** Has an account as a parent and one as a tutor. */
+  parentAndTutor: '01000000302',
 };
 
+export async function enterCode(page: Page, control: Control, phoneNumber: string) {
+  await page.getByLabel('휴대폰 번호').fill(phoneNumber);
+  await page.getByRole('button', { name: '인증번호 전송' }).click();
+  await page.getByText('인증번호를 발송했어요.').waitFor();
+  await page.getByLabel('인증번호', { exact: true }).fill(await control.sms(phoneNumber));
+  await page.getByRole('button', { name: '인증 완료' }).click();
+}
+
+type Storage = Awaited<ReturnType<ReturnType<Page['context']>['storageState']>>;
+const sessions = new Map<string, Storage>();
+
+/** Opens the home of a member with one account. Only the first time goes through the login page. */
 export async function signIn(page: Page, control: Control, phoneNumber: string) {
+  const context = page.context();
+  const session = sessions.get(phoneNumber);
+  if (session) {
+    await context.setStorageState(session);
+  } else {
+    await page.goto('/');
+    await enterCode(page, control, phoneNumber);
+    // Students and parents may be asked a question before they come to their home.
+    await page.waitForURL(({ pathname }) => !pathname.startsWith('/LoginByPhonePage'));
+    sessions.set(phoneNumber, await context.storageState({ indexedDB: true }));
+  }
   await page.goto('/');
-  await page.getByPlaceholder('휴대폰').fill(phoneNumber);
-  await page.getByRole('button', { name: '인증번호 받기' }).click();
-  await page.getByPlaceholder('인증번호').fill(await control.sms(phoneNumber));
   await page.getByRole('tab', { name: '홈' }).waitFor();
 }

@@ -173,7 +173,6 @@ const names = {
     'FormBottomSheetModal',
     'SelectJobOfferSalaryTypeModal',
     'CheckBoxBottomSheetModal',
-    'RadioButtonBottomSheetModal',
     'SelectLessonRequestAuthModal',
     'BankListBottomSheetModal',
     'ConfirmActiveTutorModal',
@@ -257,7 +256,6 @@ const options: Partial<Record<UnbuiltName, RouteOptions>> = {
   SelectLessonSubjectModal: { header: 'hidden' },
   PaymentRequestModal: { header: 'hidden' },
   EscrowSimpleBottomSheetModal: { header: 'hidden' },
-  RadioButtonBottomSheetModal: { header: 'hidden' },
   ChangePaymentMethodRequestBottomSheetModal: { header: 'hidden' },
   ReputationTemperatureBottomSheetModal: { header: 'hidden' },
 };

@@ -1,0 +1,91 @@
+import { useInput } from '@/state/hooks/useInput';
+import { Style } from '@/theme';
+import type { GallerySection } from '@/ui/gallery/types';
+
+import { Column } from '../layout/Column';
+import { CText } from '../text/CText';
+import { EditableText } from './EditableText';
+import { FormFooter } from './FormFooter';
+import { FormHeader } from './FormHeader';
+import { FormTextInput, FormTextInputWithDelete } from './FormTextInput';
+import { FormTitle } from './FormTitle';
+import { ListButton } from './ListButton';
+
+const list = Style({ g: 16 });
+const nothing = () => {};
+
+function Fields() {
+  const text = useInput('');
+  const title = useInput('중3 수학 과외 구해요');
+  return (
+    <Column style={list}>
+      <FormTitle isRequired>제목</FormTitle>
+      <FormTextInputWithDelete
+        inputProps={title.props}
+        placeholder="제목을 입력해주세요."
+        showDeleteBtn
+        onPressDeleteBtn={() => title.setValue('')}
+      />
+      <FormTitle>내용</FormTitle>
+      <FormTextInput
+        inputProps={text.props}
+        placeholder="내용을 입력해주세요."
+        multiline
+        style={{ height: 120 }}
+      />
+      <FormFooter
+        textLength={text.value.length}
+        recommendedTextLength={100}
+        onGuidePress={nothing}
+      />
+    </Column>
+  );
+}
+
+export default {
+  title: '양식',
+  items: [
+    {
+      name: 'ListButton',
+      render: () => (
+        <Column>
+          <ListButton title="과목" onPress={nothing} />
+          <ListButton title="과목" description="국어, 수학 외 2개" onPress={nothing} />
+          <ListButton
+            title="지역"
+            description="서울 강남구 논현동, 서울 강남구 대치동"
+            onPress={nothing}
+            onPressValueDelete={nothing}
+          />
+          <ListButton title="학과" description="국어교육과" disabled onPress={nothing}>
+            <CText style={Style({ px: 15, pb: 12 })}>고른 학교</CText>
+          </ListButton>
+        </Column>
+      ),
+    },
+    {
+      name: 'EditableText',
+      render: () => (
+        <Column style={list}>
+          <EditableText
+            label="요청사항"
+            placeholder="요청사항을 입력해주세요."
+            subValue="선생님에게 보여요."
+            isRequired
+          />
+          <EditableText label="가능 요일" value="월, 수, 금" subValue="저녁 7시 이후" />
+        </Column>
+      ),
+    },
+    {
+      name: 'FormHeader',
+      render: () => (
+        <Column style={list}>
+          <FormHeader label="학력" isRequired onEditPress={nothing} />
+          <FormHeader label="인증" toolTip="학교 인증을 마치면 표시돼요." />
+        </Column>
+      ),
+    },
+    { name: 'FormTextInput', render: Fields },
+  ],
+} satisfies GallerySection as GallerySection;

@@ -1,0 +1,18 @@
+import { asked } from './asked';
+import type { GallerySection } from './types';
+
+export default {
+  title: '선택 화면',
+  items: [
+    asked('LongTextFormPage', (navigation, onComplete) =>
+      navigation.navigate('LongTextFormPage', {
+        title: '요청사항',
+        placeholder: '자세히 작성해주세요.',
+        recommendedTextLength: 10,
+        isRequired: true,
+        OpenGuidePage: (_, setText) => setText('기초부터 탄탄히 알려주실 선생님이 필요합니다.'),
+        onComplete,
+      }),
+    ),
+  ],
+} satisfies GallerySection as GallerySection;

@@ -1,0 +1,96 @@
+import { useLayoutEffect } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { useAppNavigation } from '@/platform/navigation';
+import { useInput } from '@/state/hooks/useInput';
+import { Color, Style } from '@/theme';
+import { ShowDialog } from '@/ui/components/dialogs/ShowDialog';
+import { FormFooter } from '@/ui/components/forms/FormFooter';
+import { HeaderRight } from '@/ui/components/header/HeaderRight';
+import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
+import { PageView } from '@/ui/components/layout/PageView';
+import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
+import { CTextInput } from '@/ui/components/text/CTextInput';
+
+import { useAnswer } from './useAnswer';
+
+const DIALOG_CLOSING = 100;
+
+const styles = StyleSheet.create({
+  page: { padding: 0 },
+  input: {
+    ...Style({ layout: ['fit'], mx: 15, my: 20, t: 'b1-r', tColor: Color.Grayscale_8 }),
+    textAlignVertical: 'top',
+  },
+  footer: { margin: 16 },
+});
+
+export default function LongTextFormPage() {
+  const {
+    title,
+    initialValue,
+    placeholder,
+    recommendedTextLength = 0,
+    OpenGuidePage,
+    isRequired,
+    onComplete,
+  } = useSheetParams<'LongTextFormPage'>('title', 'initialValue', 'placeholder');
+  const navigation = useAppNavigation();
+  const { answerAndClose } = useAnswer();
+  const { value, setValue, props } = useInput(initialValue, { focused: true });
+
+  useLayoutEffect(() => {
+    const close = (closeDialog: () => void) => {
+      closeDialog();
+      setTimeout(navigation.goBack, DIALOG_CLOSING);
+    };
+    const askToSave = () =>
+      ShowDialog(navigation, {
+        title: '입력한 내용을 저장할까요?',
+        description: '지금까지 입력한 내용을 저장하고 싶으시면\n저장버튼을 눌러주세요.',
+        buttons: [
+          {
+            title: '저장안함',
+            buttonColor: Color.Grayscale_2,
+            textColor: Color.Grayscale_6,
+            onPress: close,
+          },
+          {
+            title: '저장',
+            onPress(closeDialog) {
+              onComplete?.(value);
+              close(closeDialog);
+            },
+          },
+        ],
+      });
+    navigation.setOptions({ onGoBack: () => !value || void askToSave() });
+  }, [navigation, value, onComplete]);
+
+  return (
+    <PageView title={title} style={styles.page} withKeyboard keyboardAutoDismiss={false}>
+      <HeaderRight dependency={[isRequired, value]}>
+        <HeaderTextButton
+          name="완료"
+          disabled={isRequired && !value}
+          onPress={() => answerAndClose(() => onComplete?.(value))}
+        />
+      </HeaderRight>
+      <CTextInput
+        {...props}
+        multiline
+        autoFocus
+        aria-label={title}
+        placeholder={placeholder}
+        placeholderTextColor={Color.Grayscale_4}
+        style={styles.input}
+      />
+      <FormFooter
+        style={styles.footer}
+        textLength={value.length}
+        recommendedTextLength={recommendedTextLength}
+        onGuidePress={OpenGuidePage && (() => OpenGuidePage(navigation, setValue))}
+      />
+    </PageView>
+  );
+}

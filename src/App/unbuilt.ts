@@ -4,15 +4,10 @@ import type { RouteGroup, RouteOptions, RouteRow } from '@/platform/navigation';
 const names = {
   standard: [
     'LessonScheduleFormPage',
-    'SelectSingleTownAddressPage',
     'SelectMultipleSubjectPage',
     'SelectMultipleCityAddressPage',
     'SelectMultipleTownAddressPage',
     'SelectSingleAddressPage',
-    'BlackAccountNoticePage',
-    'SelectLoginAccountPage',
-    'ConsentForSignupPage',
-    'SelectSignupAccountTypePage',
     'SignupTuteeParentsPage',
     'SignupTutorPage',
     'SignupCompleteTuteeParentsPage',
@@ -177,7 +172,6 @@ const names = {
     'BankListBottomSheetModal',
     'ConfirmActiveTutorModal',
     'SelectLessonGradeDepartmentModal',
-    'SelectParentsGenderModal',
     'SignupCompleteTuteeParentsModal',
     'SignupCompleteTutorModal',
     'ExitStdRuleAgreeModal',

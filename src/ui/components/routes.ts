@@ -5,7 +5,7 @@ import type {
   FormDialogParams,
   FormDialogWithDescParams,
 } from './dialogs/params';
-import type { ConfirmBottomSheetParams } from './sheets/params';
+import type { ConfirmBottomSheetParams, RadioButtonBottomSheetParams } from './sheets/params';
 import type { WebPageParams } from './web/params';
 
 /** The screens of the kit: what any page opens over itself. */
@@ -26,6 +26,11 @@ export const componentRoutes = {
   ConfirmBottomSheetModal: screen<ConfirmBottomSheetParams>(
     'modal',
     () => import('./sheets/ConfirmBottomSheetModal'),
+  ),
+  RadioButtonBottomSheetModal: screen<RadioButtonBottomSheetParams>(
+    'modal',
+    () => import('./sheets/RadioButtonBottomSheetModal'),
+    { header: 'hidden' },
   ),
   CommonWebView: screen<WebPageParams>('single', () => import('./web/CommonWebViewPage')),
   ControlledWebView: screen<WebPageParams>('single', () => import('./web/ControlledWebViewPage')),

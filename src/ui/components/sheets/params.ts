@@ -1,6 +1,9 @@
 import type { ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import type { SelectorItem } from '@/records/selection';
+import type { Id } from '@/utils/ids';
+
 import type { TextButtonProps } from '../buttons/TextButton';
 import type { SizedImageProps } from '../images/SizedImage';
 
@@ -21,4 +24,16 @@ export interface ConfirmBottomSheetParams {
   /** Runs once the sheet has left the stack. Brings the cancel button with it. */
   onConfirm?: (isChecked: boolean) => void;
   onCancel?: () => void;
+}
+
+export interface RadioButtonBottomSheetParams<Item extends SelectorItem = SelectorItem> {
+  title: string;
+  description?: string;
+  /** Their own `selected` marks are ignored. */
+  items: readonly Item[];
+  /** Compared strictly: the text "5" is not the number 5. Missing, it matches an entry without code. */
+  selectedItemCode?: Id;
+  /** Runs once the sheet has left the stack, and only for another choice than the current one. */
+  onItemSelected(item: Item): void;
+  modalHeight?: number;
 }

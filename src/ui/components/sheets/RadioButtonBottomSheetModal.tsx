@@ -1,0 +1,45 @@
+import { useMemo } from 'react';
+
+import { Space } from '@/theme';
+
+import { ScrollView } from '../native';
+import { RadioButtonContainer } from '../selectors/RadioButtonContainer';
+import { chooseOne } from '../selectors/selection';
+import { BottomSheet } from './BottomSheet';
+import { useSheetAnswer } from './useSheetAnswer';
+import { useSheetParams } from './useSheetParams';
+
+const ROW_HEIGHT = 46;
+
+/** Asks for one of its items: the first pick closes it. */
+export default function RadioButtonBottomSheetModal() {
+  const { title, description, items, selectedItemCode, onItemSelected, modalHeight } =
+    useSheetParams<'RadioButtonBottomSheetModal'>('title', 'description', 'selectedItemCode');
+  const answer = useSheetAnswer();
+  const shown = useMemo(() => chooseOne(items ?? [], selectedItemCode), [items, selectedItemCode]);
+
+  return (
+    <BottomSheet
+      title={title}
+      description={description}
+      bodyHeight={ROW_HEIGHT * shown.length}
+      modalHeight={modalHeight}
+      contentContainerStyle={body}
+    >
+      <ScrollView>
+        <RadioButtonContainer
+          items={shown}
+          onItemSelected={(item) =>
+            answer(
+              item.code === selectedItemCode
+                ? undefined
+                : () => onItemSelected?.({ ...item, selected: true }),
+            )
+          }
+        />
+      </ScrollView>
+    </BottomSheet>
+  );
+}
+
+const body = { paddingHorizontal: Space.xl, marginBottom: Space.xxl };

@@ -1,0 +1,100 @@
+import { type ReactElement, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { Color } from '@/theme';
+import type { ShowToast } from '@/ui/components/toast/useToast';
+
+import { CollapsibleTabs } from './collapsible';
+import type { CollapsibleTabsHandle } from './collapsible/types';
+import type { TabItem } from './types';
+
+export interface HeaderTabViewProps {
+  tabItems: TabItem[];
+  initialTabIndex?: number;
+  /** Milliseconds before the tabs other than the shown one get their bodies. */
+  initialTabWaitingSeconds?: number;
+  /** Scrolls away with the body of the shown tab. */
+  tabHeader?: ReactElement;
+  showToast?: ShowToast;
+  /** The bar scrolls sideways. */
+  scrollable?: boolean;
+  /** A grey band under the header. */
+  tabHeaderDivider?: boolean;
+}
+
+/**
+ * Tabs to swipe between under a header that scrolls away. Each body scrolls in a `TabScrollView` or
+ * a `TabFlashList`: these leave room for the header and move it.
+ */
+export function HeaderTabView({
+  tabItems,
+  initialTabIndex = 0,
+  initialTabWaitingSeconds = 0,
+  tabHeader,
+  showToast,
+  scrollable,
+  tabHeaderDivider,
+}: HeaderTabViewProps) {
+  const tabs = useRef<CollapsibleTabsHandle>(null);
+  const [initialIndex] = useState(() => (tabItems[initialTabIndex] ? initialTabIndex : 0));
+  const [currentTabIndex, setCurrentTabIndex] = useState(initialIndex);
+  const [isReady, setReady] = useState(initialTabWaitingSeconds <= 0);
+  const [isShown, setShown] = useState(false);
+  const fade = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setReady(true), initialTabWaitingSeconds);
+    return () => clearTimeout(timer);
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+  useEffect(() => () => clearTimeout(fade.current), []);
+
+  // The bodies appear once the header has its size: they would jump before.
+  const showSoon = () => {
+    clearTimeout(fade.current);
+    fade.current = setTimeout(() => setShown(true), 30);
+  };
+  const [moveTab] = useState(() => (index: number) => tabs.current?.moveTab(index));
+
+  const renderBody = ({ contentTab: Body, tabProps }: TabItem, index: number) =>
+    (isReady || index === currentTabIndex) && (
+      <Animated.View style={[styles.body, isShown && styles.shown]}>
+        <Body
+          {...tabProps}
+          {...(showToast && { showToast })}
+          currentTabIndex={currentTabIndex}
+          moveTab={moveTab}
+        />
+      </Animated.View>
+    );
+
+  return (
+    <CollapsibleTabs
+      ref={tabs}
+      tabItems={tabItems}
+      initialIndex={initialIndex}
+      currentIndex={currentTabIndex}
+      onIndexChange={setCurrentTabIndex}
+      scrollable={scrollable}
+      renderBody={renderBody}
+      header={
+        <View
+          pointerEvents="box-none"
+          style={tabHeaderDivider && styles.divider}
+          onLayout={showSoon}
+        >
+          {tabHeader}
+        </View>
+      }
+    />
+  );
+}
+
+const styles = {
+  ...StyleSheet.create({
+    divider: { borderBottomWidth: 8, borderBottomColor: Color.Grayscale_1 },
+  }),
+  body: { flex: 1, opacity: 0, transitionProperty: 'opacity', transitionDuration: 200 },
+  shown: { opacity: 1 },
+} as const;

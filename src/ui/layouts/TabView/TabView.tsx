@@ -1,0 +1,105 @@
+import { type ComponentType, type ReactElement, useEffect, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { Color } from '@/theme';
+import { ScrollView } from '@/ui/components/native';
+import type { ShowToast } from '@/ui/components/toast/useToast';
+
+import { DefaultTabBar, type TabBarProps } from './DefaultTabBar';
+import type { TabItem } from './types';
+
+export interface TabViewProps {
+  tabItems: TabItem[];
+  initialTabIndex?: number;
+  /** The bar scrolls sideways, each cell as wide as its label. */
+  scrollable?: boolean;
+  /** Draws the cells; later changes are not followed. */
+  tabBar?: ComponentType<TabBarProps>;
+  /** Told at first display, too. */
+  onTabSelected?: (item: TabItem) => void;
+  /** Stands above the bar and makes the whole view one scroll, in which the bar sticks. */
+  tabHeader?: ReactElement;
+  showToast?: ShowToast;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Tabs of which only the selected one has a body. */
+export function TabView({
+  tabItems,
+  initialTabIndex = 0,
+  scrollable = false,
+  tabBar = DefaultTabBar,
+  onTabSelected,
+  tabHeader,
+  showToast,
+  style,
+}: TabViewProps) {
+  const [Bar] = useState(() => tabBar);
+  const first = initialTabIndex < tabItems.length ? initialTabIndex : 0;
+  const [initial, setInitial] = useState(first);
+  const [current, setCurrent] = useState(first);
+  if (initial !== first) {
+    setInitial(first);
+    setCurrent(first);
+  }
+  const index = current < tabItems.length ? current : first;
+  const item = tabItems[index];
+
+  useEffect(() => {
+    if (item) onTabSelected?.(item);
+  }, [item, onTabSelected]);
+
+  const cells = (
+    <Bar
+      tabItems={tabItems}
+      tabItemStyle={scrollable ? styles.ownWidth : undefined}
+      initialTabIndex={first}
+      onTabSelected={setCurrent}
+    />
+  );
+  const bar = scrollable ? (
+    <ScrollView
+      horizontal
+      role="tablist"
+      style={[styles.bar, styles.scrollingBar]}
+      contentContainerStyle={styles.cells}
+    >
+      {cells}
+    </ScrollView>
+  ) : (
+    <View role="tablist" style={[styles.bar, styles.cells]}>
+      {cells}
+    </View>
+  );
+  const Body = item?.contentTab;
+  const body = Body && <Body key={index} {...item.tabProps} {...(showToast && { showToast })} />;
+
+  if (tabHeader) {
+    return (
+      <ScrollView style={[styles.view, style]} stickyHeaderIndices={[1]}>
+        {tabHeader}
+        {bar}
+        {body}
+      </ScrollView>
+    );
+  }
+  return (
+    <View style={[styles.view, style]}>
+      {bar}
+      {body}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  view: { flex: 1 },
+  bar: {
+    height: 48,
+    backgroundColor: Color.White,
+    borderBottomWidth: 1,
+    borderBottomColor: Color.Grayscale_1,
+  },
+  scrollingBar: { flexGrow: 0, flexShrink: 0 },
+  cells: { flexDirection: 'row', alignItems: 'stretch', minWidth: '100%', paddingHorizontal: 16 },
+  ownWidth: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', paddingHorizontal: 12 },
+});

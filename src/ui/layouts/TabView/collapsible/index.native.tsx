@@ -1,0 +1,159 @@
+import {
+  createContext,
+  type Ref,
+  useCallback,
+  useContext,
+  useImperativeHandle,
+  useRef,
+} from 'react';
+import {
+  type ScrollView as NativeScrollView,
+  type ScrollViewProps,
+  StyleSheet,
+  View,
+} from 'react-native';
+import {
+  type CollapsibleRef,
+  MaterialTabBar,
+  MaterialTabItem,
+  type MaterialTabItemProps,
+  type TabBarProps,
+  type TabItemProps,
+  Tabs,
+  useCollapsibleStyle,
+} from 'react-native-collapsible-tab-view';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+
+import { Color, Font } from '@/theme';
+import { ScrollView } from '@/ui/components/native';
+import { Dot } from '@/ui/components/text/Dot';
+
+import type { TabItem } from '../types';
+import type { CollapsibleTabsView, TabList, TabScroll } from './types';
+
+const CurrentIndex = createContext(0);
+const nameOf = (item: TabItem, index: number) => `${item.name}-${index}`;
+
+export const CollapsibleTabs = (({
+  ref,
+  tabItems,
+  initialIndex,
+  currentIndex,
+  onIndexChange,
+  scrollable,
+  header,
+  renderBody,
+}) => {
+  const container = useRef<CollapsibleRef>(undefined);
+  useImperativeHandle(ref, () => ({
+    moveTab: (index) => {
+      if (tabItems[index] && index !== container.current?.getCurrentIndex()) {
+        container.current?.setIndex(index);
+      }
+    },
+  }));
+  const renderBar = (props: TabBarProps) => (
+    <MaterialTabBar
+      {...props}
+      TabItemComponent={Cell}
+      scrollEnabled={scrollable}
+      contentContainerStyle={{ paddingHorizontal: scrollable ? 12 : 0 }}
+      labelStyle={Font.style.Header3_M}
+      activeColor={Color.Grayscale_8}
+      inactiveColor={Color.Grayscale_5}
+      indicatorStyle={styles.line}
+    />
+  );
+  return (
+    <CurrentIndex value={currentIndex}>
+      <Tabs.Container
+        ref={container}
+        initialTabName={tabItems[initialIndex] && nameOf(tabItems[initialIndex], initialIndex)}
+        tabBarHeight={48}
+        headerContainerStyle={styles.top}
+        containerStyle={styles.container}
+        renderHeader={() => header}
+        renderTabBar={renderBar}
+        onIndexChange={onIndexChange}
+      >
+        {tabItems.map((item, index) => (
+          <Tabs.Tab
+            key={nameOf(item, index)}
+            name={nameOf(item, index)}
+            label={(props) => <Label item={item} {...props} />}
+          >
+            {renderBody(item, index)}
+          </Tabs.Tab>
+        ))}
+      </Tabs.Container>
+    </CurrentIndex>
+  );
+}) satisfies CollapsibleTabsView as CollapsibleTabsView;
+
+function Cell(props: MaterialTabItemProps<string>) {
+  return (
+    <MaterialTabItem
+      {...props}
+      role="tab"
+      aria-selected={useContext(CurrentIndex) === props.index}
+    />
+  );
+}
+
+function Label({ item, index, indexDecimal }: TabItemProps<string> & { item: TabItem }) {
+  const color = useAnimatedStyle(() => ({
+    color: Math.abs(index - indexDecimal.value) < 0.5 ? Color.Grayscale_8 : Color.Grayscale_5,
+  }));
+  return (
+    <View style={styles.label}>
+      <View>
+        <Animated.Text allowFontScaling={false} style={[Font.style.Header3_M, color]}>
+          {item.name}
+        </Animated.Text>
+        {item.badgeEnabled && <Dot style={styles.badge} />}
+      </View>
+    </View>
+  );
+}
+
+// The library types its ref as the component, not as the view.
+export const TabScrollView = Tabs.ScrollView as unknown as TabScroll;
+
+type ScrollRef = React.ComponentRef<typeof NativeScrollView>;
+
+/**
+ * The tabs move a list to where the header stands. They ask its handle for the scroll view by a
+ * name that only earlier lists knew; the list copies into its handle what is set here.
+ */
+function ListScroll({ ref, ...props }: ScrollViewProps & { ref?: Ref<ScrollRef> }) {
+  const setView = useCallback(
+    (view: ScrollRef | null) => {
+      if (view) Object.assign(view, { recyclerlistview_unsafe: view });
+      if (typeof ref === 'function') ref(view);
+      else if (ref) ref.current = view;
+    },
+    [ref],
+  );
+  return <ScrollView {...props} ref={setView} />;
+}
+const renderScroll = (props: ScrollViewProps) => <ListScroll {...props} />;
+
+export const TabFlashList = (({ contentContainerStyle, ...props }) => {
+  // Even a short list is long enough for the header to scroll away.
+  const { minHeight } = useCollapsibleStyle().contentContainerStyle;
+  return (
+    <Tabs.FlashList
+      {...props}
+      contentContainerStyle={StyleSheet.flatten([contentContainerStyle, { minHeight }])}
+      renderScrollComponent={renderScroll}
+    />
+  );
+}) satisfies TabList as TabList;
+
+const styles = StyleSheet.create({
+  container: { paddingTop: 48 },
+  top: { shadowColor: Color.White, borderBottomWidth: 1, borderBottomColor: Color.Grayscale_1 },
+  line: { backgroundColor: Color.Grayscale_8 },
+  label: { paddingHorizontal: 4 },
+  badge: { position: 'absolute', top: 3, right: -8 },
+});

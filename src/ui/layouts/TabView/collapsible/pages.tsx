@@ -1,0 +1,61 @@
+import { FlashList } from '@shopify/flash-list';
+import { createContext, type Ref, useCallback, useContext } from 'react';
+import type { ScrollView as NativeScrollView, ScrollViewProps } from 'react-native';
+
+import { ScrollView } from '@/ui/components/native';
+
+import type { SharedHeader } from './SharedHeader';
+import type { TabList, TabScroll } from './types';
+
+interface Page {
+  shared: SharedHeader;
+  index: number;
+  headerHeight: number;
+  /** Room that header and bar take above the content. */
+  top: number;
+}
+
+export const PageContext = createContext<Page | null>(null);
+
+type ScrollRef = React.ComponentRef<typeof NativeScrollView>;
+
+function PageScroll({
+  ref,
+  contentContainerStyle,
+  ...props
+}: ScrollViewProps & { ref?: Ref<ScrollRef> }) {
+  const page = useContext(PageContext);
+  const shared = page?.shared;
+  const index = page?.index ?? 0;
+  const setView = useCallback(
+    (view: ScrollRef | null) => {
+      const element = view?.getScrollableNode() as HTMLElement | undefined;
+      const leave = element && shared?.add(index, element);
+      const release = typeof ref === 'function' ? ref(view) : undefined;
+      if (ref && typeof ref === 'object') ref.current = view;
+      return () => {
+        leave?.();
+        if (typeof release === 'function') release();
+        else if (typeof ref === 'function') ref(null);
+        else if (ref) ref.current = null;
+      };
+    },
+    [shared, index, ref],
+  );
+  // Even a short page is long enough for the header to scroll away.
+  const room = page && {
+    paddingTop: page.top,
+    minHeight: `calc(100% + ${page.headerHeight}px)` as '100%',
+  };
+  return (
+    <ScrollView {...props} ref={setView} contentContainerStyle={[contentContainerStyle, room]} />
+  );
+}
+
+export const TabScrollView = PageScroll satisfies TabScroll as TabScroll;
+
+const renderScroll = (props: ScrollViewProps) => <PageScroll {...props} />;
+
+export const TabFlashList = ((props) => (
+  <FlashList {...props} renderScrollComponent={renderScroll} />
+)) satisfies TabList as TabList;

@@ -1,0 +1,26 @@
+import type { ComponentType } from 'react';
+
+import type { ShowToast } from '@/ui/components/toast/useToast';
+
+export interface TabItem {
+  /** The label; unique within one `TabView`. */
+  name: string;
+  // Each body has its own props, which `tabProps` brings.
+  // eslint-disable-next-line @typescript-eslint/no-explicit-any
+  contentTab: ComponentType<any>;
+  tabProps?: object;
+  /** A dot beside the label. */
+  badgeEnabled?: boolean;
+}
+
+/** What the body of a `TabView` tab gets beside its `tabProps`. */
+export interface TabBodyProps {
+  /** Shows a toast in the frame of the page. */
+  showToast?: ShowToast;
+}
+
+/** What the body of a `HeaderTabView` tab gets beside its `tabProps`. */
+export interface HeaderTabBodyProps extends TabBodyProps {
+  currentTabIndex: number;
+  moveTab: (index: number) => void;
+}

@@ -93,6 +93,7 @@ export const glyphs = {
   notifications: { line: `${bell}M10 20h4` },
   location: { line: `${pin}M12 7.2a2.6 2.6 0 1 0 0 5.2 2.6 2.6 0 0 0 0-5.2Z` },
   person: { line: person },
+  won: { line: `${ring}M7 8.5l2 7 3-7 3 7 2-7M6.8 11.5h10.4` },
   home: { fill: `${house}M9.5 20.5v-5.5h5v5.5Z`, line: house },
   'home-outline': { line: `${house}M9.5 20.5v-5.5h5v5.5` },
   chatbubble: { line: bubble },

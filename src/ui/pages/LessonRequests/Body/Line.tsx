@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { Color, Layout, Style } from '@/theme';
+import { HyperLinkTextContainer } from '@/ui/components/labels/HyperLinkTextContainer';
+import { Row } from '@/ui/components/layout/Row';
+import { Text } from '@/ui/components/native';
+
+const LABEL_WIDTH = 88;
+
+interface Props {
+  label: string;
+  /** A text, or what stands in its place. */
+  children?: ReactNode;
+  /** Draws a text in green. */
+  isMain?: boolean;
+  /** Lets an explanation hang over the lines below. */
+  isRaised?: boolean;
+}
+
+/** A fact of the request: its name in grey, its value beside it. */
+export function Line({ label, children, isMain, isRaised }: Props) {
+  const isText = typeof children === 'string';
+  return (
+    <Row style={[styles.line, isRaised && styles.raised]}>
+      <Text style={styles.label}>{label}</Text>
+      <View style={Layout.fit}>
+        {isText ? <Text style={isMain ? styles.main : styles.value}>{children}</Text> : children}
+      </View>
+    </Row>
+  );
+}
+
+/** What a member wrote, with its web addresses as links. */
+export const Written = ({ children }: { children?: string }) =>
+  children ? (
+    <HyperLinkTextContainer>
+      <Text style={styles.value}>{children}</Text>
+    </HyperLinkTextContainer>
+  ) : null;
+
+const styles = {
+  line: Style({ item: 'start' }),
+  raised: { zIndex: 1 },
+  label: Style({ t: 'b1-r', w: LABEL_WIDTH, tColor: Color.Grayscale_6 }),
+  value: Style({ t: 'b1-r', tColor: Color.Grayscale_9 }),
+  main: Style({ t: 'b1-m', tColor: Color.ZuzodiRizuz_D1 }),
+};

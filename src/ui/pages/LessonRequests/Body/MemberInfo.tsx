@@ -1,0 +1,108 @@
+import { View } from 'react-native';
+
+import { useAppNavigation } from '@/platform/navigation';
+import type { Requester } from '@/records/request';
+import { Color, Style } from '@/theme';
+import { CertificationIcon } from '@/ui/components/icons/CertificationIcon';
+import { VectorIcon } from '@/ui/components/icons/VectorIcon';
+import { IconFlag } from '@/ui/components/labels/AuthFlag';
+import { Text } from '@/ui/components/native';
+import { goAuthenticationPage } from '@/ui/pages/Authentication';
+import { Parser } from '@/utils/Parser';
+
+import { Chip } from './Chip';
+import { Facts } from './Facts';
+import { Line } from './Line';
+import { Section } from './Section';
+import { childText } from './texts';
+import { type BodyTooltips, Explained, holds } from './tooltips';
+
+interface Props {
+  requester: Requester;
+  /** The viewer is the requester. */
+  isOwner: boolean;
+  hasViewer: boolean;
+  tips: BodyTooltips;
+}
+
+const Verified = ({ label }: { label: string }) => (
+  <IconFlag
+    label={label}
+    color={Color.ZuzodiRizuz_D1}
+    icon={<CertificationIcon width={18} height={18} />}
+    style={flag}
+  />
+);
+
+function ChildLines({ requester, isOwner, tips }: Omit<Props, 'hasViewer'>) {
+  const navigation = useAppNavigation();
+  const { userRole, authChild } = requester;
+  if (userRole === 'tutee') return null;
+  if (authChild?.state === 'accept') {
+    return (
+      <>
+        <Line label="자녀 신원인증">
+          <Verified label="자녀 PASS 인증완료" />
+        </Line>
+        <Line label="자녀 인증정보">{childText(authChild)}</Line>
+      </>
+    );
+  }
+  if (!isOwner) return null;
+  return (
+    <Explained tips={tips} name="child" style={styles.childLine}>
+      <Text style={styles.label}>자녀 신원인증</Text>
+      <IconFlag
+        label="미인증"
+        icon={<VectorIcon name="alert-circle" size={16} color={Color.ZidudiVov} />}
+        style={flag}
+      />
+      <View style={styles.space} />
+      <Chip
+        title="인증 바로가기"
+        color={Color.ZidudiVov}
+        bgColor={Color.ZidudiVov_L3}
+        onPress={() => goAuthenticationPage(navigation, { initialTabIndex: 0 })}
+      />
+    </Explained>
+  );
+}
+
+/** How far the requester has proven who they are. */
+export function MemberInfo({ requester, isOwner, hasViewer, tips }: Props) {
+  const { isAuth, gender, birthday } = requester;
+  return (
+    <Section title="회원 정보" level={3} ref={holds(tips, 'child', 'identity')}>
+      <Line label="본인인증" isRaised>
+        {isAuth ? (
+          <Verified label="인증완료" />
+        ) : (
+          <Explained tips={tips} name="identity" isExplained={hasViewer}>
+            <IconFlag
+              label="아직 미인증"
+              color={Color.Grayscale_6}
+              icon={<VectorIcon name="help-circle-outline" size={16} color={Color.Grayscale_6} />}
+              style={flag}
+            />
+          </Explained>
+        )}
+      </Line>
+      <Line label={isAuth ? '인증정보' : '성별정보'}>
+        <Facts>
+          {[
+            gender === 'M' ? '남자' : '여자',
+            isAuth ? Parser.convertBirthdayToAge(birthday) : undefined,
+          ]}
+        </Facts>
+      </Line>
+      <ChildLines requester={requester} isOwner={isOwner} tips={tips} />
+    </Section>
+  );
+}
+
+const flag = Style({ g: 4 });
+const styles = {
+  label: Style({ t: 'b1-r', w: 88, tColor: Color.Grayscale_6 }),
+  childLine: Style({ self: 'stretch', g: 0 }),
+  space: { width: 8 },
+};

@@ -1,0 +1,31 @@
+import type { ReactNode, Ref } from 'react';
+import { type LayoutChangeEvent, View, type ViewInstance } from 'react-native';
+
+import { Color, Style } from '@/theme';
+import { Text } from '@/ui/components/native';
+
+interface Props {
+  title?: string;
+  /** Drawn above the sections below it, over which its tooltips hang. */
+  level?: number;
+  ref?: Ref<ViewInstance>;
+  onLayout?: (event: LayoutChangeEvent) => void;
+  children?: ReactNode;
+}
+
+/** A white part of the page; the grey beneath shows between two of them. */
+export const Section = ({ title, level = 0, ref, onLayout, children }: Props) => (
+  <View ref={ref} onLayout={onLayout} style={[styles.section, { zIndex: level }]}>
+    {!!title && (
+      <Text role="heading" aria-level={2} style={styles.title}>
+        {title}
+      </Text>
+    )}
+    {children}
+  </View>
+);
+
+const styles = {
+  section: Style({ px: 16, py: 24, g: 12, bgColor: Color.White }),
+  title: Style({ t: 'h2-b', mb: 4, tColor: Color.Grayscale_9 }),
+};

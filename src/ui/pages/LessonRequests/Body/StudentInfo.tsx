@@ -1,0 +1,58 @@
+import type { LessonRequest } from '@/records/request';
+import { Color, Radius, Style } from '@/theme';
+import { CertificationIcon } from '@/ui/components/icons/CertificationIcon';
+import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
+import { Row } from '@/ui/components/layout/Row';
+import { Text } from '@/ui/components/native';
+
+import { Facts } from './Facts';
+import { Line } from './Line';
+import { Section } from './Section';
+import { namesText, schoolText } from './texts';
+
+/** The student to be taught, and what else the owner told of them. */
+export function StudentInfo({ request }: { request: LessonRequest }) {
+  const { gender, lessonGrade, lessonGradeDepartment, user, extraProfile = {} } = request;
+  const { authSchool, tuteeLevel, schoolGrade, mockExamGrade, listPersonality } = extraProfile;
+  const school = schoolText(extraProfile);
+  return (
+    <Section title="수업받을 학생 정보">
+      <Row style={styles.card}>
+        <CircleProfileImage user={{ userRole: 'tutee', gender }} size={40} />
+        <Facts>
+          {[
+            lessonGrade?.name ?? user?.grade?.name,
+            gender === 'M' ? '남학생' : '여학생',
+            lessonGradeDepartment?.name,
+          ]}
+        </Facts>
+      </Row>
+      {!!school && (
+        <Line label="학교 정보">
+          <Text style={styles.value}>{school}</Text>
+          {authSchool?.authSchoolState === 'approved' && (
+            <Row style={styles.chip}>
+              <CertificationIcon width={14} height={14} />
+              <Text style={styles.chipText}>
+                {authSchool.authSchoolName}{' '}
+                <Text style={styles.document}>{authSchool.authSchoolDocument} 제출</Text> 완료
+              </Text>
+            </Row>
+          )}
+        </Line>
+      )}
+      {!!tuteeLevel && <Line label="레벨(실력)">{tuteeLevel}</Line>}
+      {!!schoolGrade && <Line label="내신성적">{schoolGrade}</Line>}
+      {!!mockExamGrade && <Line label="모의고사 성적">{mockExamGrade}</Line>}
+      {!!listPersonality?.length && <Line label="성격">{namesText(listPersonality)}</Line>}
+    </Section>
+  );
+}
+
+const styles = {
+  card: Style({ g: 12, p: 12, mb: 4, r: Radius.md, bgColor: Color.Grayscale_1 }),
+  value: Style({ t: 'b1-r', tColor: Color.Grayscale_9 }),
+  chip: Style({ self: 'start', g: 4, mt: 6, px: 8, py: 4, r: 6, bgColor: Color.Grayscale_2 }),
+  chipText: Style({ t: 'c2-r', shrink: 1, tColor: Color.Grayscale_7 }),
+  document: Style({ t: 'c2-m', tColor: Color.ZuzodiRizuz_D1 }),
+};

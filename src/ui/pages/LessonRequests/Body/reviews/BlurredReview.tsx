@@ -1,0 +1,39 @@
+import { View } from 'react-native';
+
+import { Color, Style } from '@/theme';
+import { AppAssets } from '@/theme/assets';
+import { TextButton } from '@/ui/components/buttons/TextButton';
+import { SizedImage } from '@/ui/components/images/SizedImage';
+import { Text } from '@/ui/components/native';
+import { SCREEN_WIDTH } from '@/utils/screen';
+
+interface Props {
+  tutorName?: string;
+  onPress: () => void;
+}
+
+/** The picture is the same for every review: nothing of this one is in it. */
+export const BlurredReview = ({ tutorName = '', onPress }: Props) => (
+  <View style={styles.frame}>
+    <View style={styles.picture}>
+      <SizedImage source={AppAssets.images.thumbnail.app_blur_img_m} size="100%" />
+    </View>
+    <Text style={styles.text}>
+      {`${tutorName} 선생님에게 후기를 남기면\n나에게 남겨준 후기 내용을 확인할 수 있어요.`}
+    </Text>
+    <TextButton
+      title="나도 후기 남기기"
+      buttonStyle={styles.button}
+      textStyle={styles.buttonText}
+      onPress={onPress}
+    />
+  </View>
+);
+
+const styles = {
+  frame: Style({ layout: ['center'], self: 'center', w: SCREEN_WIDTH - 30, ratio: 1.81, g: 12 }),
+  picture: Style({ position: { t: 0, l: 0 }, w: '100%', h: '100%' }),
+  text: Style({ t: 'b2-m', tx: 'center', tColor: Color.Grayscale_9 }),
+  button: Style({ py: 8 }),
+  buttonText: Style({ t: 'b2-m' }),
+};

@@ -1,0 +1,93 @@
+import { useAppNavigation } from '@/platform/navigation';
+import type { LessonMatching } from '@/records/matching';
+import type { LessonRequest } from '@/records/request';
+import type { ReputationType } from '@/records/review';
+import { useAvailableReviewForm } from '@/state/hooks/useAvailableReviewForm';
+import { Color, Layout, Radius, Style } from '@/theme';
+import { type GlyphName, VectorIcon } from '@/ui/components/icons/VectorIcon';
+import { Row } from '@/ui/components/layout/Row';
+import { Text } from '@/ui/components/native';
+import { ShowRadioButtonBottomSheet } from '@/ui/components/sheets/ShowRadioButtonBottomSheet';
+import { GetReputationType } from '@/utils/labels';
+
+import { Section } from '../Section';
+import { isConsultationOnly, reviewButtonTitle } from './rules';
+
+interface Props {
+  request: LessonRequest;
+  matchings: LessonMatching[];
+  onReviewPress: () => void;
+}
+
+const types: ReputationType[] = ['consulting_and_demo', 'class_and_finish'];
+
+const IconButton = (props: {
+  icon: GlyphName;
+  title: string;
+  color: string;
+  onPress: () => void;
+}) => (
+  <Row style={[styles.button, { backgroundColor: props.color }]} onPress={props.onPress}>
+    <VectorIcon name={props.icon} size={16} color={Color.White} />
+    <Text style={styles.buttonText}>{props.title}</Text>
+  </Row>
+);
+
+/** For a tutor who has consulted with or taught the requester. */
+export function CounterpartBox({ request, matchings, onReviewPress }: Props) {
+  const navigation = useAppNavigation();
+  const { user, offer } = request;
+  const { consulting_and_demo, class_and_finish } = useAvailableReviewForm('', request.id);
+  const reviewTitle = reviewButtonTitle(matchings);
+
+  const openForm = (type: ReputationType) =>
+    navigation.navigate('LessonReputationFormPage', {
+      targetUser: user,
+      targetUserRole: user?.userRole ?? 'tutee',
+      type,
+    });
+  const chooseType = () =>
+    ShowRadioButtonBottomSheet(navigation, {
+      title: '평판 유형 선택',
+      items: types.map((code) => ({ code, name: GetReputationType(code) ?? '' })),
+      onItemSelected: ({ code }) => user && offer && openForm(code as ReputationType),
+    });
+
+  if (!consulting_and_demo && !class_and_finish) return null;
+  const onReputationPress = () => {
+    if (consulting_and_demo && class_and_finish) return chooseType();
+    if (user) openForm(class_and_finish ? 'class_and_finish' : 'consulting_and_demo');
+  };
+  return (
+    <Section>
+      <Text style={styles.text}>
+        {consulting_and_demo && isConsultationOnly(matchings)
+          ? '나와 상담중인 학생입니다.\n상담과 시범과외에 대한 평판을 남길 수 있어요.'
+          : '나와 과외가 성사된 학생입니다.\n후기 또는 평판을 남겨주세요!'}
+      </Text>
+      <Row style={styles.buttons}>
+        {reviewTitle && (
+          <IconButton
+            icon="star"
+            title={reviewTitle}
+            color={Color.ZuzodiRizuz}
+            onPress={onReviewPress}
+          />
+        )}
+        <IconButton
+          icon="chatbubble-ellipses"
+          title="평판 남기기"
+          color={Color.VelmosOrange}
+          onPress={onReputationPress}
+        />
+      </Row>
+    </Section>
+  );
+}
+
+const styles = {
+  text: Style({ t: 'b1-m', tx: 'center', tColor: Color.Grayscale_9 }),
+  buttons: Style({ g: 8 }),
+  button: { ...Layout.fit, ...Style({ flex: 'center', g: 6, py: 12, r: Radius.md }) },
+  buttonText: Style({ t: 'b1-m', tColor: Color.White }),
+};

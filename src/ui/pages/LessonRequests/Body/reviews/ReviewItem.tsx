@@ -1,0 +1,117 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import type { LessonMatching } from '@/records/matching';
+import type { LessonReview } from '@/records/review';
+import type { LessonTutor } from '@/records/tutor';
+import { Color, Layout, Style } from '@/theme';
+import { VectorIcon } from '@/ui/components/icons/VectorIcon';
+import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
+import { Row } from '@/ui/components/layout/Row';
+import { ContextMenu } from '@/ui/components/menu/ContextMenu';
+import { Text } from '@/ui/components/native';
+import { type Id, sameId } from '@/utils/ids';
+import { GetGender } from '@/utils/labels';
+import { Parser } from '@/utils/Parser';
+
+import { Facts } from '../Facts';
+import { Written } from '../Line';
+import { BlurredReview } from './BlurredReview';
+import { ReviewHiddenItem } from './ReviewHiddenItem';
+
+interface Props {
+  style?: StyleProp<ViewStyle>;
+  review: LessonReview;
+  tutor?: LessonTutor;
+  matching?: LessonMatching;
+  /** The viewer wrote it and may still change it. */
+  isMyReview?: { onModifyPress: () => void };
+  blurReview?: boolean;
+  OpenReviewFormPage: (offerId?: Id, classId?: Id, review?: LessonReview) => void;
+  /** Told the top of the review named by `reviewID`. */
+  setPosition: (y: number) => void;
+  reviewID?: Id;
+}
+
+function FullReview({ review, tutor, matching, isMyReview }: Props) {
+  const { createdAt, score = 0, comment, offer } = review;
+  const user = tutor?.user;
+  const subjects = Parser.convertSubjectToString(offer?.subjects, {
+    size: 1,
+    noNeedCountText: true,
+  });
+  return (
+    <View style={styles.item}>
+      <Row style={styles.header}>
+        <CircleProfileImage user={user} size={24} avatarOnly />
+        <View style={Layout.fit}>
+          <Facts isSmall>
+            {[
+              user?.isBlock ? '차단한 회원' : '선생님',
+              GetGender(user?.gender),
+              `${Parser.convertDateTimeToDateFormatShort(createdAt)} 작성`,
+            ]}
+          </Facts>
+        </View>
+        <Row style={styles.score}>
+          <VectorIcon name="star" size={12} color={Color.ZuzodiRizuz_D1} />
+          <Text style={styles.scoreText}>{score / 2}</Text>
+        </Row>
+        {isMyReview && (
+          <ContextMenu menus={[{ name: '수정', onPress: isMyReview.onModifyPress }]} />
+        )}
+      </Row>
+      <Row style={styles.lesson}>
+        <Text style={styles.label}>수업 시작일</Text>
+        <Text style={styles.value}>
+          {Parser.convertDateTimeToDateFormatShort(matching?.firstLessonDate)}
+        </Text>
+        {!!subjects && (
+          <>
+            <Text style={styles.label}>수업과목</Text>
+            <Text style={styles.value}>{subjects}</Text>
+          </>
+        )}
+      </Row>
+      <Written>{comment}</Written>
+    </View>
+  );
+}
+
+/** What a tutor wrote about the requester, or what stands in its place. */
+export function ReviewItem(props: Props) {
+  const { style, review, tutor, matching, blurReview, OpenReviewFormPage, setPosition } = props;
+  if (review.hiddenType) {
+    return (
+      <View style={style}>
+        <ReviewHiddenItem review={review} matching={matching} />
+      </View>
+    );
+  }
+  return (
+    <View
+      style={style}
+      onLayout={({ nativeEvent }) => {
+        if (sameId(props.reviewID, review.id)) setPosition(nativeEvent.layout.y);
+      }}
+    >
+      {blurReview ? (
+        <BlurredReview
+          tutorName={tutor?.user?.nickname}
+          onPress={() => OpenReviewFormPage(review.offerId, review.classId, review)}
+        />
+      ) : (
+        <FullReview {...props} />
+      )}
+    </View>
+  );
+}
+
+const styles = {
+  item: Style({ g: 8 }),
+  header: Style({ g: 8 }),
+  score: Style({ g: 2, px: 6, py: 2, r: 4, bgColor: Color.ZuzodiRizuz_L2 }),
+  scoreText: Style({ t: 'c2-m', tColor: Color.ZuzodiRizuz_D1 }),
+  lesson: Style({ g: 6 }),
+  label: Style({ t: 'c1-r', tColor: Color.Grayscale_5 }),
+  value: Style({ t: 'c1-r', mr: 6, tColor: Color.Grayscale_7 }),
+};

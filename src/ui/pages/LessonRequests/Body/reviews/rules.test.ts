@@ -1,0 +1,76 @@
+import type { LessonMatching } from '@/records/matching';
+import type { LessonRequest } from '@/records/request';
+import type { LessonReview } from '@/records/review';
+
+import {
+  isConsultationOnly,
+  isSameDeal,
+  reviewButtonTitle,
+  reviewPress,
+  withAnswered,
+  withOwnReview,
+} from './rules';
+
+const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
+const deal = (fields: Partial<LessonMatching> = {}): LessonMatching => ({
+  completedAt: daysAgo(20),
+  lessonFee: 80_000,
+  firstLessonDate: daysAgo(10),
+  ...fields,
+});
+const reviewedAgo = (days: number) => deal({ review: { createdAt: daysAgo(days) } });
+
+test.each<[string, LessonMatching[], string | undefined]>([
+  ['no deal', [], undefined],
+  ['a concluded deal', [deal()], '후기 남기기'],
+  ['a fee just below the limit', [deal({ lessonFee: 79_999 })], undefined],
+  ['a demo class', [deal({ lessonType: 'demo_class' })], undefined],
+  ['a deal that is not registered yet', [deal({ completedAt: undefined })], undefined],
+  ['a review that can be changed', [reviewedAgo(89)], '후기 수정하기'],
+  ['a review that is too old', [reviewedAgo(91)], undefined],
+  ['a reviewed and a new deal', [reviewedAgo(1), deal()], '후기 남기기'],
+])('the review button after %s', (_, matchings, title) => {
+  expect(reviewButtonTitle(matchings)).toBe(title);
+});
+
+test.each<[string, LessonMatching[], string]>([
+  ['a deal that can be reviewed', [deal(), deal({ canWriteReview: true })], 'write'],
+  ['several that cannot', [deal(), deal()], 'explain'],
+  ['one that began 10 days ago', [deal()], 'wait'],
+  ['one that began 15 days ago', [deal({ firstLessonDate: daysAgo(15) })], 'nothing'],
+  ['one without a first lesson', [deal({ firstLessonDate: undefined })], 'nothing'],
+])('a press on the review button with %s', (_, matchings, outcome) => {
+  expect(reviewPress(matchings)).toBe(outcome);
+});
+
+test('a consultation lasts until a deal is registered', () => {
+  expect(isConsultationOnly([])).toBe(true);
+  expect(isConsultationOnly([deal({ completedAt: undefined })])).toBe(true);
+  expect(isConsultationOnly([deal()])).toBe(false);
+});
+
+test('a class tells two deals of one consultation apart', () => {
+  const offer = { id: 7 };
+  expect(isSameDeal({ class_: { id: 1 }, offer }, { class_: { id: 2 }, offer })).toBe(false);
+  expect(isSameDeal({ class_: { id: 1 } }, { classId: '1', offer })).toBe(true);
+  expect(isSameDeal({ offer }, { class_: { id: 2 }, offerId: '7' })).toBe(true);
+});
+
+const review = (id: number, tutorId: string, classId: number): LessonReview =>
+  ({ id, class_: { id: classId }, offer: { id: 7, tutor: { user: { id: tutorId } } } }) as never;
+const request = { id: '1', offer: { id: 7 }, reviews: [review(1, '101', 5), review(2, '102', 5)] };
+
+test("a saved review takes the place of the writer's own, or comes last", () => {
+  const changed = { ...review(1, '101', 5), comment: '고쳤어요' };
+  const after = withOwnReview(request as LessonRequest, changed, 101);
+  expect(after.reviews).toEqual([changed, request.reviews[1]]);
+  expect(after.offer?.review).toBe(changed);
+
+  const first = review(3, '101', 6);
+  expect(withOwnReview(request as LessonRequest, first, '101').reviews?.at(-1)).toBe(first);
+});
+
+test('an answered review is marked in its place', () => {
+  const { reviews } = withAnswered(request as LessonRequest, request.reviews[1]);
+  expect(reviews?.map(({ offer }) => !!offer?.doneMyReview)).toEqual([false, true]);
+});

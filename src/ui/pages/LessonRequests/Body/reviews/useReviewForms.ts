@@ -1,0 +1,134 @@
+import { type Dispatch, type SetStateAction, useMemo } from 'react';
+
+import { useAppNavigation } from '@/platform/navigation';
+import type { LessonMatching } from '@/records/matching';
+import type { LessonRequest } from '@/records/request';
+import type { LessonReview } from '@/records/review';
+import { useInAppReview } from '@/state/hooks/useInAppReview';
+import { checkShowReviewGuide } from '@/state/reviewGuide';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { OpenNeedTwoWeeksModal } from '@/ui/components/dialogs/openers';
+import { ShowConfirmDialog } from '@/ui/components/dialogs/ShowDialog';
+import type { ShowToast } from '@/ui/components/toast/useToast';
+import type { Id } from '@/utils/ids';
+
+import { useFollowing } from '../useFollowing';
+import {
+  AFTER_REVIEW_TEXT_REQUEST,
+  AFTER_REVIEW_TEXT_TUTOR,
+  answered,
+  isSameDeal,
+  reviewPress,
+  withAnswered,
+  withOwnReview,
+} from './rules';
+
+interface Subject {
+  request: LessonRequest;
+  setRequest: Dispatch<SetStateAction<LessonRequest>>;
+  matchings: LessonMatching[];
+  onReviewChanged?: (review: LessonReview) => void;
+  showToast?: ShowToast;
+}
+
+/** An entry of the choice between several deals. */
+const toClass = (matching: LessonMatching) => {
+  const { class_, subjects, lessonType, offer } = matching;
+  const request = offer?.request;
+  return {
+    ...class_,
+    title: class_?.title || request?.title,
+    subjects: subjects ?? request?.subjects,
+    lessonType,
+    matching,
+    offer: offer && { ...offer, paymentMethod: request?.paymentMethod },
+  };
+};
+type ClassEntry = ReturnType<typeof toClass>;
+
+/** The ways to review the requester, or the tutor who reviewed the requester. */
+export function useReviewForms(subject: Subject) {
+  const { request, setRequest, matchings, onReviewChanged, showToast } = subject;
+  const navigation = useAppNavigation();
+  const { user, isTutor } = useLoginUser({ required: false });
+  const { requestInAppReview } = useInAppReview();
+  const given = useMemo(
+    () => matchings.filter(({ canWriteReview }) => canWriteReview),
+    [matchings],
+  );
+  const [writable, setWritable] = useFollowing(given);
+
+  const thank = (description: string) =>
+    ShowConfirmDialog(navigation, {
+      title: '후기를 남겨주셔서 감사해요!',
+      description,
+      isOutline: false,
+    });
+
+  function openTuteeReviewForm(offerId?: Id, classId?: Id, review?: LessonReview) {
+    if (!user || !request.user) return;
+    navigation.navigate('LessonRequestReviewFormPage', {
+      offerId,
+      classId,
+      targetUser: request.user,
+      review,
+      onSave(written: LessonReview) {
+        const saved = answered(written);
+        setRequest((shown) => withOwnReview(shown, saved, user.id));
+        setWritable((deals) =>
+          deals.map((deal) => (isSameDeal(deal, saved) ? { ...deal, review: saved } : deal)),
+        );
+        onReviewChanged?.(saved);
+        const end = () => thank(AFTER_REVIEW_TEXT_REQUEST);
+        if (saved.score === 10) void requestInAppReview(end);
+        else end();
+      },
+    });
+  }
+
+  function openTutorReviewForm(offerId?: Id, classId?: Id, review?: LessonReview) {
+    if (!review?.userId) return;
+    navigation.navigate('LessonTutorReviewFormPage', {
+      offerId,
+      classId,
+      targetUser: review.offer?.tutor?.user ?? {},
+      onSave() {
+        setRequest((shown) => withAnswered(shown, review));
+        thank(AFTER_REVIEW_TEXT_TUTOR);
+      },
+    });
+  }
+
+  const OpenReviewFormPage = (offerId?: Id, classId?: Id, review?: LessonReview) =>
+    void checkShowReviewGuide(navigation, () =>
+      (isTutor ? openTuteeReviewForm : openTutorReviewForm)(offerId, classId, review),
+    );
+
+  function chooseDeal() {
+    if (!user) return;
+    const [deal] = writable;
+    if (writable.length === 1) {
+      if (deal.offerId) OpenReviewFormPage(deal.offerId, deal.class_?.id, deal.review);
+      return;
+    }
+    navigation.navigate('SelectLessonClassModal', {
+      classes: writable.map(toClass),
+      title: '어떤 수업에 대한 후기를 남길까요?',
+      buttonName: '후기 남기기',
+      fromTutorDetail: true,
+      fromChat: false,
+      onComplete({ id, offer, matching }: ClassEntry) {
+        if (offer?.id) OpenReviewFormPage(offer.id, id, matching.review);
+      },
+    });
+  }
+
+  function onReviewPress() {
+    const next = reviewPress(matchings);
+    if (next === 'write') chooseDeal();
+    if (next === 'explain') OpenNeedTwoWeeksModal(navigation);
+    if (next === 'wait') showToast?.('첫 수업일로부터 14일이 지나야 후기를 남길 수 있어요.');
+  }
+
+  return { OpenReviewFormPage, onReviewPress };
+}

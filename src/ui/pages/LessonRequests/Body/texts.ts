@@ -1,0 +1,45 @@
+import type { LessonRequest, LessonRequestExtraProfile } from '@/records/request';
+import type { WeekSchedule } from '@/records/schedule';
+import { GetGender } from '@/utils/labels';
+import { Parser } from '@/utils/Parser';
+
+const NO_LIMIT = 999;
+const DEFAULT_BUDGET = 20;
+
+export const timesText = (count = 0) => `${Parser.numberWithCommas(count)}회`;
+
+/** From won to units of 10,000 won. */
+export const averagePayText = (pay = 0) => `${Math.round(pay / 10_000)}만원`;
+
+export const budgetText = (amount = DEFAULT_BUDGET) =>
+  amount >= NO_LIMIT ? '제한없이 협의가능' : `${amount}만원 이하`;
+
+export const methodText = ({ canOfflineClass, canOnlineClass }: LessonRequest) =>
+  [canOfflineClass && '대면과외 ', canOnlineClass && '화상과외 '].filter(Boolean).join(', ');
+
+export const namesText = (items: readonly { name?: string }[] | undefined) =>
+  items?.map(({ name }) => name).join(', ') ?? '';
+
+export const placesText = (places: LessonRequestExtraProfile['listPlace']) =>
+  places?.map(({ name, etcPlace }) => (name.includes('기타') && etcPlace) || name).join(', ');
+
+export const regionText = ({ address }: LessonRequest) =>
+  [address?.state, address?.city, address?.town]
+    .map((region) => region?.name)
+    .filter(Boolean)
+    .join(' ');
+
+/** Names every day, also when all are possible. */
+export const daysText = (schedule: WeekSchedule) =>
+  Parser.convertWeekToLessonSchedule(schedule)
+    .map((day) => Parser.convertWeekScheduleToString({ [`${day}Schedule`]: true }, true))
+    .join(', ');
+
+export const schoolText = ({ schoolStateName, schoolName }: LessonRequestExtraProfile) =>
+  [schoolStateName, schoolName].filter(Boolean).join(' ');
+
+export const childText = ({ gender, age }: { gender?: string; age?: number }) =>
+  [GetGender(gender) ?? '성별정보없음', age && `만 ${age}세`].filter(Boolean).join(' | ');
+
+export const lastChangeText = ({ updatedAt, createdAt }: LessonRequest) =>
+  Parser.convertDateTimeToDateFormat(updatedAt || createdAt);

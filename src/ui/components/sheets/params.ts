@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import type { SelectorItem } from '@/records/selection';
+import type { UserRole } from '@/records/user';
 import type { Id } from '@/utils/ids';
 
 import type { TextButtonProps } from '../buttons/TextButton';
@@ -36,4 +37,26 @@ export interface RadioButtonBottomSheetParams<Item extends SelectorItem = Select
   /** Runs once the sheet has left the stack, and only for another choice than the current one. */
   onItemSelected(item: Item): void;
   modalHeight?: number;
+}
+
+export type TemperatureCode = '' | 'over365';
+
+/** Two choices over the same items: for the talk before the lessons, and for the lessons. */
+export interface ReputationTemperatureParams {
+  title: string;
+  description: string;
+  items: readonly SelectorItem<TemperatureCode>[];
+  tempChatSelectedItemCode?: string;
+  tempLessonSelectedItemCode?: string;
+  onTempChatSelected: (code: TemperatureCode) => void;
+  onTempLessonSelected: (code: TemperatureCode) => void;
+  modalHeight?: number;
+}
+
+export interface ReportTypeParams {
+  /** The role of the member who is reported. */
+  targetUserType?: UserRole;
+  targetUserId?: Id;
+  /** Gets the words of the chosen reason. */
+  onTypeSelected: (text: string) => void;
 }

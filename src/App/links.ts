@@ -103,5 +103,5 @@ export function openLink(url: string) {
     (inner, screen) => ({ screen, params: inner, pop: true }),
     found.params,
   );
-  navigationRef.dispatch(CommonActions.navigate({ name, params, pop: true }));
+  navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));
 }

@@ -31,6 +31,7 @@ export interface AppNavigation {
   canGoBack(): boolean;
   /** Leaves this route alone in the stack. */
   resetTo<Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>): void;
+  /** A route that decides by `onGoBack` whether it closes can't be swiped away meanwhile. */
   setOptions(options: object): void;
   isFocused(): boolean;
   addListener(
@@ -84,18 +85,14 @@ type Navigator = Pick<NavigationProp<AnyParams>, 'dispatch' | 'canGoBack' | 'isF
 const MAIN_TABS: readonly string[] = ['HomeTab', 'ChatTab', 'LessonTab', 'CommunityTab', 'MenuTab'];
 
 /** A tab is reached through the main page, which returns to the front with it. */
-const targetOf = (name: string, params: object | undefined) =>
-  MAIN_TABS.includes(name)
-    ? { name: 'MainPage', params: { screen: name, params } }
-    : { name, params };
+const targetOf = (name: string, params: object | undefined): [string, object | undefined] =>
+  MAIN_TABS.includes(name) ? ['MainPage', { screen: name, params }] : [name, params];
 
 function createAppNavigation(navigator: Navigator, key: string | undefined): AppNavigation {
   const source = key ? { source: key } : {};
   return {
     navigate: (name, ...[params]) =>
-      navigator.dispatch(
-        CommonActions.navigate({ ...targetOf(name, params as AnyParams | undefined), pop: true }),
-      ),
+      navigator.dispatch(CommonActions.navigate(...targetOf(name, params), { pop: true })),
     push: (name, ...[params]) => navigator.dispatch(StackActions.push(name, params)),
     replace: (name, ...[params]) =>
       navigator.dispatch({ ...StackActions.replace(name, params as AnyParams), ...source }),
@@ -105,7 +102,12 @@ function createAppNavigation(navigator: Navigator, key: string | undefined): App
       navigationRef.dispatch(
         CommonActions.reset({ index: 0, routes: [{ name, params: params as AnyParams }] }),
       ),
-    setOptions: (options) => navigator.setOptions?.(options),
+    setOptions: (options) =>
+      navigator.setOptions?.(
+        'onGoBack' in options
+          ? { gestureEnabled: options.onGoBack ? false : undefined, ...options }
+          : options,
+      ),
     isFocused: () => navigator.isFocused(),
     addListener: (event, run) => navigator.addListener?.(event as never, run) ?? (() => {}),
   };

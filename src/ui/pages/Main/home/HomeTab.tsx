@@ -54,7 +54,7 @@ function Home({ user, role }: { user: LoginUser; role: NonNullable<LoginUser['us
   return (
     <PageView style={Layout.noPadding}>
       <HomeHeader notices={notices} />
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView testID="home-usable" contentContainerStyle={styles.content}>
         <CallsToAction ctas={ctas ?? []} onRemove={removeCTA} />
         {mainBannerList.length > 0 && (
           <RollingBanner

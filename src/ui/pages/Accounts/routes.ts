@@ -1,12 +1,84 @@
 import { screen } from '@/platform/navigation';
 
-import type { LoginByPhoneParams } from './params';
+import type * as Params from './params';
 
-/** From the login to the withdrawal. None of it begins with a link. */
+/** None of it begins with a link: each screen is reached by the road that leads to it. */
+const closed = { closedToLinks: true };
+
+/** From the login to the withdrawal. */
 export const accountRoutes = {
-  LoginByPhonePage: screen<LoginByPhoneParams | undefined>(
+  LoginByPhonePage: screen<Params.LoginByPhoneParams | undefined>(
     'standard',
     () => import('./Login/LoginByPhonePage'),
-    { title: '로그인/회원가입', closedToLinks: true },
+    { ...closed, title: '로그인/회원가입' },
+  ),
+  SelectLoginAccountPage: screen<Params.SelectLoginAccountParams>(
+    'standard',
+    () => import('./Chooser/SelectLoginAccountPage'),
+    closed,
+  ),
+  BlackAccountNoticePage: screen<Params.BlackAccountNoticeParams>(
+    'standard',
+    () => import('./Suspended/BlackAccountNoticePage'),
+    { ...closed, title: '이용정지 계정 안내' },
+  ),
+  ConsentForSignupPage: screen<Params.ConsentForSignupParams>(
+    'standard',
+    () => import('./Consent/ConsentForSignupPage'),
+    closed,
+  ),
+  SelectSignupAccountTypePage: screen<Params.SelectSignupAccountTypeParams>(
+    'standard',
+    () => import('./Consent/SelectSignupAccountTypePage'),
+    closed,
+  ),
+  SelectParentsGenderModal: screen<Params.SelectParentsGenderParams>(
+    'modal',
+    () => import('./Consent/SelectParentsGenderModal'),
+    closed,
+  ),
+  SignupCompleteTuteeParentsPage: screen<Params.SignupCompleteTuteeParentsParams>(
+    'standard',
+    () => import('./Welcome/SignupCompleteTuteeParentsPage'),
+    { ...closed, title: '가입완료' },
+  ),
+  SignupCompleteTutorPage: screen('standard', () => import('./Welcome/SignupCompleteTutorPage'), {
+    ...closed,
+    title: '가입완료',
+  }),
+  SignupCompleteTuteeParentsModal: screen(
+    'modal',
+    () => import('./Welcome/SignupCompleteTuteeParentsModal'),
+  ),
+  SignupCompleteTutorModal: screen('modal', () => import('./Welcome/SignupCompleteTutorModal')),
+  ChangeAccountPage: screen<Params.ChangeAccountParams>(
+    'standard',
+    () => import('./ChangeAccount/ChangeAccountPage'),
+    closed,
+  ),
+  ConfirmActiveTutorModal: screen<Params.ConfirmActiveTutorParams>(
+    'modal',
+    () => import('./ChangeAccount/ConfirmActiveTutorModal'),
+    closed,
+  ),
+  ChangeUserRoleCompletePage: screen(
+    'forced',
+    () => import('./ChangeAccount/ChangeUserRoleCompletePage'),
+    { ...closed, title: '계정 전환 완료' },
+  ),
+  ExitUserSelectReasonPage: screen(
+    'standard',
+    () => import('./Exit/ExitUserSelectReasonPage'),
+    closed,
+  ),
+  ExitUserNoticePage: screen<Params.ExitUserNoticeParams>(
+    'standard',
+    () => import('./Exit/ExitUserNoticePage'),
+    closed,
+  ),
+  ExitStdRuleAgreeModal: screen<Params.ExitStdRuleAgreeParams>(
+    'modal',
+    () => import('./Exit/ExitStdRuleAgreeModal'),
+    closed,
   ),
 };

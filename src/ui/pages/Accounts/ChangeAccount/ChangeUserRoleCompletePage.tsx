@@ -1,0 +1,43 @@
+import { useAppNavigation } from '@/platform/navigation';
+import { useScreenSize } from '@/platform/screen';
+import { Layout, Style } from '@/theme';
+import { TextButton } from '@/ui/components/buttons/TextButton';
+import { Column } from '@/ui/components/layout/Column';
+import { PageView } from '@/ui/components/layout/PageView';
+import { type StepProps, StepView } from '@/ui/components/steps/StepView';
+
+import { lightGreen } from '../Welcome/Onboarding';
+import { newTutorSlides } from '../Welcome/slides';
+import { SlideDots, SlideView } from '../Welcome/SlideView';
+
+function SlideStep({ step, stepSize, goNext, complete }: StepProps) {
+  const { width } = useScreenSize();
+  const isLast = step === stepSize - 1;
+  return (
+    <>
+      <Column style={styles.middle}>
+        <SlideView {...newTutorSlides[step]} pictureSize={width / 2} />
+        <SlideDots count={stepSize} current={step} />
+      </Column>
+      {isLast ? (
+        <TextButton title="확인했어요!" onPress={() => complete()} />
+      ) : (
+        <TextButton {...lightGreen} title="다음" onPress={goNext} />
+      )}
+    </>
+  );
+}
+
+const steps = newTutorSlides.map(({ title }) => ({ name: title, component: SlideStep }));
+
+/** What a member who has just become a tutor reads, from the first slide to the last. */
+export default function ChangeUserRoleCompletePage() {
+  const navigation = useAppNavigation();
+  return (
+    <PageView>
+      <StepView items={steps} processosBarEnabled={false} onComplete={navigation.goBack} />
+    </PageView>
+  );
+}
+
+const styles = { middle: [Layout.fit, Style({ flex: 'center' })] };

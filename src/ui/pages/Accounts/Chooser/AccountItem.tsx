@@ -1,0 +1,77 @@
+import { View } from 'react-native';
+
+import type { LoginAccount } from '@/records/account';
+import { Color, Style } from '@/theme';
+import { TextButton } from '@/ui/components/buttons/TextButton';
+import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';
+import { VectorIcon } from '@/ui/components/icons/VectorIcon';
+import { RectProfileImage } from '@/ui/components/images/RectProfileImage';
+import { AuthFlag } from '@/ui/components/labels/AuthFlag';
+import { Label } from '@/ui/components/labels/Label';
+import { Row } from '@/ui/components/layout/Row';
+import { Text } from '@/ui/components/native';
+import { Parser } from '@/utils/Parser';
+
+import { isVerified, roleText } from './profile';
+
+interface Props {
+  item: LoginAccount;
+  selected: boolean;
+  onSelected: (account: LoginAccount) => void;
+  onPressProfile: (account: LoginAccount) => void;
+}
+
+const Fact = ({ name, children }: { name: string; children: string }) => (
+  <Row style={styles.fact}>
+    <Text style={styles.factName}>{name}</Text>
+    <Text style={styles.factText}>{children}</Text>
+  </Row>
+);
+
+export const AccountItem = ({ item, selected, onSelected, onPressProfile }: Props) => (
+  <Row style={[styles.row, { backgroundColor: selected ? Color.ZuzodiRizuz_L3 : Color.White }]}>
+    <View style={styles.account}>
+      <Row style={styles.person}>
+        <RectProfileImage user={item} size={24} radius={12} />
+        <Text style={styles.nickname} numberOfLines={1}>
+          {item.nickname}
+        </Text>
+        <Label title={roleText(item)} />
+        <AuthFlag isAuth={isVerified(item)} />
+      </Row>
+      <TextButton
+        title="프로필 보기"
+        isOutline
+        buttonColor={Color.Grayscale_3}
+        textColor={Color.Grayscale_6}
+        buttonStyle={styles.profile}
+        onPress={() => onPressProfile(item)}
+      />
+      <Fact name="과외 성사">{`${item.matchingCount ?? 0}건`}</Fact>
+      <Fact name="최종 접속일">{Parser.convertDateTimeToDateFormat(item.accessedAt)}</Fact>
+    </View>
+    <ThrottledPressable
+      role="radio"
+      aria-checked={selected}
+      aria-label={`${item.nickname ?? ''} ${roleText(item)}`}
+      hitSlop={16}
+      onPress={() => onSelected(item)}
+    >
+      <VectorIcon
+        name={selected ? 'radio-on' : 'radio-off'}
+        color={selected ? Color.ZuzodiRizuz : Color.Grayscale_4}
+      />
+    </ThrottledPressable>
+  </Row>
+);
+
+const styles = {
+  row: Style({ px: 16, py: 16, g: 16, bb: 1, bColor: Color.Grayscale_1 }),
+  account: Style({ layout: ['fit'], g: 6 }),
+  person: Style({ g: 6 }),
+  nickname: Style({ t: 'b1-b', shrink: 1, tColor: Color.Grayscale_9 }),
+  profile: Style({ py: 7, my: 4 }),
+  fact: Style({ g: 8 }),
+  factName: Style({ t: 'b2-r', w: 72, tColor: Color.Grayscale_6 }),
+  factText: Style({ t: 'b2-m' }),
+};

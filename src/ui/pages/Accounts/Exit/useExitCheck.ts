@@ -1,0 +1,22 @@
+import { useAppNavigation } from '@/platform/navigation';
+import { EscrowUserApiService } from '@/services/EscrowUserApiService';
+import { useSyncQuery } from '@/state/queries/useSyncQuery';
+import { useLoginUser } from '@/state/session/useLoginUser';
+
+/** Asks whether lessons paid safely still run; `onAnswer` hears nothing after the page is left. */
+export function useExitCheck(onAnswer: (canExit: boolean) => void) {
+  const navigation = useAppNavigation();
+  const { user } = useLoginUser();
+  const { refetch } = useSyncQuery(
+    ['check_exit_before_notice', user?.id, user?.userRole],
+    ({ signal }) => EscrowUserApiService.checkExit({ userId: user!.id }, signal),
+    { enabled: false },
+  );
+  return async () => {
+    if (!user?.userRole) return;
+    const { data } = await refetch();
+    if (!navigation.isFocused()) return;
+    if (data?.isSuccess) onAnswer(data.canExitState !== false);
+    else console.log('exit check', data?.systemMessage);
+  };
+}

@@ -1,0 +1,64 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { type ScrollViewInstance, View } from 'react-native';
+
+import { useScreenSize } from '@/platform/screen';
+import { Color, Layout, Style, ThemeDefaults } from '@/theme';
+import { TextButton } from '@/ui/components/buttons/TextButton';
+import { PageView } from '@/ui/components/layout/PageView';
+import { ScrollView } from '@/ui/components/native';
+
+import type { Slide } from './slides';
+import { SlideDots, SlideView } from './SlideView';
+
+interface Props {
+  slides: Slide[];
+  /** The way on from the last slide. */
+  children: ReactNode;
+}
+
+/** Slides that a new member reads one by one, and may turn back. */
+export function Onboarding({ slides, children }: Props) {
+  const width = useScreenSize().width - 2 * ThemeDefaults.Space.MainPadding;
+  const pager = useRef<ScrollViewInstance>(null);
+  const [current, setCurrent] = useState(0);
+  return (
+    <PageView>
+      <View style={styles.middle}>
+        <View>
+          <ScrollView
+            ref={pager}
+            horizontal
+            pagingEnabled
+            scrollEventThrottle={16}
+            onScroll={({ nativeEvent }) =>
+              setCurrent(Math.round(nativeEvent.contentOffset.x / width))
+            }
+          >
+            {slides.map((slide, index) => (
+              <View key={slide.title} style={{ width }} aria-hidden={index !== current}>
+                <SlideView {...slide} pictureSize={240} />
+              </View>
+            ))}
+          </ScrollView>
+          <SlideDots count={slides.length} current={current} />
+        </View>
+      </View>
+      {current < slides.length - 1 ? (
+        <TextButton
+          {...lightGreen}
+          title="다음"
+          onPress={() => pager.current?.scrollTo({ x: (current + 1) * width, animated: true })}
+        />
+      ) : (
+        children
+      )}
+    </PageView>
+  );
+}
+
+export const lightGreen = {
+  buttonColor: Color.ZuzodiRizuz_L2,
+  textColor: Color.ZuzodiRizuz_D1,
+};
+
+const styles = { middle: [Layout.fit, Style({ flex: 'center' })] };

@@ -1,0 +1,33 @@
+import { useAtomValue } from 'jotai';
+
+import { useAppNavigation } from '@/platform/navigation';
+import { SignupAccountState } from '@/state/atoms';
+import { Layout, Style } from '@/theme';
+import { TextButton } from '@/ui/components/buttons/TextButton';
+import { Row } from '@/ui/components/layout/Row';
+import { OpenMainPage } from '@/ui/pages/Main';
+
+import { firstRequestOf } from './firstRequest';
+import { lightGreen, Onboarding } from './Onboarding';
+import { tuteeParentsSlides } from './slides';
+
+export default function SignupCompleteTuteeParentsPage() {
+  const navigation = useAppNavigation();
+  const account = useAtomValue(SignupAccountState);
+  const goHome = () => OpenMainPage(navigation, { isSignup: true });
+  const addDetails = () => {
+    const request = firstRequestOf(account);
+    if (request) navigation.push('DetailProfilePage', request);
+    else goHome();
+  };
+  return (
+    <Onboarding slides={tuteeParentsSlides}>
+      <Row style={buttons}>
+        <TextButton {...lightGreen} title="메인으로" style={Layout.fit} onPress={goHome} />
+        <TextButton title="상세조건 입력" style={Layout.fit} onPress={addDetails} />
+      </Row>
+    </Onboarding>
+  );
+}
+
+const buttons = Style({ g: 8 });

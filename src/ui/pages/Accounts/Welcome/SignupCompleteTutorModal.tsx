@@ -1,0 +1,31 @@
+import { useAppNavigation } from '@/platform/navigation';
+import { Color, Layout } from '@/theme';
+import { AppAssets } from '@/theme/assets';
+import { TextButton } from '@/ui/components/buttons/TextButton';
+import { goAuthenticationPage } from '@/ui/pages/Authentication';
+
+import { WelcomeSheet } from './WelcomeSheet';
+
+export default function SignupCompleteTutorModal() {
+  const navigation = useAppNavigation();
+  const verify = () => {
+    navigation.goBack();
+    goAuthenticationPage(navigation, { initialTabIndex: 0 });
+  };
+  return (
+    <WelcomeSheet
+      picture={AppAssets.images.illustration._100.certified}
+      title="신원 및 학력인증"
+      text="신원 및 학력인증을 완료하면 과외를 제안할 수 있어요!"
+    >
+      <TextButton
+        title="다음에"
+        buttonColor={Color.Grayscale_2}
+        textColor={Color.Grayscale_6}
+        style={{ width: 100 }}
+        onPress={navigation.goBack}
+      />
+      <TextButton title="완전인증 바로가기" style={Layout.fit} onPress={verify} />
+    </WelcomeSheet>
+  );
+}

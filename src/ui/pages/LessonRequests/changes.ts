@@ -104,7 +104,9 @@ export const shared = {
     change((lists) => afterAdd(lists, request, isAuth)),
   modified(request: LessonRequest) {
     change((lists) => afterModify(lists, request));
-    if (store.get(LessonRequestDetailState)) store.set(LessonRequestDetailState, request);
+    const shown = store.get(LessonRequestDetailState);
+    // Only the detail of a request comes with its reviews.
+    if (shown) store.set(LessonRequestDetailState, { reviews: shown.reviews, ...request });
   },
   stateChanged(requestId: Id, requirementState: RequestRequirementState) {
     change((lists) => afterStateChange(lists, requestId, requirementState));

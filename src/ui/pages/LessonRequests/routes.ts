@@ -17,7 +17,10 @@ export const lessonRequestRoutes = {
     'standard',
     () => import('./List/MyLessonRequestListPage'),
   ),
-  LessonRequestDetailPage: toCome<LessonRequestDetailParams>(),
+  LessonRequestDetailPage: screen<LessonRequestDetailParams>(
+    'standard',
+    () => import('./Detail/LessonRequestDetailPage'),
+  ),
   SelectLessonRequirementStateModal: toCome<RequirementStateParams>('modal'),
   LessonRequestRegisterDonePage: toCome<undefined>('modal'),
   LessonRequestFormPage: toCome<LessonRequestFormParams | undefined>(),

@@ -1,0 +1,46 @@
+import { Color, Layout, Style } from '@/theme';
+import { TextButton, type TextButtonProps } from '@/ui/components/buttons/TextButton';
+import { Row } from '@/ui/components/layout/Row';
+
+import type { BottomBar } from './bottomBar';
+
+interface Props {
+  bar: BottomBar;
+  onReopen: () => void;
+  onLift: () => void;
+  onShowOffers: () => void;
+  onOffer: () => void;
+  onOfferAgain: () => void;
+  onShowConversation: () => void;
+}
+
+const grey = { buttonColor: Color.Grayscale_2, textColor: Color.Grayscale_6 };
+const light = { buttonColor: Color.ZuzodiRizuz_L2, textColor: Color.ZuzodiRizuz_D1 };
+
+const buttonsOf = (props: Props): Record<BottomBar, TextButtonProps[]> => ({
+  reopen: [{ title: '과외 모집공고 재오픈', ...grey, onPress: props.onReopen }],
+  manage: [
+    { title: '끌어올리기', ...light, onPress: props.onLift },
+    { title: '받은 제안 확인', onPress: props.onShowOffers },
+  ],
+  offer: [{ title: '과외 제안하기', onPress: props.onOffer }],
+  none: [],
+  conversation: [{ title: '대화내역 보기', ...grey, onPress: props.onShowConversation }],
+  offerAgain: [{ title: '다시 과외 제안하기', onPress: props.onOfferAgain }],
+  read: [{ title: '내 제안 읽음', disabled: true }],
+  sent: [{ title: '과외 제안 완료', disabled: true }],
+});
+
+export function BottomButtons(props: Props) {
+  const buttons = buttonsOf(props)[props.bar];
+  if (!buttons.length) return null;
+  return (
+    <Row style={bar}>
+      {buttons.map((button) => (
+        <TextButton key={button.title} {...button} style={Layout.fit} />
+      ))}
+    </Row>
+  );
+}
+
+const bar = Style({ g: 8, px: 16, py: 12, bgColor: Color.White });

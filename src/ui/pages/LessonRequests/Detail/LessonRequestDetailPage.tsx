@@ -1,0 +1,111 @@
+import { useEffect } from 'react';
+
+import { useAppNavigation, useScreenParams } from '@/platform/navigation';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { Style } from '@/theme';
+import { HeaderImageButton } from '@/ui/components/header/HeaderImageButton';
+import { HeaderRight } from '@/ui/components/header/HeaderRight';
+import { VectorIcon } from '@/ui/components/icons/VectorIcon';
+import { PageView } from '@/ui/components/layout/PageView';
+import { Row } from '@/ui/components/layout/Row';
+import { ContextMenu } from '@/ui/components/menu/ContextMenu';
+import { usePageToast } from '@/ui/components/toast/usePageToast';
+import { sameId } from '@/utils/ids';
+
+import { LessonRequestDetail } from '../Body/LessonRequestDetail';
+import { isOpen } from '../changes';
+import { useRequestChanges } from '../shared/useRequestChanges';
+import { bottomBarOf } from './bottomBar';
+import { BottomButtons } from './BottomButtons';
+import { CompletenessSection } from './CompletenessSection';
+import { useConversation } from './useConversation';
+import { useExtraConditions } from './useExtraConditions';
+import { useOffer } from './useOffer';
+import { useReviews } from './useReviews';
+import { useShownRequest } from './useShownRequest';
+import { useVisitorActions } from './useVisitorActions';
+
+export default function LessonRequestDetailPage() {
+  const navigation = useAppNavigation();
+  const params = useScreenParams<'LessonRequestDetailPage'>();
+  const { user: viewer, isTutor } = useLoginUser({ required: false });
+  const { toast, showToast } = usePageToast();
+
+  const { request, isLoaded, reload } = useShownRequest(params.lessonRequest?.id, viewer?.id);
+  const isOwner = sameId(viewer?.id, request?.user?.id);
+  const { reviews, matchings } = useReviews(request?.id, viewer?.id, isOwner);
+
+  const { askToClose, askToReopen, lift } = useRequestChanges(showToast);
+  const openExtraConditions = useExtraConditions(request, !!params.isCreated, reload, showToast);
+  const startOffer = useOffer(request, reload, showToast);
+  const showConversation = useConversation(request);
+  const { share, askToBlock, report } = useVisitorActions(request, viewer?.id, showToast);
+
+  useEffect(() => {
+    if (params.isModified) showToast('공고가 수정되었습니다.');
+  }, [params, showToast]);
+
+  if (!request || !viewer) return <PageView title={params.title} />;
+
+  const openEditor = () =>
+    navigation.navigate('LessonRequestFormPage', {
+      lessonRequest: {
+        ...request,
+        lessonGradeId: request.lessonGradeId || request.lessonGrade?.id,
+        lessonGradeDepartmentId:
+          request.lessonGradeDepartmentId || request.lessonGradeDepartment?.id,
+      },
+    });
+  const ownerMenu = [
+    { name: '공고 수정', onPress: openEditor },
+    { name: '상세조건 추가', onPress: openExtraConditions },
+    { name: '공고 마감', onPress: () => askToClose(request, '공고마감') },
+  ];
+  const visitorMenu = [
+    { name: '차단', onPress: askToBlock },
+    { name: '신고', onPress: report },
+  ];
+
+  return (
+    <PageView title={params.title} toast={toast} toastPosition={{ b: 60 }} style={styles.page}>
+      <HeaderRight dependency={[viewer.id, request, isLoaded]}>
+        {isLoaded && isOwner && isOpen(request) && <ContextMenu menus={ownerMenu} />}
+        {isLoaded && !isOwner && (
+          <Row style={styles.header}>
+            <HeaderImageButton
+              label="공유"
+              icon={<VectorIcon name="share" size={28} />}
+              onPress={share}
+            />
+            <ContextMenu menus={visitorMenu} />
+          </Row>
+        )}
+      </HeaderRight>
+      <LessonRequestDetail
+        lessonRequest={request}
+        lessonReviews={reviews}
+        lessonMatchings={matchings}
+        onReviewChanged={params.onReviewChanged}
+        reviewID={params.reviewID}
+        showToast={showToast}
+      />
+      {isOwner && (
+        <CompletenessSection degree={request.extraProfile?.degree} onPress={openExtraConditions} />
+      )}
+      <BottomButtons
+        bar={bottomBarOf(request, { isOwner, isTutor })}
+        onReopen={() => askToReopen(request)}
+        onLift={() => void lift(request)}
+        onShowOffers={() => navigation.navigate('ChatTab', { requestId: request.id })}
+        onOffer={() => startOffer({})}
+        onOfferAgain={() => startOffer({ safePayment: request.offer?.isEscrowAgreed })}
+        onShowConversation={showConversation}
+      />
+    </PageView>
+  );
+}
+
+const styles = {
+  page: Style({ p: 0 }),
+  header: Style({ g: 8 }),
+};

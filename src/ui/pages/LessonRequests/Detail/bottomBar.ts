@@ -1,0 +1,21 @@
+import type { LessonRequest } from '@/records/request';
+
+import { isOpen } from '../changes';
+
+export type BottomBar =
+  'reopen' | 'manage' | 'offer' | 'none' | 'conversation' | 'offerAgain' | 'read' | 'sent';
+
+interface Viewer {
+  isOwner: boolean;
+  isTutor: boolean;
+}
+
+/** What the viewer can do next. For others than the owner it follows their own offer. */
+export function bottomBarOf(request: LessonRequest, { isOwner, isTutor }: Viewer): BottomBar {
+  if (isOwner) return isOpen(request) ? 'manage' : 'reopen';
+  const { offer } = request;
+  if (!offer) return isTutor ? 'offer' : 'none';
+  if (offer.tuteeSentAt) return 'conversation';
+  if (offer.canResendOffer) return 'offerAgain';
+  return offer.isConfirmed ? 'read' : 'sent';
+}

@@ -1,0 +1,35 @@
+import type { LessonRequest } from '@/records/request';
+import type { LoginUser } from '@/records/user';
+
+/** What the tutor has just agreed to; the session may not tell it yet. */
+export interface Given {
+  consent?: boolean;
+  safePayment?: boolean;
+}
+
+export type OfferStep =
+  | 'noSubject'
+  | 'notTutor'
+  | 'authenticate'
+  | 'agreeToRules'
+  | 'agreeToSafePayment'
+  | 'chooseSubjects'
+  | 'propose';
+
+export const isFullyAuthenticated = (user: LoginUser | undefined) =>
+  !!user?.isAuth && !!user.tutors?.[0]?.authAtOnce;
+
+/** The first thing that stands between the viewer and an offer on the request. */
+export function offerStep(
+  { subjects = [], paymentMethod }: LessonRequest,
+  user: LoginUser | undefined,
+  { consent, safePayment }: Given,
+): OfferStep {
+  if (!subjects.length) return 'noSubject';
+  if (user?.userRole !== 'tutor') return 'notTutor';
+  if (!isFullyAuthenticated(user)) return 'authenticate';
+  if (!user.isAgreeStandardRule && !consent) return 'agreeToRules';
+  const isAgreed = user.tutors?.[0]?.isEscrowAgreed || safePayment;
+  if (paymentMethod === 'escrow' && !isAgreed) return 'agreeToSafePayment';
+  return subjects.length > 1 ? 'chooseSubjects' : 'propose';
+}

@@ -1,0 +1,109 @@
+import { useState } from 'react';
+
+import { useAppNavigation } from '@/platform/navigation';
+import type { NamedSubject , LessonRequest } from '@/records/request';
+import { LessonOfferApiService } from '@/services/LessonOfferApiService';
+import { LessonRequestListState } from '@/state/atoms/lessons';
+import { useTutorEscrowPaymentAgree } from '@/state/hooks/useTutorEscrowPaymentAgree';
+import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { store } from '@/state/store';
+import { OpenChangePaymentMethodAndSendOfferBottomSheet } from '@/ui/components/sheets/paymentMethodOpeners';
+import type { ShowToast } from '@/ui/components/toast/useToast';
+import { NeedCertificationModal } from '@/ui/pages/Authentication';
+import { type Id, sameId } from '@/utils/ids';
+
+import { type Given, offerStep } from './offerGate';
+import { saveRuleConsent, saveSafePaymentConsent } from './saveSession';
+
+interface Proposal {
+  subjectIds: Id[];
+  comment: string;
+}
+
+/** The tutor's search shows that an offer was sent. */
+const markOffered = (requestId: Id) =>
+  store.set(LessonRequestListState, (rows) =>
+    rows?.map((row) =>
+      sameId(row.id, requestId)
+        ? { ...row, offer: { ...row.offer, id: row.offer?.id ?? '', isOffering: true } }
+        : row,
+    ),
+  );
+
+/** Leads a tutor through all that an offer needs, then sends it. */
+export function useOffer(
+  request: LessonRequest | undefined,
+  reload: () => unknown,
+  showToast: ShowToast,
+) {
+  const navigation = useAppNavigation();
+  const { user } = useLoginUser({ required: false });
+  const { agreeEscrowPayment } = useTutorEscrowPaymentAgree(user?.id, user?.id);
+  const [hasConsented, setConsented] = useState(false);
+
+  const { mutate: send } = useSyncMutation<Proposal>('sendOffer', async (proposal) => {
+    if (!user?.id || !request?.id) return;
+    const { isSuccess } = await LessonOfferApiService.SendOffer({
+      userId: user.id,
+      requestId: request.id,
+      ...proposal,
+      paymentMethod: request.paymentMethod === 'escrow' ? 'escrow' : undefined,
+    });
+    if (!isSuccess) return;
+    navigation.navigate('LessonOfferCompleteModal', {
+      title: `${request.user?.nickname || '닉네임'}님께 과외 제안서를 전송했어요!`,
+    });
+    void reload();
+    markOffered(request.id);
+  });
+
+  const propose = (subjects: readonly Partial<NamedSubject>[]) =>
+    navigation.navigate('LessonOfferFormPage', {
+      onComplete: (comment: string) =>
+        void send({ subjectIds: subjects.flatMap(({ id }) => id || []), comment }),
+    });
+
+  function startOffer(given: Given) {
+    if (!request) return;
+    const { subjects = [] } = request;
+    switch (offerStep(request, user, { ...given, consent: given.consent || hasConsented })) {
+      case 'noSubject':
+        return showToast('과외를 구하는 과목이 없습니다.');
+      case 'notTutor':
+        return showToast('선생님 전환');
+      case 'authenticate':
+        return NeedCertificationModal({ navigation });
+      case 'agreeToRules':
+        return navigation.navigate('StdRuleAgreePage', {
+          onComplete() {
+            showToast('표준 규정에 동의하셨습니다.');
+            setConsented(true);
+            saveRuleConsent();
+            startOffer({ consent: true });
+          },
+        });
+      case 'agreeToSafePayment':
+        return OpenChangePaymentMethodAndSendOfferBottomSheet(
+          navigation,
+          (isAlways) => {
+            // The offer goes on meanwhile; only what the server accepted is remembered.
+            if (isAlways) void agreeEscrowPayment(saveSafePaymentConsent);
+            startOffer({ consent: true, safePayment: true });
+          },
+          () => showToast('이 학부모님께 과외를 제안하고 싶다면\n안심결제 요청에 동의해주세요.'),
+          String(user?.id ?? ''),
+        );
+      case 'chooseSubjects':
+        return navigation.navigate('SelectLessonSubjectModal', {
+          title: '제안할 과목을 선택해주세요',
+          subjects,
+          onComplete: propose,
+        });
+      case 'propose':
+        return propose(subjects);
+    }
+  }
+
+  return startOffer;
+}

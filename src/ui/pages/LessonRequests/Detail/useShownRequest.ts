@@ -1,0 +1,55 @@
+import { useAtomValue } from 'jotai';
+import { useEffect } from 'react';
+
+import { useAppNavigation } from '@/platform/navigation';
+import type { LessonRequest } from '@/records/request';
+import { LessonRequestApiService } from '@/services/LessonRequestApiService';
+import { LessonRequestDetailState } from '@/state/atoms/lessons';
+import { useBusyWhile } from '@/state/queries/useBusyWhile';
+import { useSyncQuery } from '@/state/queries/useSyncQuery';
+import { store } from '@/state/store';
+import type { Id } from '@/utils/ids';
+
+const DELAY_BEFORE_LEAVING = 1000;
+
+/**
+ * The request of the page, which other screens change through the shared atom. It loads when the
+ * page opens and on `reload`, so that what they wrote stays.
+ */
+export function useShownRequest(requestId: Id | undefined, viewerId: Id | undefined) {
+  const navigation = useAppNavigation();
+  const request = useAtomValue(LessonRequestDetailState);
+
+  const query = useSyncQuery<LessonRequest>(
+    ['request', requestId],
+    async ({ signal }) => {
+      if (!requestId || !viewerId) return;
+      const { isSuccess, item, systemMessage } = await LessonRequestApiService.GetDetail(
+        { requestId, userId: viewerId },
+        signal,
+      );
+      if (signal.aborted) return;
+      if (isSuccess && item) {
+        store.set(LessonRequestDetailState, item);
+        return item;
+      }
+      if (systemMessage) setTimeout(navigation.goBack, DELAY_BEFORE_LEAVING);
+    },
+    { enabled: false },
+  );
+  const { data, isLoading, isFetched, refetch: reload } = query;
+  useBusyWhile(isLoading);
+
+  useEffect(() => {
+    // What an earlier visit brought stands in until the answer comes.
+    if (data) store.set(LessonRequestDetailState, data);
+    return () => store.set(LessonRequestDetailState, undefined);
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [requestId]);
+
+  useEffect(() => {
+    if (requestId && viewerId) void reload();
+  }, [requestId, viewerId, reload]);
+
+  return { request, isLoaded: isFetched, reload };
+}

@@ -21,6 +21,7 @@ export const sections: (() => Promise<{ default: GallerySection }>)[] = [
   () => import('../components/tooltip/tooltip.gallery'),
   () => import('../layouts/TabView/tabs.gallery'),
   () => import('../components/selectors/selectors.gallery'),
+  () => import('../components/checkboxes/checkboxes.gallery'),
   () => import('../components/sheets/sheets.gallery'),
   () => import('../components/forms/forms.gallery'),
   () => import('./pickers.gallery'),

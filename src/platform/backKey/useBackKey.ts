@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { HeaderShownContext } from '@react-navigation/elements';
+import { useContext, useEffect, useEffectEvent } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
 
@@ -7,10 +8,12 @@ import { backKey } from '.';
 /** Takes the back key for the screen that asks, while that screen is on top. */
 export function useBackKey(onBack: () => void, enabled = true) {
   const navigation = useAppNavigation();
+  const hasHeader = useContext(HeaderShownContext);
   const take = useEffectEvent(() => {
     if (!navigation.isFocused()) return false;
     onBack();
     return true;
   });
-  useEffect(() => (enabled ? backKey.listen(take) : undefined), [enabled]);
+  // A header that appears later would be asked before its page, so the page then listens anew.
+  useEffect(() => (enabled ? backKey.listen(take) : undefined), [enabled, hasHeader]);
 }

@@ -1,4 +1,7 @@
 import type { ViewInstance } from 'react-native';
 
-/** Brings keyboard and screen reader to a view that has just opened over the page. */
-export type FocusOn = (view: ViewInstance | null) => void;
+/**
+ * Brings keyboard and screen reader to a view that has just opened over the page. What it returns
+ * takes them back to where they were, once the view is gone.
+ */
+export type FocusOn = (view: ViewInstance | null) => (() => void) | void;

@@ -49,6 +49,8 @@ export const WebPage = (({
       javaScriptEnabled
       cacheEnabled={cacheEnabled}
       setSupportMultipleWindows={false}
+      // Early, so that the page can speak before its last picture has come, and where that is too early.
+      injectedJavaScriptBeforeContentLoaded={script}
       injectedJavaScript={script}
       // The library hands what is not listed here to the system, whatever its scheme.
       originWhitelist={['*']}
@@ -70,6 +72,8 @@ export const WebPage = (({
       onHttpError={onHttpError}
       onError={onUnreachable}
       renderError={emptyPage}
+      // iOS takes the memory of pages in the background and leaves them white.
+      onContentProcessDidTerminate={() => view.current?.reload()}
     />
   );
 }) satisfies WebPageView as WebPageView;

@@ -1,9 +1,9 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useCallback, useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewInstance, type ViewStyle } from 'react-native';
 
 import { focusOn } from '@/platform/focus';
 import { useAppNavigation } from '@/platform/navigation';
-import { Color, Radius, Space } from '@/theme';
+import { Color, Radius, Space, Style } from '@/theme';
 
 import { TextButton, type TextButtonProps } from '../buttons/TextButton';
 import { KeyboardRoom } from '../layout/KeyboardRoom';
@@ -27,6 +27,15 @@ export interface DialogFrameProps {
 
 const closing: DialogButton[] = [{ title: '확인', onPress: (close) => close() }];
 
+function Button({ flex = 1, onPress, ...button }: DialogButton) {
+  const navigation = useAppNavigation();
+  const press = useCallback(() => {
+    // The press after the one that closed the dialog belongs to nobody.
+    if (navigation.isFocused()) onPress?.(navigation.goBack);
+  }, [navigation, onPress]);
+  return <TextButton {...button} onPress={press} style={{ flex }} />;
+}
+
 /** The dimmed page, the white card and its row of buttons. */
 export function DialogFrame({
   buttons = closing,
@@ -35,7 +44,6 @@ export function DialogFrame({
   style,
   children,
 }: DialogFrameProps) {
-  const navigation = useAppNavigation();
   const card = useRef<ViewInstance>(null);
   useEffect(() => focusOn(card.current), []);
 
@@ -51,15 +59,12 @@ export function DialogFrame({
         >
           {children}
           <Row style={styles.buttons}>
-            {buttons.map(({ flex = 1, buttonStyle, onPress, ...button }, index) => (
-              <TextButton
+            {buttons.map((button, index) => (
+              <Button
                 key={index}
                 {...button}
-                // The press after the one that closed the dialog belongs to nobody.
-                onPress={() => navigation.isFocused() && onPress?.(navigation.goBack)}
-                style={{ flex }}
                 buttonStyle={[
-                  buttonStyle,
+                  button.buttonStyle,
                   styles.square,
                   index === 0 && { borderBottomStartRadius: radiusSize },
                   index === buttons.length - 1 && { borderBottomEndRadius: radiusSize },
@@ -83,5 +88,5 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
   },
   buttons: { zIndex: -1 },
-  square: { borderRadius: 0 },
+  square: Style({ r: 0, rt: 0, rb: 0 }),
 });

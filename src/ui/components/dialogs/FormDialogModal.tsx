@@ -62,7 +62,9 @@ export default function FormDialogModal() {
             {title}
           </Text>
         )}
-        {!!description && <Text style={[styles.description, styles.gap]}>{description}</Text>}
+        {!!description && (
+          <Text style={[styles.description, !!title && styles.gap]}>{description}</Text>
+        )}
         {body}
         <CTextInput
           autoFocus

@@ -7,6 +7,7 @@ import type { SelectorItem } from '@/records/selection';
 import { Color, Font, Radius, Style } from '@/theme';
 import type { Id } from '@/utils/ids';
 
+import { MenuList } from '../menu/MenuList';
 import { ScrollView, Text } from '../native';
 import { choiceIn } from './choice';
 import { DropDownBox } from './DropDownBox';
@@ -93,19 +94,21 @@ export function Picker<Item extends SelectorItem>({
         optionsContainerStyle={[styles.box, wrapperStyle]}
         customStyles={{ optionsWrapper: styles.shrink }}
       >
-        <ScrollView>
-          {items.map((item, index) => (
-            <MenuOption
-              key={index}
-              customStyles={option}
-              accessibilityRole="menuitem"
-              style={styles.option}
-              onSelect={() => setChosen(item)}
-            >
-              <Text style={Font.style.Caption1_R}>{item.name}</Text>
-            </MenuOption>
-          ))}
-        </ScrollView>
+        <MenuList>
+          <ScrollView>
+            {items.map((item, index) => (
+              <MenuOption
+                key={index}
+                customStyles={option}
+                accessibilityRole="menuitem"
+                style={styles.option}
+                onSelect={() => setChosen(item)}
+              >
+                <Text style={Font.style.Caption1_R}>{item.name}</Text>
+              </MenuOption>
+            ))}
+          </ScrollView>
+        </MenuList>
       </MenuOptions>
     </Menu>
   );

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -17,25 +16,14 @@ export function Header({ options, back, hidden }: HeaderProps) {
   const navigation = useAppNavigation();
   const insets = useSafeAreaInsets();
   const { title = '', headerTitle, headerRight, headerTintColor, isSingleHeader } = options;
-  const hasHook = options.onGoBack !== undefined;
 
   const goBack = () => {
     if (!options.onGoBack || options.onGoBack()) navigation.goBack();
   };
   useBackKey(goBack, back !== undefined);
 
-  // A swipe would close the page without asking the hook.
-  useEffect(() => {
-    if (hasHook && options.gestureEnabled !== false)
-      navigation.setOptions({ gestureEnabled: false });
-  }, [hasHook, navigation, options.gestureEnabled]);
-
   if (hidden) return null;
 
-  const titleView =
-    typeof headerTitle === 'function'
-      ? headerTitle({ tintColor: headerTintColor, children: title })
-      : undefined;
   return (
     <View style={[styles.bar, { paddingTop: insets.top }]}>
       <Row style={styles.row}>
@@ -51,16 +39,16 @@ export function Header({ options, back, hidden }: HeaderProps) {
         ) : (
           <View />
         )}
-        {titleView !== undefined ? (
+        {typeof headerTitle === 'function' ? (
           <View
             style={options.containerPosition === 'absolute' ? StyleSheet.absoluteFill : styles.fit}
           >
-            {titleView}
+            {headerTitle({ tintColor: headerTintColor, children: title })}
           </View>
         ) : (
           <View style={styles.title} pointerEvents="none">
             <Text role="heading" aria-level={1} numberOfLines={1} style={styles.titleText}>
-              {typeof headerTitle === 'string' ? headerTitle : title}
+              {headerTitle ?? title}
             </Text>
           </View>
         )}

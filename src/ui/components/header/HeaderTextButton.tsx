@@ -1,3 +1,4 @@
+import { useCallback } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 
 import { Color, Style } from '@/theme';
@@ -23,14 +24,12 @@ export function HeaderTextButton({
   textStyle,
   ...throttle
 }: Props) {
+  const run = disabled ? onDisabledPress : onPress;
+  // The same function as long as the handler is: the throttle belongs to it.
+  const press = useCallback(() => run?.(), [run]);
   const tColor = disabled ? Color.ZuzodiRizuz_L1 : Color.ZuzodiRizuz_D1;
   return (
-    <ThrottledPressable
-      {...throttle}
-      aria-disabled={disabled}
-      hitSlop={15}
-      onPress={disabled ? onDisabledPress : onPress}
-    >
+    <ThrottledPressable {...throttle} aria-disabled={disabled} hitSlop={15} onPress={press}>
       <Text style={textStyle ?? Style({ t: 'h3-r', tColor })}>{name}</Text>
     </ThrottledPressable>
   );

@@ -12,7 +12,6 @@ export interface HeaderOptions {
   onGoBack?: () => unknown;
   /** A close cross on the right instead of the arrow on the left. */
   isSingleHeader?: boolean;
-  gestureEnabled?: boolean;
 }
 
 export interface HeaderProps {

@@ -1,5 +1,5 @@
 import type { ComponentType, ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { Menu, MenuOption, MenuOptions, MenuTrigger } from 'react-native-popup-menu';
 
 import { Pressable } from '@/platform/pressable';
@@ -8,6 +8,7 @@ import { Color, Font, Style } from '@/theme';
 import { CustomIcon } from '../icons/CustomIcon';
 import { KebabIcon } from '../icons/pictures';
 import { ScrollView, Text } from '../native';
+import { MenuList } from './MenuList';
 
 export interface ContextMenuItem {
   name: string;
@@ -63,7 +64,13 @@ export function ContextMenu<Item extends ContextMenuItem>({
   wrapperStyle,
   menuStyle,
 }: Props<Item>) {
-  const List = scrollable ? ScrollView : View;
+  const entries = menus.map((item, index) =>
+    Entry ? (
+      <Entry key={index} {...item} />
+    ) : (
+      <DefaultItem key={index} {...item} style={menuStyle} />
+    ),
+  );
   return (
     <Menu style={containerStyle}>
       <MenuTrigger
@@ -76,16 +83,9 @@ export function ContextMenu<Item extends ContextMenuItem>({
       </MenuTrigger>
       <MenuOptions
         optionsContainerStyle={[styles.box, { marginTop: buttonSize + 8 }, wrapperStyle]}
+        customStyles={{ optionsWrapper: styles.shrink }}
       >
-        <List style={styles.list}>
-          {menus.map((item, index) =>
-            Entry ? (
-              <Entry key={index} {...item} />
-            ) : (
-              <DefaultItem key={index} {...item} style={menuStyle} />
-            ),
-          )}
-        </List>
+        <MenuList>{scrollable ? <ScrollView>{entries}</ScrollView> : entries}</MenuList>
       </MenuOptions>
     </Menu>
   );
@@ -98,6 +98,6 @@ const styles = StyleSheet.create({
     shadowOpacity: 0.08,
     elevation: 2,
   },
-  list: { alignSelf: 'stretch' },
+  shrink: { flexShrink: 1 },
   option: Style({ px: 16, py: 10, t: 'b2-r' }),
 });

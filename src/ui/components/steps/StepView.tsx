@@ -87,9 +87,9 @@ export function StepView<Value = unknown>({
     return false;
   });
   useLayoutEffect(() => {
-    if (canNavigationBack) {
-      navigation.setOptions({ gestureEnabled: false, onGoBack: () => leave() });
-    }
+    if (!canNavigationBack) return;
+    navigation.setOptions({ onGoBack: () => leave() });
+    return () => navigation.setOptions({ onGoBack: undefined });
   }, [navigation, canNavigationBack]);
 
   useEffect(() => {
@@ -103,6 +103,7 @@ export function StepView<Value = unknown>({
       {processosBarEnabled && (
         <Row
           role="progressbar"
+          aria-label="단계"
           aria-valuemin={0}
           aria-valuemax={size}
           aria-valuenow={step + 1}

@@ -7,23 +7,24 @@ import { Utility } from '@/utils/Utility';
 
 import { asksForBrowser, withoutTarget } from './addresses';
 import { CLOSE_MESSAGE, closeScript } from './closeScript';
+import { readWebPage } from './params';
 import { WebPageFrame } from './WebPageFrame';
 
 /** A page of the app's own web site, which closes its screen itself. */
 export default function ControlledWebViewPage() {
   const navigation = useAppNavigation();
-  const { headerShown = false, ...params } = useScreenParams<'ControlledWebView'>();
-  const page = useRef<WebPageHandle>(null);
+  const page = readWebPage(useScreenParams<'ControlledWebView'>(), false);
+  const view = useRef<WebPageHandle>(null);
 
   useBackKey(() => {
-    if (!page.current?.goBack()) navigation.goBack();
+    if (!view.current?.goBack()) navigation.goBack();
   });
 
   return (
     <WebPageFrame
-      {...params}
-      ref={page}
-      headerShown={headerShown}
+      key={page.uri}
+      {...page}
+      ref={view}
       script={closeScript}
       onRequest={(address) => {
         if (!asksForBrowser(address)) return true;

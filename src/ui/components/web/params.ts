@@ -6,3 +6,14 @@ export interface WebPageParams {
   headerShown?: boolean;
   cacheEnabled?: boolean;
 }
+
+/** A link brings its flags as texts. */
+const isOn = (flag: unknown, otherwise: boolean) =>
+  flag === undefined ? otherwise : String(flag) !== 'false';
+
+export const readWebPage = (params: Partial<WebPageParams>, headerShown: boolean) => ({
+  uri: params.uri,
+  title: params.title,
+  headerShown: isOn(params.headerShown, headerShown),
+  cacheEnabled: isOn(params.cacheEnabled, true),
+});

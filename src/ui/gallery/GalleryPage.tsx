@@ -11,9 +11,13 @@ import type { GallerySection } from './types';
 export default function GalleryPage() {
   const [shown, setShown] = useState<GallerySection[]>([]);
   useEffect(() => {
-    Promise.all(sections.map((load) => load()))
-      .then((modules) => setShown(modules.map((module) => module.default)))
-      .catch((error) => console.error(error));
+    // A group in the middle of a change hides no other.
+    Promise.allSettled(sections.map((load) => load())).then((results) => {
+      const failed = results.filter((result) => result.status === 'rejected');
+      for (const { reason } of failed) console.error(reason);
+      const loaded = results.filter((result) => result.status === 'fulfilled');
+      setShown(loaded.map(({ value }) => value.default));
+    });
   }, []);
   return (
     <ScrollView style={styles.page}>

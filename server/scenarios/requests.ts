@@ -1,9 +1,34 @@
+import type { LessonRequestExtraProfile } from '@/records/request';
+import { DefaultCommonCode } from '@/utils/codes/DefaultCommonCode';
 import type { Town } from '../town';
-import { post, SEOUL } from './build';
+import { picture, post, SEOUL } from './build';
 import type { addLearners } from './members';
 
 const daechi = { stateId: SEOUL, cityId: 1, townId: 3 };
 const jamsil = { stateId: SEOUL, cityId: 18, townId: 214 };
+
+const named = <T extends { name: string }>(rows: T[], ...names: string[]) =>
+  rows.filter(({ name }) => names.includes(name));
+
+/** A student who tells all there is to tell. */
+const extraProfile = (): LessonRequestExtraProfile => ({
+  listPlace: named(DefaultCommonCode.lessonRequestPlaces, '스터디룸', '기타 공간').map((place) =>
+    place.name === '기타 공간' ? { ...place, etcPlace: '대치도서관 세미나실' } : place,
+  ),
+  schoolStateId: SEOUL,
+  schoolStateName: '서울',
+  schoolName: '대치고등학교',
+  authSchool: {
+    authSchoolState: 'approved',
+    authSchoolName: '대치고등학교',
+    authSchoolDocument: '학생증',
+  },
+  schoolGrade: '수학 3등급, 전체 평균 2.7등급',
+  mockExamGrade: '23224',
+  listPersonality: named(DefaultCommonCode.personalities, '차분한', '유머있는'),
+  reason: '기말에서 미적분 1등급을 받고 싶어요.',
+  extraPhoto: [picture('note'), picture('gorae')],
+});
 
 type Learners = ReturnType<typeof addLearners>;
 
@@ -39,7 +64,7 @@ export function postRequests(town: Town, { gorae, bamsae, seojun, jiwoo }: Learn
     paymentMethod: 'direct',
     satSchedule: true,
   });
-  return {
+  const requests = {
     gorae: post(town, gorae, {
       id: '2011',
       daysAgo: 3,
@@ -104,4 +129,6 @@ export function postRequests(town: Town, { gorae, bamsae, seojun, jiwoo }: Learn
       ...evenings,
     }),
   };
+  requests.gorae.extraProfile = extraProfile();
+  return requests;
 }

@@ -84,6 +84,21 @@ test('a request is written by ids, read by names, lifted, closed and opened agai
   expect(await cards('202')).not.toContain('lesson_request_not_registered');
 });
 
+test('another grade without tracks takes the track away', async () => {
+  const { request } = await servers.ask('PATCH lesson /api/lesson/request', {
+    body: { request: { id: '2011', lessonGradeId: 7 } },
+  });
+  expect(request.lessonGrade.name).toBe('중2');
+  expect(request.lessonGradeDepartment).toBeUndefined();
+});
+
+test('a tutor may change a review of a deal', async () => {
+  const { matchings } = await servers.ask('GET lesson /api/lesson/review', {
+    query: { requestId: '3011', userId: '101' },
+  });
+  expect(matchings).toMatchObject([{ canWriteReview: true, review: { userId: '101' } }]);
+});
+
 test('the picture of a student card is for its owner alone', async () => {
   const fileData = 'iVBORw0KGgo=';
   const extraProfile = {

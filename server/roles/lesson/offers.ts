@@ -72,7 +72,8 @@ export function openOffer(town: Town, { sender, tutorId, request, ...told }: Con
 }
 
 function send({ town, body }: Call) {
-  const { userId, requestId, tutorId, subjectIds, comment } = body<LessonOfferSubmission>('offer');
+  const written = body<LessonOfferSubmission>('offer');
+  const { userId, requestId, tutorId, subjectIds, comment } = written;
   const sender = town.member(userId);
   const request = town.requests.get(requestId);
   if (!request || !isOpen(request)) throw new Refusal('마감된 공고예요.');
@@ -87,7 +88,15 @@ function send({ town, body }: Call) {
   }
   const before = offerBetween(town, request.id, tutor.id);
   if (before && !canResend(before, Date.now())) throw new Refusal('이미 상담이 진행 중이에요.');
-  openOffer(town, { sender, tutorId: tutor.id, request, subjectIds, comment });
+  const offer: StoredOffer = openOffer(town, {
+    sender,
+    tutorId: tutor.id,
+    request,
+    subjectIds,
+    comment,
+  });
+  // Tutors agree to safe payment before they offer on such a request.
+  if (isTutor && written.paymentMethod === 'escrow') offer.isEscrowAgreed = true;
 }
 
 /** Both sides register the same deal; it is complete once both have. */

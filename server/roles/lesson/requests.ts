@@ -19,7 +19,7 @@ const told = <T extends object>(record: T) =>
 /** The written form names grade, subjects and region by id; the stored one knows their names. */
 function fromWritten(written: LessonRequestBody): Partial<StoredRequest> {
   const days = Object.entries(written).filter(([key]) => /^\w{3}Schedule$/.test(key));
-  return told({
+  const fields = told({
     ...(Object.fromEntries(days) as Partial<StoredRequest>),
     title: written.title,
     requirementState: written.requirementState,
@@ -31,9 +31,11 @@ function fromWritten(written: LessonRequestBody): Partial<StoredRequest> {
     requestComment: written.requestComment,
     subjects: written.subjectIds ? namedSubjects(written.subjectIds) : written.subjects,
     address: written.address && namedAddress(written.address),
-    ...(written.lessonGradeId !== undefined &&
-      namedGrade(written.lessonGradeId, written.lessonGradeDepartmentId)),
   });
+  // Another grade also takes the track away.
+  return written.lessonGradeId === undefined
+    ? fields
+    : { ...fields, ...namedGrade(written.lessonGradeId, written.lessonGradeDepartmentId) };
 }
 
 export function addRequest(town: Town, owner: Account, written: LessonRequestBody): StoredRequest {

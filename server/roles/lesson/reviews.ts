@@ -1,6 +1,7 @@
 import type { LessonMatching } from '@/records/matching';
 import type { LessonReputation, LessonReview, LessonReviewReply } from '@/records/review';
 import { sameId } from '@/utils/ids';
+import { checkNotPastTwoWeeks, checkShowMatchingReviewButton } from '@/utils/reviewRules';
 import { Refusal, type Call, type Operations } from '../../call';
 import type { StoredOffer } from '../../records/offer';
 import type { StoredRequest } from '../../records/request';
@@ -44,6 +45,11 @@ export function reviewsOfRequest(town: Town, request: StoredRequest, viewerId?: 
     .map((review) => reviewSeenBy(town, review, viewerId));
 }
 
+/** A first review waits for two weeks of lessons; a written one may still change. */
+const canWriteReview = (matching: LessonMatching) =>
+  checkShowMatchingReviewButton(matching) &&
+  (!!matching.review || !checkNotPastTwoWeeks(matching.firstLessonDate));
+
 /** The viewer's own deals with the tutor or the owner of the request in question. */
 function matchingsWith({ town, query }: Call): LessonMatching[] {
   const viewerId = query.text('userId');
@@ -54,19 +60,21 @@ function matchingsWith({ town, query }: Call): LessonMatching[] {
         ? sameId(offer.tutorId, tutorId) && sameId(ownerOf(town, offer), viewerId)
         : sameId(offer.requestId, requestId) && sameId(offer.tutorId, viewerId),
     )
-    .flatMap((offer) =>
-      offer.matchings.map((matching) => ({
+    .flatMap((offer) => {
+      const review = town.reviews.find(
+        ({ offerId, userId }) => offerId === offer.id && sameId(userId, viewerId),
+      );
+      return offer.matchings.map((matching) => ({
         ...matching,
         offerId: offer.id,
-        review: town.reviews.find(
-          ({ offerId, userId }) => offerId === offer.id && sameId(userId, viewerId),
-        ),
+        review,
+        canWriteReview: canWriteReview({ ...matching, review }),
         offer: {
           ...offerSeenBy(town, offer, viewerId),
           request: requestSeenBy(town, town.requests.get(offer.requestId)!, viewerId),
         },
-      })),
-    );
+      }));
+    });
 }
 
 function save({ town, body }: Call) {

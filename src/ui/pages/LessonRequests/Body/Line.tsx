@@ -42,7 +42,7 @@ export const Written = ({ children }: { children?: string }) =>
 const styles = {
   line: Style({ item: 'start' }),
   raised: { zIndex: 1 },
-  label: Style({ t: 'b1-r', w: LABEL_WIDTH, tColor: Color.Grayscale_6 }),
+  label: Style({ t: 'b2-r', tlh: 22, w: LABEL_WIDTH, tColor: Color.Grayscale_6 }),
   value: Style({ t: 'b1-r', tColor: Color.Grayscale_9 }),
   main: Style({ t: 'b1-m', tColor: Color.ZuzodiRizuz_D1 }),
 };

@@ -102,7 +102,7 @@ export function MemberInfo({ requester, isOwner, hasViewer, tips }: Props) {
 
 const flag = Style({ g: 4 });
 const styles = {
-  label: Style({ t: 'b1-r', w: 88, tColor: Color.Grayscale_6 }),
+  label: Style({ t: 'b2-r', tlh: 22, w: 88, tColor: Color.Grayscale_6 }),
   childLine: Style({ self: 'stretch', g: 0 }),
   space: { width: 8 },
 };

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
-import type { NamedSubject , LessonRequest } from '@/records/request';
+import type { NamedSubject, LessonRequest } from '@/records/request';
 import { LessonOfferApiService } from '@/services/LessonOfferApiService';
 import { LessonRequestListState } from '@/state/atoms/lessons';
 import { useTutorEscrowPaymentAgree } from '@/state/hooks/useTutorEscrowPaymentAgree';

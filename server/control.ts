@@ -99,11 +99,11 @@ export class Control {
     return { isSuccess: true, listeners: this.listeners.size };
   }
 
-  private listen({ request, response }: Ask) {
+  private listen({ response }: Ask) {
     response.writeHead(200, { 'Content-Type': 'text/event-stream', 'Cache-Control': 'no-store' });
     response.write('retry: 500\n\n');
     this.listeners.add(response);
-    request.on('close', () => this.listeners.delete(response));
+    response.on('close', () => this.listeners.delete(response));
   }
 
   private readonly route = createRouter<(ask: Ask) => unknown>({

@@ -7,6 +7,8 @@ import { links } from '@/platform/links';
 import { messaging } from '@/platform/push';
 import type { UnreadChatMessages } from '@/records/chat';
 import type { ReceivedNotification } from '@/records/notification';
+import { LoginUserIDState } from '@/state/atoms/session';
+import { store } from '@/state/store';
 
 import { NotificationProvider } from '.';
 
@@ -47,6 +49,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   openUrl.mockClear();
   GlobalChatRoom.id = undefined;
+  store.set(LoginUserIDState, '7');
 });
 
 test('a notice goes after four seconds, and drops those that come while it is there', async () => {
@@ -92,4 +95,11 @@ test('a tapped tray entry opens its link, one without a link nothing', async () 
   opened.forEach((listener) => listener(push('tray', { landing: 'elsewhere' })));
   expect(openUrl).toHaveBeenCalledTimes(1);
   expect(openUrl).toHaveBeenCalledWith(expect.stringContaining('LessonTab?_notification=tray'));
+});
+
+test('nothing shows while nobody is signed in', async () => {
+  store.set(LoginUserIDState, undefined);
+  await render(app);
+  await receive(push('hello'));
+  expect(screen.queryByText('hello')).toBeNull();
 });

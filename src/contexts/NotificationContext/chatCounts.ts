@@ -58,7 +58,7 @@ export function chatChangesOf({
 }: NotificationPayload) {
   const isChat = landing === 'chat_room' && Boolean(moduleType && roomId);
   return {
-    isMessage: isChat && Boolean(messageCount),
+    isMessage: isChat && messageCount != null,
     asksForProgress: isChat && moduleType === 'lesson' && open === 'progress',
   };
 }

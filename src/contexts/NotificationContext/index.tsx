@@ -4,6 +4,8 @@ import { GlobalChatRoom, GlobalRoomList, GlobalUnreadMessages } from '@/contexts
 import { links } from '@/platform/links';
 import { FirebaseHelper, messaging } from '@/platform/push';
 import type { ReceivedNotification } from '@/records/notification';
+import { LoginUserIDState } from '@/state/atoms/session';
+import { store } from '@/state/store';
 import { UserService } from '@/storage';
 import { getNotificationLinkUrl } from '@/utils/notificationLink';
 
@@ -40,6 +42,8 @@ export function NotificationProvider({ children }: PropsWithChildren) {
     const stops = [
       FirebaseHelper.startTokenUpdater((fcmToken) => void UserService.updateUser({ fcmToken })),
       messaging.onMessage((notification) => {
+        // A token that could not be deleted yet still brings the messages of the last member.
+        if (store.get(LoginUserIDState) === undefined) return;
         updateChat(notification.payload ?? {});
         const next = noticeOf(notification, GlobalChatRoom.id);
         if (next) showNotification(next);

@@ -15,8 +15,8 @@ export function noticeOf(
   openRoomId: Id | undefined,
 ): Notice | undefined {
   const payload = notification.payload ?? {};
-  const title = payload.title ?? payload['gcm.notification.title'];
-  const description = payload.body ?? payload['gcm.notification.body'];
+  const title = payload.title || payload['gcm.notification.title'];
+  const description = payload.body || payload['gcm.notification.body'];
   if (!payload.roomId || sameId(payload.roomId, openRoomId) || !title || !description)
     return undefined;
   return { title, description, link: getNotificationLinkUrl(notification) ?? undefined };

@@ -15,13 +15,11 @@ export default function LessonTab() {
   const { isTutor } = useLoginUser();
   return (
     // Each notification starts the page anew with its own params.
-    <Stack.Navigator
-      key={params._notification}
-      screenOptions={{ header: (props) => <Header {...props} /> }}
-    >
+    <Stack.Navigator screenOptions={{ header: (props) => <Header {...props} /> }}>
       {isTutor ? (
         <Stack.Screen
           name="SearchLessonRequestPage"
+          navigationKey={params._notification}
           component={SearchLessonRequestPage}
           initialParams={params}
           options={{ title: '과외학생 찾기' }}
@@ -29,6 +27,7 @@ export default function LessonTab() {
       ) : (
         <Stack.Screen
           name="SearchLessonTutorPage"
+          navigationKey={params._notification}
           component={SearchLessonTutorPage}
           initialParams={params}
           options={{ title: '과외선생님 찾기' }}

@@ -19,11 +19,13 @@ import type { MainTabParams, TabName } from './params';
 
 const later = (load: () => Promise<{ default: ComponentType }>) => {
   const Screen = lazy(load);
-  return () => (
-    <Suspense fallback={<View style={styles.waiting} />}>
-      <Screen />
-    </Suspense>
-  );
+  return function LaterTab() {
+    return (
+      <Suspense fallback={<View style={styles.waiting} />}>
+        <Screen />
+      </Suspense>
+    );
+  };
 };
 
 interface TabRow {

@@ -59,7 +59,7 @@ describe('useDatePicker', () => {
 describe('useTimer', () => {
   let changeState: (state: AppStateStatus) => void;
   beforeEach(() => {
-    jest.replaceProperty(AppState, 'currentState', 'active');
+    jest.spyOn(AppState, 'currentState', 'get').mockReturnValue('active');
     jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
       changeState = listener as typeof changeState;
       return { remove() {} } as never;

@@ -3,7 +3,6 @@ import type { RouteGroup, RouteOptions, RouteRow } from '@/platform/navigation';
 /** Screens that are still to come: each opens a page that says so. */
 const names = {
   standard: [
-    'LessonScheduleFormPage',
     'SelectMultipleSubjectPage',
     'SelectMultipleCityAddressPage',
     'SelectMultipleTownAddressPage',
@@ -162,7 +161,6 @@ const names = {
   modal: [
     'FormBottomSheetModal',
     'SelectJobOfferSalaryTypeModal',
-    'CheckBoxBottomSheetModal',
     'SelectLessonRequestAuthModal',
     'BankListBottomSheetModal',
     'SelectLessonGradeDepartmentModal',

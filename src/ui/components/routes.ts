@@ -5,7 +5,11 @@ import type {
   FormDialogParams,
   FormDialogWithDescParams,
 } from './dialogs/params';
-import type { ConfirmBottomSheetParams, RadioButtonBottomSheetParams } from './sheets/params';
+import type {
+  CheckBoxBottomSheetParams,
+  ConfirmBottomSheetParams,
+  RadioButtonBottomSheetParams,
+} from './sheets/params';
 import type { WebPageParams } from './web/params';
 
 /** The screens of the kit: what any page opens over itself. */
@@ -26,6 +30,10 @@ export const componentRoutes = {
   ConfirmBottomSheetModal: screen<ConfirmBottomSheetParams>(
     'modal',
     () => import('./sheets/ConfirmBottomSheetModal'),
+  ),
+  CheckBoxBottomSheetModal: screen<CheckBoxBottomSheetParams>(
+    'modal',
+    () => import('./sheets/CheckBoxBottomSheetModal'),
   ),
   RadioButtonBottomSheetModal: screen<RadioButtonBottomSheetParams>(
     'modal',

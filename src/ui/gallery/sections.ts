@@ -23,6 +23,7 @@ export const sections: (() => Promise<{ default: GallerySection }>)[] = [
   () => import('../components/selectors/selectors.gallery'),
   () => import('../components/checkboxes/checkboxes.gallery'),
   () => import('../components/sheets/sheets.gallery'),
+  () => import('../components/sheets/choices.gallery'),
   () => import('../components/forms/forms.gallery'),
   () => import('./pickers.gallery'),
 ];

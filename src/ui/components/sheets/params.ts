@@ -7,6 +7,7 @@ import type { Id } from '@/utils/ids';
 
 import type { TextButtonProps } from '../buttons/TextButton';
 import type { SizedImageProps } from '../images/SizedImage';
+import type { LabelStyle } from '../selectors/LabelSelectorItem';
 
 export interface ConfirmBottomSheetParams {
   /** A picture of `AppAssets`. */
@@ -59,4 +60,36 @@ export interface ReportTypeParams {
   targetUserId?: Id;
   /** Gets the words of the chosen reason. */
   onTypeSelected: (text: string) => void;
+}
+
+/** Rows with a check mark, rows with a square box, or chips. */
+export type CheckBoxSheetType = 'checkbox' | 'default-checkbox' | 'label-checkbox';
+
+export interface CheckBoxBottomSheetParams<Item extends SelectorItem = SelectorItem> {
+  type: CheckBoxSheetType;
+  /** Their own `selected` marks are ignored. */
+  items: readonly Item[];
+  /** Compared strictly, as in `RadioButtonBottomSheetParams`. */
+  selectedItemCodes?: readonly Id[];
+  /** Gets the chosen items, the last ticked first, before the sheet closes. */
+  onItemSelected(items: Item[]): void;
+  title?: string;
+  description?: string;
+  /** Drawn above the list. */
+  body?: ReactElement;
+  bodyHeight?: number;
+  /** The most that may be chosen. None or 0: no limit. */
+  maxSize?: number;
+  overMaxSizeMessage?: string;
+  /** Nothing chosen is no answer. */
+  mustSelect?: boolean;
+  /** False: no reset button. */
+  canReset?: boolean;
+  dividerVisable?: boolean;
+  /** The first of the items is { code: -1, name: '전체선택' }, which stands for all the others. */
+  isAllSelectable?: boolean;
+  /** Runs once, whichever way the sheet closes. */
+  afterCloseAction?: () => void;
+  /** The colours of the chips. */
+  labelStyle?: LabelStyle;
 }

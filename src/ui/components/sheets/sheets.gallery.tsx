@@ -1,6 +1,8 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 
 import { type AppNavigation, useAppNavigation } from '@/platform/navigation';
+import { Style } from '@/theme';
 import type { GallerySection } from '@/ui/gallery/types';
 
 import { TextButton } from '../buttons/TextButton';
@@ -9,6 +11,7 @@ import * as childAuth from './childAuthOpeners';
 import * as confirm from './confirmOpeners';
 import { OpenConfirmBottomSheet } from './OpenConfirmBottomSheet';
 import * as paymentMethod from './paymentMethodOpeners';
+import { ScrollBottomSheet } from './ScrollBottomSheet';
 
 type Answer = (answer: unknown) => void;
 
@@ -49,9 +52,31 @@ const confirmOpeners: Record<string, ConfirmOpener> = {
   CanNotSignOutDueToEscrowClass: confirm.CanNotSignOutDueToEscrowClass,
 };
 
+const subjects = Array.from({ length: 30 }, (_, index) => `과목 ${index + 1}`);
+
 export default {
   title: '확인 시트',
   items: [
+    {
+      name: 'ScrollBottomSheet',
+      render: () => (
+        <View style={Style({ h: 420 })}>
+          <ScrollBottomSheet
+            title="과목 선택"
+            backButtonEnabled={false}
+            modalHeight={360}
+            contentContainerStyle={Style({ mt: 16, px: 20 })}
+            bottomButton={<TextButton title="선택" style={Style({ mx: 20, mt: 12 })} />}
+          >
+            {subjects.map((name) => (
+              <Text key={name} style={Style({ t: 'b1-r', py: 8 })}>
+                {name}
+              </Text>
+            ))}
+          </ScrollBottomSheet>
+        </View>
+      ),
+    },
     opened('OpenConfirmBottomSheet', (navigation, answer) =>
       OpenConfirmBottomSheet(navigation, {
         title: '수업을 마칠까요?',

@@ -24,7 +24,7 @@ let root: Root;
 let page: HTMLElement;
 let answers: unknown[];
 
-const routes = () => navigationRef.getRootState().routes.map(({ name }) => name);
+const routes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 /** Notes what the caller is told. By then the sheet has left the stack. */
 const answer = (value: unknown) => {
   expect(routes()).toEqual(['HomePage']);

@@ -4,6 +4,12 @@ import type { GallerySection } from './types';
 export default {
   title: '선택 화면',
   items: [
+    asked('LessonScheduleFormPage', (navigation, onComplete) =>
+      navigation.navigate('LessonScheduleFormPage', {
+        initialValue: { weekSchedule: ['sun', 'mon'] },
+        onComplete,
+      }),
+    ),
     asked('LongTextFormPage', (navigation, onComplete) =>
       navigation.navigate('LongTextFormPage', {
         title: '요청사항',
@@ -12,6 +18,11 @@ export default {
         isRequired: true,
         OpenGuidePage: (_, setText) => setText('기초부터 탄탄히 알려주실 선생님이 필요합니다.'),
         onComplete,
+      }),
+    ),
+    asked('SelectSingleTownAddressPage', (navigation, onAnswer) =>
+      navigation.navigate('SelectSingleTownAddressPage', {
+        onComplete: ({ state, city, town }) => onAnswer([state.name, city.name, town]),
       }),
     ),
   ],

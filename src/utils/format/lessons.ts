@@ -81,6 +81,9 @@ const week: [WeekCode, string][] = [
   ['sun', '일'],
 ];
 
+/** The days on which a lesson can take place. */
+export const WeekSchedules = week.map(([code, name]) => ({ code, name: `${name}요일` }));
+
 export const convertWeekToLessonSchedule = (schedule: WeekSchedule): WeekCode[] =>
   week.map(([code]) => code).filter((code) => schedule[`${code}Schedule`]);
 

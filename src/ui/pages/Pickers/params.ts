@@ -1,4 +1,6 @@
 import type { AppNavigation } from '@/platform/navigation';
+import type { Address } from '@/records/codes';
+import type { LessonScheduleValue } from '@/records/schedule';
 
 /** Opens a writing guide. The setter replaces the text that is being written. */
 export type OpenGuide = (navigation: AppNavigation, setText: (text: string) => void) => void;
@@ -12,4 +14,16 @@ export interface LongTextFormParams {
   /** An empty text cannot be completed. */
   isRequired?: boolean;
   onComplete: (text: string) => void;
+}
+
+export interface SingleTownParams {
+  /** Accepted, but the search opens empty. */
+  initialValue?: unknown;
+  onComplete: (address: Address) => void;
+}
+
+export interface LessonScheduleParams {
+  title?: string;
+  initialValue?: Partial<LessonScheduleValue>;
+  onComplete: (value: LessonScheduleValue) => void;
 }

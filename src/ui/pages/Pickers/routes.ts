@@ -1,7 +1,15 @@
 import { screen } from '@/platform/navigation';
 
-import type { LongTextFormParams } from './params';
+import type { LessonScheduleParams, LongTextFormParams, SingleTownParams } from './params';
 
 export const pickerRoutes = {
+  LessonScheduleFormPage: screen<LessonScheduleParams>(
+    'standard',
+    () => import('./LessonScheduleFormPage'),
+  ),
   LongTextFormPage: screen<LongTextFormParams>('standard', () => import('./LongTextFormPage')),
+  SelectSingleTownAddressPage: screen<SingleTownParams>(
+    'standard',
+    () => import('./SelectSingleTownAddressPage'),
+  ),
 };

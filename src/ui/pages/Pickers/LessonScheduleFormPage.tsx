@@ -1,0 +1,51 @@
+import { useState } from 'react';
+
+import type { LessonScheduleValue } from '@/records/schedule';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { LessonScheduleForm } from '@/ui/components/forms/LessonScheduleForm';
+import { HeaderRight } from '@/ui/components/header/HeaderRight';
+import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
+import { PageView } from '@/ui/components/layout/PageView';
+import { ScrollView } from '@/ui/components/native';
+import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
+import { usePageToast } from '@/ui/components/toast/usePageToast';
+import { Parser } from '@/utils/Parser';
+import { ValidateLessonSchedule } from '@/utils/validators';
+
+import { useAnswer } from './useAnswer';
+
+export default function LessonScheduleFormPage() {
+  const {
+    title = '수업 가능 일정',
+    initialValue,
+    onComplete,
+  } = useSheetParams<'LessonScheduleFormPage'>('title');
+  const { isTutor } = useLoginUser({ required: false });
+  const { closeAndAnswer } = useAnswer();
+  const { toast, showToast } = usePageToast();
+  const [value, setValue] = useState<Partial<LessonScheduleValue>>(initialValue ?? {});
+
+  const complete = () => {
+    const { weekSchedule = [], extraSchedule = '' } = value;
+    const week = Parser.convertWeekCodeToWeekSchedule(weekSchedule);
+    const { isSuccess, systemMessage } = ValidateLessonSchedule(week);
+    if (isSuccess) closeAndAnswer(() => onComplete?.({ weekSchedule, extraSchedule }));
+    else if (systemMessage) showToast(systemMessage);
+  };
+
+  return (
+    <PageView title={title} withKeyboard toast={toast}>
+      <HeaderRight dependency={[value, onComplete]}>
+        <HeaderTextButton name="완료" onPress={complete} />
+      </HeaderRight>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <LessonScheduleForm
+          {...value}
+          align="start"
+          isTutor={isTutor}
+          onChanged={(weekSchedule, extraSchedule) => setValue({ weekSchedule, extraSchedule })}
+        />
+      </ScrollView>
+    </PageView>
+  );
+}

@@ -1,0 +1,73 @@
+import { useCallback } from 'react';
+import { View } from 'react-native';
+
+import type { Address } from '@/records/codes';
+import { useSystemCode } from '@/state/codes';
+import { useInput } from '@/state/hooks/useInput';
+import { Color, Style } from '@/theme';
+import { List } from '@/ui/components/layout/List';
+import { PageView } from '@/ui/components/layout/PageView';
+import { Text } from '@/ui/components/native';
+import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
+import { SearchForm } from '@/ui/components/text/SearchForm';
+
+import { NothingFound } from './NothingFound';
+import { searchTowns } from './searchTowns';
+import { TownResult } from './TownResult';
+import { useAnswer } from './useAnswer';
+import { useSearch } from './useSearch';
+
+const DELAY = 600;
+
+const flat = { padding: 0 };
+const form = { margin: 15 };
+const fill = { flex: 1 };
+const hint = Style({ t: 'b1-r', tx: 'center', tColor: Color.Grayscale_6, mt: 105 });
+const message = Style({ t: 'b1-r', tlh: 22, tx: 'center', tColor: Color.Grayscale_6 });
+
+export default function SelectSingleTownAddressPage() {
+  const { onComplete } = useSheetParams<'SelectSingleTownAddressPage'>();
+  const { addresses } = useSystemCode();
+  const { answerAndClose } = useAnswer();
+  const input = useInput('', { focused: true });
+  const search = useCallback((keyword: string) => searchTowns(addresses, keyword), [addresses]);
+  const results = useSearch(input.value, search, DELAY);
+  const choose = useCallback(
+    (address: Address) => answerAndClose(() => onComplete?.(address)),
+    [answerAndClose, onComplete],
+  );
+
+  return (
+    <PageView title="지역검색" style={flat} withKeyboard>
+      <SearchForm
+        input={input}
+        style={form}
+        placeholder="읍/면/동으로 검색 / (예시 : 서초, 논현)"
+        autoSearch
+        onClearPress={() => {
+          input.setValue('');
+          input.setFocused(true);
+        }}
+      />
+      {!results && <Text style={hint}>서초, 논현 등의 동이름으로 검색해보세요.</Text>}
+      {results?.length === 0 && (
+        <NothingFound top={17}>
+          <Text style={message}>
+            {'일치하는 지역이 없어요.\n입력하신 지역명이 맞는지 확인해보세요.'}
+          </Text>
+        </NothingFound>
+      )}
+      {!!results?.length && (
+        <View style={fill}>
+          <List
+            data={results}
+            extraData={input.value}
+            renderItem={({ item, extraData }) => (
+              <TownResult address={item} keyword={extraData} onPress={choose} />
+            )}
+          />
+        </View>
+      )}
+    </PageView>
+  );
+}

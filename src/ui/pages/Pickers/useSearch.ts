@@ -1,0 +1,22 @@
+import { useEffect, useState } from 'react';
+
+import { useDelayTransition } from '@/state/hooks/useDelayTransition';
+
+const nothing = () => {};
+
+/** What a keyword finds, once typing pauses. Missing until then, and at once for an empty field. */
+export function useSearch<Result>(
+  keyword: string,
+  search: (keyword: string) => Result,
+  delay?: number,
+): Result | undefined {
+  const [, run] = useDelayTransition(delay);
+  const [found, setFound] = useState<{ result: Result }>();
+  if (!keyword && found) setFound(undefined);
+
+  useEffect(() => {
+    run(keyword ? () => setFound({ result: search(keyword) }) : nothing);
+  }, [keyword, search, run]);
+
+  return keyword ? found?.result : undefined;
+}

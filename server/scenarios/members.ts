@@ -89,7 +89,7 @@ export function addLearners(town: Town) {
     nickname: '멈춘시계',
     phoneNumber: '01000000901',
     isBlack: true,
-    blackReason: '연락처를 반복해서 공유하여 이용이 정지되었어요.',
+    blackReason: '반복된 연락처 공유',
   });
   addMember(town, 'tutee', {
     id: '902',

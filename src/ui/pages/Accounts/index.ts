@@ -1,5 +1,7 @@
 import type { AppNavigation } from '@/platform/navigation';
+import { EscrowUserApiService } from '@/services/EscrowUserApiService';
 import { UserApiService } from '@/services/UserApiService';
+import { CanNotSignOutDueToEscrowClass } from '@/ui/components/sheets/confirmOpeners';
 import type { Id } from '@/utils/ids';
 
 /**
@@ -18,4 +20,11 @@ export async function OpenChangeAccountPage(
     canSignUpOtherAccount = user.canSignUpOtherAccount === true;
   }
   navigation.navigate('ChangeAccountPage', { canSignUpOtherAccount });
+}
+
+/** Begins the withdrawal, unless lessons paid safely still run or nobody can tell. */
+export async function OpenExitPage(navigation: AppNavigation, userId: Id): Promise<void> {
+  const { isSuccess, canExitState } = await EscrowUserApiService.checkExit({ userId });
+  if (isSuccess && canExitState) navigation.navigate('ExitUserSelectReasonPage');
+  else CanNotSignOutDueToEscrowClass(navigation);
 }

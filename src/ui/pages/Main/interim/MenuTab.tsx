@@ -8,6 +8,9 @@ import { TextButton } from '@/ui/components/buttons/TextButton';
 import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
+import { OpenExitPage } from '@/ui/pages/Accounts';
+
+import { OtherAccountCard } from './OtherAccountCard';
 
 const roles = { tutor: '선생님', tutee: '학생', parent: '학부모' };
 
@@ -38,6 +41,14 @@ export default function MenuTab() {
         textColor={Color.Grayscale_8}
         needThrottle
         onPress={() => void logout()}
+      />
+      <OtherAccountCard user={user} />
+      <TextButton
+        title="회원탈퇴"
+        buttonColor={Color.White}
+        textColor={Color.Grayscale_5}
+        needThrottle
+        onPress={() => void OpenExitPage(navigation, user.id)}
       />
     </View>
   );

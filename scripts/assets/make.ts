@@ -2,7 +2,7 @@
  * Draws every picture of the app again. Needs Chromium, ffmpeg and pngquant on the machine.
  *
  *   npx tsx scripts/assets/make.ts            everything
- *   npx tsx scripts/assets/make.ts _100.send  the keys that contain this text
+ *   npx tsx scripts/assets/make.ts _100.send  the keys that contain this text, or one of several
  */
 import { mkdirSync, statSync } from 'node:fs';
 import { dirname, join } from 'node:path';
@@ -11,11 +11,12 @@ import { record } from './film';
 import { writeRegistry } from './registry';
 import { render } from './render';
 import { Studio } from './studio';
-import { groups, loose } from './tables';
+import { bankGroup, groups, loose } from './tables';
 import { films } from './tables/films';
 
 const root = join(__dirname, '../../src/assets');
-const wanted = (key: string) => key.includes(process.argv[2] ?? '');
+const parts = process.argv.slice(2);
+const wanted = (key: string) => parts.length === 0 || parts.some((part) => key.includes(part));
 
 async function make() {
   const tasks = [...groups, ...loose].flatMap(({ path, folder, pictures }) =>
@@ -35,7 +36,8 @@ async function make() {
     files.push(file);
   }
   await studio.close();
-  writeRegistry(groups);
+  writeRegistry('pictures', groups);
+  writeRegistry('bankPictures', [{ ...bankGroup, path: '' }]);
   const bytes = files.reduce((sum, file) => sum + statSync(file).size, 0);
   console.log(`${files.length} files, ${Math.round(bytes / 1024)} KB`);
 }

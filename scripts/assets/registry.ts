@@ -3,11 +3,11 @@ import { join } from 'node:path';
 
 import type { Group } from './tables';
 
-const target = join(__dirname, '../../src/theme/assets/pictures.ts');
+const target = join(__dirname, '../../src/theme/assets');
 
 type Tree = { [key: string]: string | Tree };
 
-export function tree(groups: Group[]): Tree {
+function tree(groups: Group[]): Tree {
   const root: Tree = {};
   for (const { path, folder, pictures } of groups) {
     let place = root;
@@ -29,9 +29,9 @@ const lines = (node: Tree, indent = '  '): string =>
     )
     .join('');
 
-/** The registry's list of files follows the tables, so that no key is without a picture. */
-export const writeRegistry = (groups: Group[]) =>
+/** The app's lists of files follow the tables, so that no key is without a picture. */
+export const writeRegistry = (name: string, groups: Group[]) =>
   writeFileSync(
-    target,
-    `// Written by scripts/assets/make.ts from its tables: change those, not this file.\n/* prettier-ignore */\nexport const pictures = {\n${lines(tree(groups))}};\n`,
+    join(target, `${name}.ts`),
+    `// Written by scripts/assets/make.ts from its tables: change those, not this file.\n/* prettier-ignore */\nexport const ${name} = {\n${lines(tree(groups))}};\n`,
   );

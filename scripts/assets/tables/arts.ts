@@ -72,7 +72,7 @@ const stars = (count: number, tier: keyof typeof tiers) =>
 const toggle = `<div style="position:absolute;left:6px;top:24px;width:88px;height:52px;border-radius:26px;background:linear-gradient(160deg,#5FF0D6,#0FB89B);box-shadow:0 2px 4px rgba(36,36,36,.2),inset 0 2px 3px rgba(255,255,255,.4)">
   <div style="position:absolute;right:5px;top:5px;width:42px;height:42px;border-radius:50%;background:linear-gradient(160deg,#fff,#DDEBE8);box-shadow:0 1px 3px rgba(36,36,36,.3)"></div></div>${letter('ON', 32, 50.5, 17)}`;
 
-const seal = `<div style="position:absolute;left:42px;top:42px;width:50px;height:50px;border-radius:50%;border:3.5px solid #FF3A1E;color:#FF3A1E;background:rgba(255,255,255,.85);transform:rotate(-14deg);display:flex;align-items:center;justify-content:center;text-align:center;font-weight:900;font-size:12.5px;line-height:14px">참<br>잘했어요</div>`;
+const seal = `<div style="position:absolute;left:42px;top:42px;width:50px;height:50px;border-radius:50%;border:3.5px solid #FF3A1E;color:#FF3A1E;background:rgba(255,255,255,.85);transform:rotate(-14deg);display:flex;align-items:center;justify-content:center;text-align:center;font-weight:900;font-size:10.5px;line-height:13px">참<br>잘했어요</div>`;
 
 const qa = `${balloon(3, 8, 60, 50, '#5FF0D6', '#0FB89B', 'left')}${letter('Q', 33, 27.5, 25)}
   ${balloon(38, 44, 58, 49, '#7CC8FF', '#0082E0', 'right')}${letter('A', 67, 63, 24)}`;

@@ -67,7 +67,7 @@ const banner = (width: number, { ground, text, lead, motifs: [large, small] }: O
     [width, 241],
     ground,
     `<div class="col tight" style="align-items:flex-start">${pill(lead, ground)}${title(text, 25, ground)}</div>
-    ${still(large, 132, `position:absolute;left:${width - 158}px;top:98px`)}${still(`${small} 10`, 62, `position:absolute;left:${width - 202}px;top:164px`)}`,
+    ${still(large, 132, `position:absolute;left:${width - 158}px;top:102px`)}${still(`${small} 10`, 62, `position:absolute;left:${width - 202}px;top:164px`)}`,
     { padding: 24 },
   );
 
@@ -76,7 +76,7 @@ const ticket = (from: string, to: string) =>
     [168, 78],
     'white',
     `<svg viewBox="0 0 168 78" style="position:absolute;inset:0"><defs><linearGradient id="t" x1="0" y1="0" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs>
-    <rect width="168" height="78" fill="url(#t)"/><g fill="#fff"><circle cx="0" cy="39" r="9"/><circle cx="168" cy="39" r="9"/><circle cx="142" cy="8" r="34" fill-opacity=".3"/><circle cx="22" cy="80" r="26" fill-opacity=".3"/></g></svg>`,
+    <path d="M0 0h168v30a9 9 0 0 0 0 18v30H0V48a9 9 0 0 0 0-18z" fill="url(#t)"/><g fill="#fff" fill-opacity=".3"><circle cx="142" cy="8" r="34"/><circle cx="22" cy="80" r="26"/></g></svg>`,
   );
 
 const blurred = (heading: string, widths: number[], colour: string) =>
@@ -101,7 +101,7 @@ const services = (heading: string, ground: Ground, rows: string[], unit: string,
 
 const part = (index: number, heading: string, inside: string) =>
   sheet(
-    [345, 200],
+    [345, 224],
     'mint',
     `${row(number(index) + title(heading, 16))}${card(inside, 'flex:1;justify-content:center')}`,
   );

@@ -404,8 +404,10 @@ export const groups: Group[] = [
   { path: 'membership', folder: 'membership', pictures: membership },
 ];
 
-/** Pictures that their one user loads itself, outside the registry. */
+export const bankGroup: Group = { path: 'bank', folder: 'icons/bank', pictures: bankLogos };
+
+/** Pictures outside the registry, which their one user loads itself. */
 export const loose: Group[] = [
-  { path: 'bank', folder: 'icons/bank', pictures: bankLogos },
+  bankGroup,
   { path: 'page', folder: '', pictures: { V_upgrade: square(120, a.renewal) } },
 ];

@@ -26,7 +26,7 @@ function getDefault(role?: string | null, gender?: string | null): ImageSourcePr
   }
 }
 
-const avartar = Object.assign(images.avartar, { getDefault });
+Object.assign(images.avartar, { getDefault });
 
 /** The pictures and the film that the app carries in its package, by key path. */
 export class AppAssets {
@@ -36,5 +36,7 @@ export class AppAssets {
     },
   };
 
-  static readonly images = images as typeof images & { readonly avartar: typeof avartar };
+  static readonly images = images as typeof images & {
+    readonly avartar: { readonly getDefault: typeof getDefault };
+  };
 }

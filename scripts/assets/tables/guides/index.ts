@@ -2,6 +2,7 @@ import type { Drawing } from '../../draw';
 import { note, sheet, still, title } from '../../text';
 import { pins } from '../icons';
 import { cashReceipt } from './cashReceipt';
+import { paymentSteps } from './paymentSteps';
 import { rules } from './rules';
 import { safePayment } from './safePayment';
 
@@ -19,11 +20,19 @@ const place = `<div style="position:absolute;inset:0">${town}${pin('place', 66, 
   <div class="col centre tight" style="position:relative">${title('안전한 과외장소,\n*지도에서 바로* 찾아보세요', 25)}${note('공부하기 좋은 곳을 회원들이 함께 알려줘요', 14)}</div>
   ${still('shield mint', 54, 'position:absolute;left:302px;top:302px')}`;
 
-const { escrow_payment_toss_auth_guide, ...payment } = safePayment;
+const {
+  escrow_payment_detail_tutor_profile,
+  safe_gradient,
+  escrow_payment_toss_auth_guide,
+  ...payment
+} = safePayment;
 
 export const guides: Record<string, Drawing> = {
   ...rules,
   ...payment,
+  ...paymentSteps,
+  escrow_payment_detail_tutor_profile,
+  safe_gradient,
   ...cashReceipt,
   escrow_payment_toss_auth_guide,
   secure_tutoring_place_main: sheet([375, 375], 'mint', place, { padding: 30 }),

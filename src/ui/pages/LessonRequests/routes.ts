@@ -1,4 +1,4 @@
-import { type RouteGroup, type RouteRow, screen } from '@/platform/navigation';
+import { type RouteRow, screen } from '@/platform/navigation';
 
 import type {
   DetailProfileParams,
@@ -10,7 +10,7 @@ import type {
 } from './params';
 
 /** A screen that is still to come. */
-const toCome = <Params>(group: RouteGroup = 'standard'): RouteRow<Params> => ({ group });
+const toCome = <Params>(): RouteRow<Params> => ({ group: 'standard' });
 
 export const lessonRequestRoutes = {
   MyLessonRequestListPage: screen<MyLessonRequestListParams | undefined>(
@@ -21,8 +21,14 @@ export const lessonRequestRoutes = {
     'standard',
     () => import('./Detail/LessonRequestDetailPage'),
   ),
-  SelectLessonRequirementStateModal: toCome<RequirementStateParams>('modal'),
-  LessonRequestRegisterDonePage: toCome<undefined>('modal'),
+  SelectLessonRequirementStateModal: screen<RequirementStateParams>(
+    'modal',
+    () => import('./StatePrompt/SelectLessonRequirementStateModal'),
+  ),
+  LessonRequestRegisterDonePage: screen(
+    'modal',
+    () => import('./Done/LessonRequestRegisterdonePage'),
+  ),
   LessonRequestFormPage: toCome<LessonRequestFormParams | undefined>(),
   LessonRequestDetailFormPage: toCome<LessonRequestDetailFormParams>(),
   DetailProfilePage: toCome<DetailProfileParams>(),

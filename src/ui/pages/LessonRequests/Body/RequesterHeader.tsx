@@ -24,7 +24,7 @@ const Statistic = (props: { icon: GlyphName; label: string; value: string }) => 
 export function RequesterHeader({ request }: { request: LessonRequest }) {
   const { user, requirementState, paymentMethod, viewCount } = request;
   return (
-    <Section>
+    <Section style={styles.first}>
       <Row style={styles.member}>
         <View style={Layout.fit}>
           <Text style={styles.name}>{user?.nickname || '닉네임'}</Text>
@@ -46,6 +46,7 @@ export function RequesterHeader({ request }: { request: LessonRequest }) {
 }
 
 const styles = {
+  first: Style({ pt: 8 }),
   member: Style({ g: 12 }),
   name: Style({ t: 'h1-b', tColor: Color.Grayscale_9 }),
   tags: Style({ wrap: true, g: 4, mt: 6 }),

@@ -1,5 +1,11 @@
 import type { ReactNode, Ref } from 'react';
-import { type LayoutChangeEvent, View, type ViewInstance } from 'react-native';
+import {
+  type LayoutChangeEvent,
+  type StyleProp,
+  View,
+  type ViewInstance,
+  type ViewStyle,
+} from 'react-native';
 
 import { Color, Style } from '@/theme';
 import { Text } from '@/ui/components/native';
@@ -8,14 +14,15 @@ interface Props {
   title?: string;
   /** Drawn above the sections below it, over which its tooltips hang. */
   level?: number;
+  style?: StyleProp<ViewStyle>;
   ref?: Ref<ViewInstance>;
   onLayout?: (event: LayoutChangeEvent) => void;
   children?: ReactNode;
 }
 
 /** A white part of the page; the grey beneath shows between two of them. */
-export const Section = ({ title, level = 0, ref, onLayout, children }: Props) => (
-  <View ref={ref} onLayout={onLayout} style={[styles.section, { zIndex: level }]}>
+export const Section = ({ title, level = 0, style, ref, onLayout, children }: Props) => (
+  <View ref={ref} onLayout={onLayout} style={[styles.section, { zIndex: level }, style]}>
     {!!title && (
       <Text role="heading" aria-level={2} style={styles.title}>
         {title}

@@ -7,8 +7,7 @@ import { Color, Layout, Radius, Style } from '@/theme';
 import { type GlyphName, VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
-import { ShowRadioButtonBottomSheet } from '@/ui/components/sheets/ShowRadioButtonBottomSheet';
-import { GetReputationType } from '@/utils/labels';
+import { useReputationTypeBottomSheet } from '@/ui/components/sheets/profileSheets';
 
 import { Section } from '../Section';
 import { isConsultationOnly, reviewButtonTitle } from './rules';
@@ -18,8 +17,6 @@ interface Props {
   matchings: LessonMatching[];
   onReviewPress: () => void;
 }
-
-const types: ReputationType[] = ['consulting_and_demo', 'class_and_finish'];
 
 const IconButton = (props: {
   icon: GlyphName;
@@ -46,12 +43,9 @@ export function CounterpartBox({ request, matchings, onReviewPress }: Props) {
       targetUserRole: user?.userRole ?? 'tutee',
       type,
     });
-  const chooseType = () =>
-    ShowRadioButtonBottomSheet(navigation, {
-      title: '평판 유형 선택',
-      items: types.map((code) => ({ code, name: GetReputationType(code) ?? '' })),
-      onItemSelected: ({ code }) => user && offer && openForm(code as ReputationType),
-    });
+  const chooseType = useReputationTypeBottomSheet({
+    onItemSelected: (type) => user && offer && openForm(type),
+  });
 
   if (!consulting_and_demo && !class_and_finish) return null;
   const onReputationPress = () => {

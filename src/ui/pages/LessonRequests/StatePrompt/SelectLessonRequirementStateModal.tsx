@@ -1,0 +1,101 @@
+import { useCallback, useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { rootNavigation, useAppNavigation, useScreenParams } from '@/platform/navigation';
+import type { RequestRequirementState } from '@/records/request';
+import { LessonRequestApiService } from '@/services/LessonRequestApiService';
+import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { DateService } from '@/storage';
+import { Color, Style } from '@/theme';
+import { TextButton } from '@/ui/components/buttons/TextButton';
+import { Column } from '@/ui/components/layout/Column';
+import { PageView } from '@/ui/components/layout/PageView';
+import { Text } from '@/ui/components/native';
+import { RadioButtonContainer } from '@/ui/components/selectors/RadioButtonContainer';
+import { usePageToast } from '@/ui/components/toast/usePageToast';
+import { OpenMainPage } from '@/ui/pages/Main';
+
+import { StateChoice } from './StateChoice';
+
+const THROTTLE = 5000;
+
+const choices: { code: RequestRequirementState; name: string }[] = [
+  { code: 'needed', name: '네, 과외를 급하게 찾고있어요' },
+  { code: 'thinking', name: '네, 과외를 생각중이에요' },
+  { code: 'not_needed', name: '과외를 구하지 않아요' },
+];
+const items = choices.map((choice, index) => ({ ...choice, selected: index === 0 }));
+
+const changed = {
+  needed: '보유하신 공고를 과외급함 상태로 변경했어요.',
+  thinking: '보유하신 공고를 생각중 상태로 변경했어요.',
+};
+
+/** Asks whether the member still looks for a tutor; the answer is for all their requests. */
+export default function SelectLessonRequirementStateModal() {
+  const navigation = useAppNavigation();
+  const { selectedUser, fromWhere } = useScreenParams<'SelectLessonRequirementStateModal'>();
+  const [state, setState] = useState<RequestRequirementState>('needed');
+  const { toast, showToast } = usePageToast();
+  const userId = selectedUser?.id;
+
+  useEffect(() => {
+    Keyboard.dismiss();
+    if (fromWhere === 'loginByPhone') {
+      showToast('기존 이용자시군요!\n이 번호로 가입된 계정이 있습니다.');
+    }
+    if (!userId) return;
+    // The next question waits from this showing on, answered or not.
+    const id = `SelectLessonRequirementState${userId}`;
+    void DateService.saveDate({ id, date: new Date().toISOString() });
+    // Only when the page first shows.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  function leave() {
+    if (fromWhere === 'login' || fromWhere === 'loginByPhone') OpenMainPage(navigation);
+    else navigation.goBack();
+    if (state === 'not_needed') return;
+    // This page is gone by now.
+    rootNavigation.navigate('MyLessonRequestListPage', {
+      isOpenRequestForm: !selectedUser?.requests?.length,
+      toastMessage: changed[state],
+      requirementState: state,
+    });
+  }
+
+  const { mutate } = useSyncMutation(['requirementStateUpdate', userId, state], async () => {
+    if (!userId) return;
+    const { isSuccess } = await LessonRequestApiService.UpdateState(userId, state);
+    if (isSuccess) leave();
+  });
+  // The throttle lasts as long as the handler stays the same.
+  const confirm = useCallback(() => void mutate(), [mutate]);
+
+  return (
+    <PageView toast={toast} toastPosition={{ b: 60 }}>
+      <Column style={styles.body}>
+        <Text role="heading" aria-level={1} style={styles.title}>
+          과외를 구하는 중이신가요?
+        </Text>
+        <Text style={styles.description}>
+          {'과외급함, 과외 생각중을 선택하시면 \n선생님에게 먼저 과외 제안을 받으실 수 있어요'}
+        </Text>
+        <RadioButtonContainer
+          items={items}
+          itemProvider={StateChoice}
+          itemContainerStyle={styles.choices}
+          onItemSelected={({ code }) => setState(code)}
+        />
+      </Column>
+      <TextButton title="확인" needThrottle throttleTime={THROTTLE} onPress={confirm} />
+    </PageView>
+  );
+}
+
+const styles = {
+  body: Style({ layout: ['fit'], flex: 'center' }),
+  title: Style({ t: 'h1-b', tx: 'center', tColor: Color.Grayscale_9 }),
+  description: Style({ t: 'b2-r', tx: 'center', mt: 8, tColor: Color.Grayscale_6 }),
+  choices: Style({ g: 12, mt: 32 }),
+};

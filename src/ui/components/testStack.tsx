@@ -63,7 +63,7 @@ export async function openStack(screens: Record<string, TestScreen>) {
   );
   /** Buttons of the top screen by what they say. */
   const button = (name: string) => {
-    const found = [...page.querySelectorAll<HTMLElement>('[role=button], [role=checkbox]')]
+    const found = [...page.querySelectorAll<HTMLElement>('[role=button], [role=checkbox], [role=radio]')]
       .filter((one) => (one.getAttribute('aria-label') ?? one.textContent) === name)
       .at(-1);
     if (!found) throw new Error(`No button "${name}"`);

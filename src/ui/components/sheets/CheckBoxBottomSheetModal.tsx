@@ -33,7 +33,12 @@ export default function CheckBoxBottomSheetModal() {
     isAllSelectable,
     afterCloseAction,
     labelStyle,
-  } = useSheetParams<'CheckBoxBottomSheetModal'>('title', 'description', 'overMaxSizeMessage');
+  } = useSheetParams<'CheckBoxBottomSheetModal'>(
+    'type',
+    'title',
+    'description',
+    'overMaxSizeMessage',
+  );
   const { toast, showToast } = usePageToast();
   const [selection, setSelection] = useState(() =>
     openSelection(items, selectedItemCodes, isAllSelectable),

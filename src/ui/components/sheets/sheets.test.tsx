@@ -1,86 +1,61 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act } from 'react';
-import { createRoot, type Root } from 'react-dom/client';
 
-import { navigationRef, rootNavigation as navigation } from '@/platform/navigation';
+import { rootNavigation as navigation } from '@/platform/navigation';
+import type { SelectorItem } from '@/records/selection';
 
+import { openStack } from '../testStack';
+import CheckBoxBottomSheetModal from './CheckBoxBottomSheetModal';
 import ConfirmBottomSheetModal from './ConfirmBottomSheetModal';
 import { OpenConfirmBottomSheet } from './OpenConfirmBottomSheet';
+import type { CheckBoxBottomSheetParams } from './params';
 import { OpenChangePaymentMethodAndSendOfferBottomSheet } from './paymentMethodOpeners';
 import RadioButtonBottomSheetModal from './RadioButtonBottomSheetModal';
+import { ShowCheckBoxBottomSheet } from './ShowCheckBoxBottomSheet';
 import { ShowRadioButtonBottomSheet } from './ShowRadioButtonBottomSheet';
 
-class ResizeObserver {
-  observe() {}
-  unobserve() {}
-  disconnect() {}
-}
-Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true, ResizeObserver });
-jest.spyOn(console, 'warn').mockImplementation(() => {});
-
-const Stack = createNativeStackNavigator();
-let root: Root;
-let page: HTMLElement;
+let stack: Awaited<ReturnType<typeof openStack>>;
 let answers: unknown[];
-
-const routes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
-/** Notes what the caller is told. By then the sheet has left the stack. */
-const answer = (value: unknown) => {
-  expect(routes()).toEqual(['HomePage']);
-  answers.push(value);
-};
+const HomePage = () => null;
+/** Notes what the caller is told, and how many screens are open by then. */
+const answer = (value: unknown) => answers.push([value, stack.routes().length]);
 
 beforeEach(async () => {
   jest.useFakeTimers();
   answers = [];
-  page = document.body.appendChild(document.createElement('div'));
-  root = createRoot(page);
-  await act(async () =>
-    root.render(
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen name="HomePage" component={() => null} />
-          <Stack.Screen name="ConfirmBottomSheetModal" component={ConfirmBottomSheetModal} />
-          <Stack.Screen
-            name="RadioButtonBottomSheetModal"
-            component={RadioButtonBottomSheetModal}
-          />
-        </Stack.Navigator>
-      </NavigationContainer>,
-    ),
-  );
+  stack = await openStack({
+    HomePage: { component: HomePage },
+    ConfirmBottomSheetModal: { component: ConfirmBottomSheetModal, header: 'none' },
+    CheckBoxBottomSheetModal: { component: CheckBoxBottomSheetModal, header: 'none' },
+    RadioButtonBottomSheetModal: { component: RadioButtonBottomSheetModal, header: 'hidden' },
+  });
 });
 
 afterEach(async () => {
-  await act(async () => root.unmount());
-  page.remove();
+  await stack.close();
   jest.useRealTimers();
 });
 
-const open = (run: () => void) => act(async () => run());
 const wait = (time: number) => act(async () => jest.advanceTimersByTime(time));
-
-const nameOf = (element: Element) => element.getAttribute('aria-label') ?? element.textContent;
-const pressables = () => [...page.querySelectorAll<HTMLElement>('[role][tabindex="0"]')];
-function press(...names: string[]) {
-  const elements = names.map((name) => pressables().find((element) => nameOf(element) === name)!);
-  return act(async () => elements.forEach((element) => element.click()));
-}
+const all = (selector: string) =>
+  [...stack.page.querySelectorAll(selector)].map(
+    (element) => element.getAttribute('aria-label') ?? element.textContent,
+  );
 const pressOutside = () =>
-  act(async () => page.querySelector<HTMLElement>('[data-testid="sheet-outside"]')!.click());
+  act(async () => stack.page.querySelector<HTMLElement>('[data-testid=sheet-outside]')!.click());
 
 describe('the confirm sheet', () => {
   it('closes at once, answers 100 ms later, and only once', async () => {
-    await open(() => OpenConfirmBottomSheet(navigation, { title: '마칠까요?', onConfirm: answer }));
+    await stack.run(() =>
+      OpenConfirmBottomSheet(navigation, { title: '마칠까요?', onConfirm: answer }),
+    );
     await pressOutside();
-    expect(routes()).toHaveLength(2);
-    await press('확인', '확인', '취소');
-    expect(routes()).toHaveLength(1);
+    expect(stack.routes()).toHaveLength(2);
+    await stack.press('확인', 2);
+    expect(stack.routes()).toHaveLength(1);
     await wait(99);
     expect(answers).toEqual([]);
     await wait(1000);
-    expect(answers).toEqual([false]);
+    expect(answers).toEqual([[false, 1]]);
   });
 
   it.each([
@@ -92,8 +67,8 @@ describe('the confirm sheet', () => {
       ['닫기', '확인'],
     ],
   ])('with %j shows the buttons %j', async (params, buttons) => {
-    await open(() => OpenConfirmBottomSheet(navigation, params));
-    expect(pressables().map(nameOf)).toEqual(buttons);
+    await stack.run(() => OpenConfirmBottomSheet(navigation, params));
+    expect(all('[role=dialog] [role=button]')).toEqual(buttons);
   });
 
   it.each([
@@ -101,27 +76,27 @@ describe('the confirm sheet', () => {
     ['me', 2, false],
     [undefined, 1, false],
   ])('of user %s, after %i presses on the check box, answers %s', async (userId, times, result) => {
-    const cancel = () => answer('나중에');
-    await open(() =>
-      OpenChangePaymentMethodAndSendOfferBottomSheet(navigation, answer, cancel, userId),
+    await stack.run(() =>
+      OpenChangePaymentMethodAndSendOfferBottomSheet(navigation, answer, undefined, userId),
     );
     for (let time = 0; time < times; time++) {
-      await press('안심결제에 항상 동의하고 이 팝업 다시 보지 않기');
+      await stack.press('안심결제에 항상 동의하고 이 팝업 다시 보지 않기');
     }
-    await press('동의하고 과외 제안하기');
+    await stack.press('동의하고 과외 제안하기');
     await wait(100);
-    expect(answers).toEqual([result]);
+    expect(answers).toEqual([[result, 1]]);
   });
 });
 
+const items: SelectorItem[] = [
+  { name: '전체', selected: true },
+  { code: 5, name: '다섯' },
+  { code: 6, name: '여섯' },
+];
+
 describe('the radio sheet', () => {
-  const items = [
-    { name: '전체', selected: true },
-    { code: 5, name: '다섯' },
-    { code: 6, name: '여섯' },
-  ];
   const show = (selectedItemCode?: string | number) =>
-    open(() =>
+    stack.run(() =>
       ShowRadioButtonBottomSheet(navigation, {
         title: '수',
         items,
@@ -129,47 +104,94 @@ describe('the radio sheet', () => {
         onItemSelected: answer,
       }),
     );
-  const chosen = () =>
-    pressables()
-      .filter((element) => element.getAttribute('aria-checked') === 'true')
-      .map(nameOf);
 
   it.each([
     [undefined, ['전체'], '전체', []],
     [5, ['다섯'], '다섯', []],
-    [5, ['다섯'], '여섯', [{ code: 6, name: '여섯', selected: true }]],
-    ['5', [], '다섯', [{ code: 5, name: '다섯', selected: true }]],
+    [5, ['다섯'], '여섯', [[{ code: 6, name: '여섯', selected: true }, 1]]],
+    ['5', [], '다섯', [[{ code: 5, name: '다섯', selected: true }, 1]]],
   ])('with %j chosen marks %j; picking %s answers %j', async (code, marked, name, expected) => {
     await show(code);
-    expect(chosen()).toEqual(marked);
-    await press(name);
+    expect(all('[aria-checked=true]')).toEqual(marked);
+    await stack.press(name, 2);
     await wait(100);
     expect(answers).toEqual(expected);
-    expect(routes()).toEqual(['HomePage']);
+    expect(stack.routes()).toEqual(['HomePage']);
   });
 
-  it('says nothing when it is left', async () => {
+  it.each([
+    ['a tap outside', pressOutside],
+    ['the back arrow', () => stack.press('뒤로가기')],
+    ['the back key', () => stack.pressBackKey()],
+  ])('says nothing when %s closes it', async (_, leave) => {
     await show();
-    await pressOutside();
-    await show();
-    await press('뒤로가기');
+    await leave();
     await wait(1000);
-    expect(routes()).toEqual(['HomePage']);
+    expect(stack.routes()).toEqual(['HomePage']);
     expect(answers).toEqual([]);
+  });
+});
+
+describe('the check-box sheet', () => {
+  const afterCloseAction = () => answer('closed');
+  const show = (params: Partial<CheckBoxBottomSheetParams> = {}) =>
+    stack.run(() =>
+      ShowCheckBoxBottomSheet(navigation, {
+        type: 'checkbox',
+        title: '수',
+        items,
+        onItemSelected: (chosen) => answer(chosen.map(({ name }) => name).join(' ')),
+        afterCloseAction,
+        ...params,
+      }),
+    );
+
+  it('answers once before it closes, the last ticked first', async () => {
+    await show({ selectedItemCodes: [6] });
+    await stack.press('다섯');
+    await stack.press('선택 완료', 2);
+    expect(answers).toEqual([
+      ['다섯 여섯', 2],
+      ['closed', 1],
+    ]);
+  });
+
+  it('undoes the tick that is one too many, and says why', async () => {
+    await show({ selectedItemCodes: [5], maxSize: 1, afterCloseAction: undefined });
+    await stack.press('여섯');
+    expect(all('[role=alert]')).toEqual(['최대 1개까지 선택 가능합니다.']);
+    expect(all('[aria-checked=true]')).toEqual(['다섯']);
+    await stack.press('다섯');
+    await stack.press('여섯');
+    expect(all('[aria-checked=true]')).toEqual(['여섯']);
+  });
+
+  it('waits for a choice where one is needed', async () => {
+    await show({ selectedItemCodes: [5], mustSelect: true });
+    await stack.press('초기화');
+    await stack.press('선택 완료');
+    expect(answers).toEqual([]);
+    await pressOutside();
+    expect(answers).toEqual([['closed', 1]]);
   });
 });
 
 it.each([
   ['ConfirmBottomSheetModal', '확인'],
   ['RadioButtonBottomSheetModal', '뒤로가기'],
-] as const)(
-  'a link may open %s, with texts in the place of lists and callbacks',
-  async (name, way) => {
-    const texts = { title: '제목', items: 'a', onItemSelected: 'b', onConfirm: 'c', body: 'd' };
-    await open(() => navigation.navigate(name, texts as never));
-    expect(page.textContent).toContain('제목');
-    await press(way);
-    await wait(1000);
-    expect(routes()).toEqual(['HomePage']);
-  },
-);
+  ['CheckBoxBottomSheetModal', '선택 완료'],
+])('a link may open %s, with texts in the place of lists and callbacks', async (name, way) => {
+  const texts = {
+    type: 'a',
+    items: 'b',
+    onItemSelected: 'c',
+    onConfirm: 'd',
+    body: 'e',
+    icon: 'f',
+  };
+  await stack.open(name, { title: '제목', ...texts });
+  expect(stack.page.textContent).toContain('제목');
+  await stack.press(way);
+  await wait(1000);
+  expect(stack.routes()).toEqual(['HomePage']);
+});

@@ -2,6 +2,7 @@ import { type RouteParams, screen } from '@/platform/navigation';
 import { componentRoutes } from '@/ui/components/routes';
 import { accountRoutes } from '@/ui/pages/Accounts/routes';
 import { inspectionRoutes } from '@/ui/pages/Inspection/routes';
+import { lessonOfferRoutes } from '@/ui/pages/LessonOffers/routes';
 import { lessonRequestRoutes } from '@/ui/pages/LessonRequests/routes';
 import type { MainTabParams } from '@/ui/pages/Main/params';
 import { mainRoutes } from '@/ui/pages/Main/routes';
@@ -23,6 +24,7 @@ export const routes = {
   ...mainRoutes,
   ...pickerRoutes,
   ...lessonRequestRoutes,
+  ...lessonOfferRoutes,
   ...developmentRoutes,
 };
 

@@ -33,3 +33,10 @@ export interface SelectedState {
 }
 
 export type RegionSelection = SelectedState[];
+
+/** One region: the state alone, a whole city of it, or one town of that city. */
+export interface RegionChoice {
+  state: { id: string; name: string; shortName: string };
+  city?: { id: number; name: string };
+  town?: { id: number; name: string };
+}

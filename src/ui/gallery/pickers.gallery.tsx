@@ -25,5 +25,13 @@ export default {
         onComplete: ({ state, city, town }) => onAnswer([state.name, city.name, town]),
       }),
     ),
+    asked('SelectSingleAddressPage', (navigation, onAnswer) =>
+      navigation.navigate('SelectSingleAddressPage', {
+        onComplete(choice, close) {
+          close();
+          onAnswer(choice);
+        },
+      }),
+    ),
   ],
 } satisfies GallerySection as GallerySection;

@@ -25,5 +25,6 @@ export const sections: (() => Promise<{ default: GallerySection }>)[] = [
   () => import('../components/sheets/sheets.gallery'),
   () => import('../components/sheets/choices.gallery'),
   () => import('../components/forms/forms.gallery'),
+  () => import('../components/regions/regions.gallery'),
   () => import('./pickers.gallery'),
 ];

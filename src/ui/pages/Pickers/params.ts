@@ -1,6 +1,7 @@
 import type { AppNavigation } from '@/platform/navigation';
 import type { Address } from '@/records/codes';
 import type { LessonScheduleValue } from '@/records/schedule';
+import type { RegionChoice } from '@/records/selection';
 
 /** Opens a writing guide. The setter replaces the text that is being written. */
 export type OpenGuide = (navigation: AppNavigation, setText: (text: string) => void) => void;
@@ -26,4 +27,10 @@ export interface LessonScheduleParams {
   title?: string;
   initialValue?: Partial<LessonScheduleValue>;
   onComplete: (value: LessonScheduleValue) => void;
+}
+
+export interface SingleAddressParams {
+  initialValue?: RegionChoice;
+  /** The picker stays open until the caller closes it. */
+  onComplete: (choice: RegionChoice, close: () => void) => void;
 }

@@ -1,6 +1,11 @@
 import { screen } from '@/platform/navigation';
 
-import type { LessonScheduleParams, LongTextFormParams, SingleTownParams } from './params';
+import type {
+  LessonScheduleParams,
+  LongTextFormParams,
+  SingleAddressParams,
+  SingleTownParams,
+} from './params';
 
 export const pickerRoutes = {
   LessonScheduleFormPage: screen<LessonScheduleParams>(
@@ -11,5 +16,9 @@ export const pickerRoutes = {
   SelectSingleTownAddressPage: screen<SingleTownParams>(
     'standard',
     () => import('./SelectSingleTownAddressPage'),
+  ),
+  SelectSingleAddressPage: screen<SingleAddressParams>(
+    'standard',
+    () => import('./SelectSingleAddressPage'),
   ),
 };

@@ -1,0 +1,58 @@
+import { useMemo } from 'react';
+import { View } from 'react-native';
+
+import type { State } from '@/records/codes';
+import { Color, Font, Radius, Style } from '@/theme';
+import { sameId } from '@/utils/ids';
+
+import { ScrollView } from '../native';
+import { LabelSelectorItem, type LabelSelectorItemProps } from '../selectors/LabelSelectorItem';
+import { RadioButtonContainer } from '../selectors/RadioButtonContainer';
+
+interface Props {
+  states: readonly State[];
+  /** The current state. */
+  stateId?: string;
+  onSelect: (stateId: string) => void;
+  /** The name of the current state. */
+  selectColor?: string;
+}
+
+const band = Style({ bb: 1, bColor: Color.Grayscale_3 });
+const row = Style({ layout: ['row'], px: 10 });
+const chip = Style({ my: 20, r: Radius.xl });
+
+export const StateItem = (item: LabelSelectorItemProps) => (
+  <LabelSelectorItem {...item} textStyle={Font.style.Caption1_R} style={chip} />
+);
+
+/** The states side by side, to look into one of them. */
+export function StateChips({
+  states,
+  stateId,
+  onSelect,
+  selectColor = Color.ZuzodiRizuz_D1,
+}: Props) {
+  const items = useMemo(
+    () =>
+      states.map(({ id, name, shortName }) => ({
+        code: id,
+        name: shortName || name,
+        selected: sameId(id, stateId),
+        selectColor,
+      })),
+    [states, stateId, selectColor],
+  );
+  return (
+    <View style={band}>
+      <ScrollView horizontal>
+        <RadioButtonContainer
+          items={items}
+          itemProvider={StateItem}
+          itemContainerStyle={row}
+          onItemSelected={({ code }) => onSelect(code)}
+        />
+      </ScrollView>
+    </View>
+  );
+}

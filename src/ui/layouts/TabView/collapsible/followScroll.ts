@@ -10,8 +10,8 @@ export function followScroll(element: HTMLElement, page: HTMLElement, distance: 
       { transform: [moved(0), moved(distance)] },
       {
         timeline: new ScrollTimeline({ source: page }),
-        rangeStart: CSS.px(0),
-        rangeEnd: CSS.px(Math.max(distance, 1)),
+        rangeStart: '0px',
+        rangeEnd: `${Math.max(distance, 1)}px`,
         fill: 'both',
       },
     );

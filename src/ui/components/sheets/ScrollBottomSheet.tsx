@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { ScrollView } from '../native';
 import { BottomSheet, type BottomSheetProps } from './BottomSheet';
@@ -21,12 +21,14 @@ interface BodyProps {
   children?: ReactNode;
 }
 
-// A scroll view refuses to place its content by its own style.
-const ScrollingBody = ({ style, children }: BodyProps) => (
-  <ScrollView
-    style={[{ flexGrow: 0 }, style, { justifyContent: undefined, overflow: undefined }]}
-    keyboardShouldPersistTaps="handled"
-  >
-    {children}
-  </ScrollView>
-);
+function ScrollingBody({ style, children }: BodyProps) {
+  // A scroll view does not take these in its own style.
+  const { justifyContent, overflow, ...own } = StyleSheet.flatten(style);
+  return (
+    <ScrollView style={[styles.body, own]} keyboardShouldPersistTaps="handled">
+      {children}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ body: { flexGrow: 0 } });

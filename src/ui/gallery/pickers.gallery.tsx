@@ -33,5 +33,14 @@ export default {
         },
       }),
     ),
+    asked('SelectMultipleSubjectPage', (navigation, onAnswer) =>
+      navigation.navigate('SelectMultipleSubjectPage', {
+        userRole: 'tutee',
+        lessonGradeId: 5,
+        disabledSubjectIds: ['101'],
+        initialValue: [{ id: '201', name: '수학' }],
+        onComplete: (subjects) => onAnswer(subjects.map(({ code, name }) => [code, name])),
+      }),
+    ),
   ],
 } satisfies GallerySection as GallerySection;

@@ -36,6 +36,8 @@ interface Props {
   /** The caller empties the input. */
   onClearPress?: () => void;
   onPressIcon?: () => void;
+  /** The icon that clears. */
+  clearColor?: string;
   style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -58,6 +60,7 @@ export function SearchForm({
   onSearchPress,
   onClearPress,
   onPressIcon,
+  clearColor = Color.Grayscale_4,
   style,
   containerStyle,
   textStyle,
@@ -97,7 +100,7 @@ export function SearchForm({
               <VectorIcon
                 name={searched ? 'close-circle' : 'search'}
                 size={20}
-                color={searched ? Color.Grayscale_4 : Color.Grayscale_8}
+                color={searched ? clearColor : Color.Grayscale_8}
               />
             </ThrottledPressable>
           </Row>

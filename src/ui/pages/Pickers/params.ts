@@ -1,7 +1,7 @@
 import type { AppNavigation } from '@/platform/navigation';
-import type { Address } from '@/records/codes';
+import type { Address, Subject } from '@/records/codes';
 import type { LessonScheduleValue } from '@/records/schedule';
-import type { RegionChoice } from '@/records/selection';
+import type { RegionChoice, SelectorItem } from '@/records/selection';
 
 /** Opens a writing guide. The setter replaces the text that is being written. */
 export type OpenGuide = (navigation: AppNavigation, setText: (text: string) => void) => void;
@@ -33,4 +33,17 @@ export interface SingleAddressParams {
   initialValue?: RegionChoice;
   /** The picker stays open until the caller closes it. */
   onComplete: (choice: RegionChoice, close: () => void) => void;
+}
+
+export interface SubjectsParams {
+  userRole?: 'tutor' | 'tutee';
+  lessonGradeId?: number;
+  /** Groups that are never shown. */
+  excludeSubjectGroupNames?: readonly string[];
+  /** Cannot be chosen in their groups; a search offers them all the same. */
+  disabledSubjectIds?: readonly string[];
+  /** Nothing chosen is no answer. */
+  isRequired?: boolean;
+  initialValue?: readonly { id?: string; code?: string; name: string }[];
+  onComplete: (subjects: SelectorItem<string, Subject>[]) => void;
 }

@@ -5,6 +5,7 @@ import type {
   LongTextFormParams,
   SingleAddressParams,
   SingleTownParams,
+  SubjectsParams,
 } from './params';
 
 export const pickerRoutes = {
@@ -20,5 +21,9 @@ export const pickerRoutes = {
   SelectSingleAddressPage: screen<SingleAddressParams>(
     'standard',
     () => import('./SelectSingleAddressPage'),
+  ),
+  SelectMultipleSubjectPage: screen<SubjectsParams>(
+    'standard',
+    () => import('./SelectMultipleSubjectPage'),
   ),
 };

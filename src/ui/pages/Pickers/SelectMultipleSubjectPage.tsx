@@ -1,0 +1,149 @@
+import { useCallback, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useSystemCode } from '@/state/codes';
+import { useInput } from '@/state/hooks/useInput';
+import { Color, Font, Space, Style } from '@/theme';
+import { TextButton } from '@/ui/components/buttons/TextButton';
+import { CheckBoxSelectedFooter } from '@/ui/components/checkboxes/CheckBoxSelectedFooter';
+import { HeaderRight } from '@/ui/components/header/HeaderRight';
+import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
+import { PageView } from '@/ui/components/layout/PageView';
+import { ScrollSelectorContainer } from '@/ui/components/selectors/SelectorContainer';
+import { useOwnItems } from '@/ui/components/selectors/useOwnItems';
+import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
+import { SearchForm } from '@/ui/components/text/SearchForm';
+import { usePageToast } from '@/ui/components/toast/usePageToast';
+
+import { NoSubject } from './subjects/NoSubject';
+import { SubjectGroupList } from './subjects/SubjectGroupList';
+import {
+  choiceOf,
+  groupsFor,
+  isChosen,
+  searchSubjects,
+  type SubjectChoice,
+  without,
+} from './subjects/subjectGroups';
+import { SubjectItem } from './subjects/SubjectItem';
+import { useAnswer } from './useAnswer';
+import { useSearch } from './useSearch';
+
+const styles = StyleSheet.create({
+  page: { padding: 0 },
+  search: { marginHorizontal: 15, marginBottom: 16 },
+  fill: { flex: 1 },
+  groups: Style({ layout: ['fit'], bt: 1, bColor: Color.Grayscale_3 }),
+  list: { paddingHorizontal: Space.xl },
+  button: Style({ px: 15, pb: Space.xl, bgColor: Color.White }),
+});
+
+export default function SelectMultipleSubjectPage() {
+  const {
+    userRole,
+    lessonGradeId,
+    excludeSubjectGroupNames,
+    disabledSubjectIds,
+    isRequired,
+    initialValue,
+    onComplete,
+  } = useSheetParams<'SelectMultipleSubjectPage'>('userRole');
+  const { subjectGroups } = useSystemCode();
+  const { answerAndClose } = useAnswer();
+  const { toast, showToast } = usePageToast();
+  const input = useInput();
+  const [groupIndex, setGroupIndex] = useState(0);
+
+  const initial = useMemo(
+    () =>
+      (initialValue ?? []).map(({ id, code, name }): SubjectChoice => ({ code: id ?? code, name })),
+    [initialValue],
+  );
+  const [chosen, setChosen] = useOwnItems(initial);
+
+  const groups = useMemo(
+    () => groupsFor(subjectGroups, { userRole, lessonGradeId, excludeSubjectGroupNames }),
+    [subjectGroups, userRole, lessonGradeId, excludeSubjectGroupNames],
+  );
+  const search = useCallback((keyword: string) => searchSubjects(groups, keyword), [groups]);
+  const results = useSearch(input.value, search);
+
+  const choose = (item: SubjectChoice) =>
+    setChosen(item.selected ? [...chosen, item] : without(chosen, item.code));
+  const list = {
+    itemProvider: SubjectItem,
+    itemContainerStyle: styles.list,
+    onItemSelected: choose,
+  };
+
+  return (
+    <PageView
+      title="과목 선택"
+      style={styles.page}
+      withKeyboard
+      toast={toast}
+      toastPosition={{ b: 60 }}
+    >
+      <HeaderRight dependency={[initial]}>
+        <HeaderTextButton name="초기화" onPress={() => setChosen([])} />
+      </HeaderRight>
+      <SearchForm
+        input={input}
+        style={styles.search}
+        placeholder="과목명으로 검색"
+        autoFocus={false}
+        autoSearch
+        clearColor={Color.Grayscale_8}
+        onClearPress={() => input.setValue('')}
+      />
+      {!results && (
+        <View style={[styles.groups, { flexDirection: 'row' }]}>
+          <SubjectGroupList groups={groups} chosen={groupIndex} onChoose={setGroupIndex} />
+          <View style={styles.fill}>
+            <ScrollSelectorContainer
+              key={groupIndex}
+              {...list}
+              items={(groups[groupIndex]?.subjects ?? []).map((subject) => ({
+                ...choiceOf(subject),
+                disabled: disabledSubjectIds?.includes(subject.id),
+                selected: isChosen(chosen, subject.id),
+              }))}
+            />
+          </View>
+        </View>
+      )}
+      {results && (
+        <View style={styles.fill}>
+          {results.length ? (
+            <ScrollSelectorContainer
+              {...list}
+              items={results.map((item) => ({
+                ...item,
+                keyword: input.value,
+                selected: isChosen(chosen, item.code),
+              }))}
+            />
+          ) : (
+            <NoSubject
+              keyword={input.value}
+              onRequested={() => showToast('과목신설을 요청했습니다.')}
+            />
+          )}
+        </View>
+      )}
+      {chosen.length > 0 && (
+        <CheckBoxSelectedFooter
+          selectedItems={chosen}
+          onItemCanceled={({ code }) => setChosen(without(chosen, code))}
+        />
+      )}
+      <TextButton
+        title="선택 완료"
+        textStyle={Font.style.Header3_M}
+        style={[styles.button, { paddingTop: chosen.length ? 0 : 12 }]}
+        disabled={isRequired && !chosen.length}
+        onPress={() => answerAndClose(() => onComplete?.([...chosen]))}
+      />
+    </PageView>
+  );
+}

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 
 import type { SelectorItem } from '@/records/selection';
-import { Layout, Space, Style } from '@/theme';
+import { Space, Style } from '@/theme';
 
 import { CheckBoxContainer, type CheckBoxProps } from '../checkboxes/CheckBoxContainer';
 import { CheckBoxItem, DefaultCheckBoxItem } from '../checkboxes/CheckBoxItem';
@@ -40,9 +40,10 @@ export function CheckBoxSheetList({ type, labelStyle, fills, ...list }: Props) {
       itemContainerStyle: styles.chips,
     },
   };
-  const height = type === 'label-checkbox' ? undefined : styles.list;
   return (
-    <ScrollView style={fills ? Layout.fit : [styles.natural, height]}>
+    <ScrollView
+      style={[type !== 'label-checkbox' && styles.rows, fills ? styles.filling : styles.natural]}
+    >
       <CheckBoxContainer {...list} {...looks[type]} />
     </ScrollView>
   );
@@ -52,8 +53,9 @@ const ROW_HEIGHT = 44;
 
 const styles = {
   natural: { flexGrow: 0 },
+  filling: { flex: 1, maxHeight: 'auto', marginTop: 0 },
   // The ninth row shows in part, so that one sees there are more.
-  list: { maxHeight: ROW_HEIGHT * 8.8, paddingHorizontal: Space.xl },
+  rows: { maxHeight: ROW_HEIGHT * 8.8, marginTop: Space.lg, paddingHorizontal: Space.xl },
   row: { height: ROW_HEIGHT, justifyContent: 'center' },
   boxes: { gap: 8 },
   box: { padding: 8 },

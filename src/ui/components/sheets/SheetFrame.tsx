@@ -1,8 +1,9 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, type ViewInstance, type ViewProps } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { farewell } from '@/platform/farewell';
 import { focusOn } from '@/platform/focus';
 import { Color, Layout } from '@/theme';
 
@@ -21,13 +22,21 @@ interface FrameProps {
 export function SheetFrame({ toast, toastPosition, children }: FrameProps) {
   const { Toast, showToast } = useToast();
   const { top } = useSafeAreaInsets();
+  const screen = useRef<ViewInstance>(null);
 
+  useLayoutEffect(() => {
+    const view = screen.current;
+    return () => farewell(view);
+  }, []);
   useEffect(() => {
     if (toast) showToast(toast.message, toast.duration);
   }, [toast, showToast]);
 
   return (
-    <Animated.View style={[styles.screen, useReducedMotion() ? undefined : styles.dimming]}>
+    <Animated.View
+      ref={screen}
+      style={[styles.screen, useReducedMotion() ? undefined : styles.dimming]}
+    >
       <KeyboardRoom enabled style={[styles.room, { paddingTop: top }]}>
         {children}
         <Toast {...toastPosition} />
@@ -59,6 +68,7 @@ const styles = {
     screen: { flex: 1, backgroundColor: Color.Scrim_50 },
     room: { ...Layout.fit, justifyContent: 'flex-end' },
     card: {
+      flexShrink: 1,
       paddingVertical: 8,
       borderTopLeftRadius: 24,
       borderTopRightRadius: 24,

@@ -1,0 +1,3 @@
+import type { Farewell } from './types';
+
+export const farewell = (() => {}) satisfies Farewell as Farewell;

@@ -3,9 +3,6 @@ import type { RouteGroup, RouteOptions, RouteRow } from '@/platform/navigation';
 /** Screens that are still to come: each opens a page that says so. */
 const names = {
   standard: [
-    'SelectMultipleCityAddressPage',
-    'SelectMultipleTownAddressPage',
-    'SignupTuteeParentsPage',
     'SignupTutorPage',
     'MyLessonTutorDetailPage',
     'LessonPayPriceFormPage',
@@ -160,7 +157,6 @@ const names = {
     'SelectJobOfferSalaryTypeModal',
     'SelectLessonRequestAuthModal',
     'BankListBottomSheetModal',
-    'SelectLessonGradeDepartmentModal',
     'BusinessAuthDocCertiGuideModal',
     'NeedTutorIntroductionModal',
     'ConfirmLinkUseModal',

@@ -1,4 +1,6 @@
 import type { LoginAccount } from '@/records/account';
+import type { LessonGradeDepartment } from '@/records/codes';
+import type { SelectorItem } from '@/records/selection';
 import type { Gender } from '@/records/user';
 import type { Id } from '@/utils/ids';
 
@@ -36,6 +38,13 @@ export interface SelectParentsGenderParams {
 export interface SignupTuteeParentsParams extends SelectSignupAccountTypeParams {
   userRole: 'tutee' | 'parent';
   parentsGender?: Gender;
+}
+
+export interface LessonGradeDepartmentParams {
+  title?: string;
+  lessonGradeDepartments: LessonGradeDepartment[];
+  initialValue?: SelectorItem<number>;
+  onComplete: (item: SelectorItem<number>) => void;
 }
 
 export type SignupTutorParams = SelectSignupAccountTypeParams;

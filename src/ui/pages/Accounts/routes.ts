@@ -37,6 +37,15 @@ export const accountRoutes = {
     () => import('./Consent/SelectParentsGenderModal'),
     closed,
   ),
+  SignupTuteeParentsPage: screen<Params.SignupTuteeParentsParams>(
+    'standard',
+    () => import('./SignupTuteeParents/SignupTuteeParentsPage'),
+    closed,
+  ),
+  SelectLessonGradeDepartmentModal: screen<Params.LessonGradeDepartmentParams>(
+    'modal',
+    () => import('./SignupTuteeParents/SelectLessonGradeDepartmentModal'),
+  ),
   SignupCompleteTuteeParentsPage: screen<Params.SignupCompleteTuteeParentsParams>(
     'standard',
     () => import('./Welcome/SignupCompleteTuteeParentsPage'),
@@ -49,8 +58,13 @@ export const accountRoutes = {
   SignupCompleteTuteeParentsModal: screen(
     'modal',
     () => import('./Welcome/SignupCompleteTuteeParentsModal'),
+    closed,
   ),
-  SignupCompleteTutorModal: screen('modal', () => import('./Welcome/SignupCompleteTutorModal')),
+  SignupCompleteTutorModal: screen(
+    'modal',
+    () => import('./Welcome/SignupCompleteTutorModal'),
+    closed,
+  ),
   ChangeAccountPage: screen<Params.ChangeAccountParams>(
     'standard',
     () => import('./ChangeAccount/ChangeAccountPage'),

@@ -1,0 +1,35 @@
+import type { SelectorItem } from '@/records/selection';
+import { RadioButtonContainer } from '@/ui/components/selectors/RadioButtonContainer';
+import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
+import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
+import { useAppNavigation } from '@/platform/navigation';
+
+/** The answer comes at once: the wizard beneath moves on while the sheet falls. */
+export default function SelectLessonGradeDepartmentModal() {
+  const navigation = useAppNavigation();
+  const {
+    title = '계열을 알려주세요',
+    lessonGradeDepartments,
+    initialValue,
+    onComplete,
+  } = useSheetParams<'SelectLessonGradeDepartmentModal'>();
+  const departments = Array.isArray(lessonGradeDepartments) ? lessonGradeDepartments : [];
+
+  const complete = (item: SelectorItem<number>) => {
+    if (!navigation.isFocused()) return;
+    navigation.goBack();
+    onComplete?.(item);
+  };
+  return (
+    <BottomSheet title={title}>
+      <RadioButtonContainer
+        items={departments.map(({ id, name }) => ({
+          code: id,
+          name,
+          selected: id === initialValue?.code,
+        }))}
+        onItemSelected={complete}
+      />
+    </BottomSheet>
+  );
+}

@@ -1,0 +1,73 @@
+import { useAppNavigation } from '@/platform/navigation';
+import { useSystemCode } from '@/state/codes';
+import { Color, Style } from '@/theme';
+import { Divider } from '@/ui/components/labels/Divider';
+import { VectorIcon } from '@/ui/components/icons/VectorIcon';
+import { Column } from '@/ui/components/layout/Column';
+import { Row } from '@/ui/components/layout/Row';
+import { Text } from '@/ui/components/native';
+import type { StepProps } from '@/ui/components/steps/StepView';
+
+import { ChoiceList } from '../../steps/ChoiceList';
+import { StepPage } from '../../steps/StepPage';
+import { useSignupData } from '../../steps/useSignupData';
+import { gradesFor } from './grades';
+
+export function SelectGradeStepView({ goNext }: StepProps) {
+  const navigation = useAppNavigation();
+  const { lessonGrades } = useSystemCode();
+  const [{ userRole, lessonGrade, lessonGradeDepartment }, change] = useSignupData();
+  const grades = gradesFor(lessonGrades, userRole);
+
+  const choose = (id: number) => {
+    const departments = grades.find((grade) => grade.id === id)?.departments ?? [];
+    if (!departments.length) {
+      change({ lessonGrade: id, lessonGradeDepartment: undefined });
+      return goNext();
+    }
+    change({ lessonGrade: id });
+    navigation.navigate('SelectLessonGradeDepartmentModal', {
+      lessonGradeDepartments: departments,
+      initialValue: { code: lessonGradeDepartment, name: '' },
+      onComplete: ({ code }) => {
+        change({ lessonGradeDepartment: code });
+        goNext();
+      },
+    });
+  };
+  const becomeParent = () =>
+    navigation.navigate('SelectParentsGenderModal', {
+      onComplete: (parentsGender) => change({ userRole: 'parent', parentsGender }),
+    });
+
+  return (
+    <StepPage title="수업받을 학생의 학년을 알려주세요">
+      <ChoiceList
+        items={grades.map(({ id, name }) => ({ code: id, name }))}
+        chosen={lessonGrade}
+        onChosen={choose}
+      />
+      {userRole !== 'parent' && (
+        <Column style={styles.parents}>
+          <Divider width="100%" height={8} color={Color.Grayscale_1} />
+          <Text style={styles.note}>
+            {
+              '만 14세 미만의 회원은 가입이 불가능해요.\n학부모 회원님이라면 학부모 유형으로 회원가입을 진행해주세요.'
+            }
+          </Text>
+          <Row style={styles.link} onPress={becomeParent}>
+            <Text style={styles.linkText}>학부모 회원가입</Text>
+            <VectorIcon name="chevron-forward" size={14} color={Color.Grayscale_7} />
+          </Row>
+        </Column>
+      )}
+    </StepPage>
+  );
+}
+
+const styles = {
+  parents: Style({ item: 'center', mt: 24, g: 16 }),
+  note: Style({ t: 'b2-r', tx: 'center', tColor: Color.Grayscale_6 }),
+  link: Style({ g: 4, px: 12, py: 8, r: 8, b: 1, bColor: Color.Grayscale_3 }),
+  linkText: Style({ t: 'b2-m', tColor: Color.Grayscale_7 }),
+};

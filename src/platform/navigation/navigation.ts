@@ -73,6 +73,15 @@ export function closeRoute(key: string) {
   });
 }
 
+/** A sheet that a link opened as the only screen gets a page to close onto. */
+export function layMainPageBeneath() {
+  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  if (!state || navigationRef.canGoBack()) return;
+  navigationRef.dispatch(
+    CommonActions.reset({ index: 1, routes: [{ name: 'MainPage' }, ...state.routes] }),
+  );
+}
+
 export function isRouteOpen(key: string): boolean {
   return navigationRef.isReady() && stepsTo(key, navigationRef.getRootState()) !== undefined;
 }

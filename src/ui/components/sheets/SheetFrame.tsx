@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { farewell } from '@/platform/farewell';
 import { focusOn } from '@/platform/focus';
+import { layMainPageBeneath } from '@/platform/navigation';
 import { Color, Layout } from '@/theme';
 
 import { KeyboardRoom } from '../layout/KeyboardRoom';
@@ -28,6 +29,7 @@ export function SheetFrame({ toast, toastPosition, children }: FrameProps) {
     const view = screen.current;
     return () => farewell(view);
   }, []);
+  useEffect(layMainPageBeneath, []);
   useEffect(() => {
     if (toast) showToast(toast.message, toast.duration);
   }, [toast, showToast]);

@@ -42,5 +42,15 @@ export default {
         onComplete: (subjects) => onAnswer(subjects.map(({ code, name }) => [code, name])),
       }),
     ),
+    asked('SelectMultipleCityAddressPage', (navigation, onComplete) =>
+      navigation.navigate('SelectMultipleCityAddressPage', {
+        title: '지역 선택',
+        isRequired: true,
+        onComplete,
+      }),
+    ),
+    asked('SelectMultipleTownAddressPage', (navigation, onComplete) =>
+      navigation.navigate('SelectMultipleTownAddressPage', { onComplete }),
+    ),
   ],
 } satisfies GallerySection as GallerySection;

@@ -1,7 +1,7 @@
 import type { AppNavigation } from '@/platform/navigation';
 import type { Address, Subject } from '@/records/codes';
 import type { LessonScheduleValue } from '@/records/schedule';
-import type { RegionChoice, SelectorItem } from '@/records/selection';
+import type { RegionChoice, RegionSelection, SelectorItem } from '@/records/selection';
 
 /** Opens a writing guide. The setter replaces the text that is being written. */
 export type OpenGuide = (navigation: AppNavigation, setText: (text: string) => void) => void;
@@ -46,4 +46,15 @@ export interface SubjectsParams {
   isRequired?: boolean;
   initialValue?: readonly { id?: string; code?: string; name: string }[];
   onComplete: (subjects: SelectorItem<string, Subject>[]) => void;
+}
+
+export interface TownsParams {
+  initialValue?: RegionSelection;
+  onComplete: (selection: RegionSelection) => void;
+}
+
+export interface CitiesParams extends TownsParams {
+  title?: string;
+  /** Nothing chosen is no answer. */
+  isRequired?: boolean;
 }

@@ -1,6 +1,8 @@
 import { screen } from '@/platform/navigation';
 
 import type {
+  CitiesParams,
+  TownsParams,
   LessonScheduleParams,
   LongTextFormParams,
   SingleAddressParams,
@@ -25,5 +27,13 @@ export const pickerRoutes = {
   SelectMultipleSubjectPage: screen<SubjectsParams>(
     'standard',
     () => import('./SelectMultipleSubjectPage'),
+  ),
+  SelectMultipleCityAddressPage: screen<CitiesParams>(
+    'standard',
+    () => import('./SelectMultipleCityAddressPage'),
+  ),
+  SelectMultipleTownAddressPage: screen<TownsParams>(
+    'standard',
+    () => import('./SelectMultipleTownAddressPage'),
   ),
 };

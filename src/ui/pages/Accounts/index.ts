@@ -22,9 +22,11 @@ export async function OpenChangeAccountPage(
   navigation.navigate('ChangeAccountPage', { canSignUpOtherAccount });
 }
 
-/** Begins the withdrawal, unless lessons paid safely still run or nobody can tell. */
+/** Begins the withdrawal, unless lessons paid safely still run. */
 export async function OpenExitPage(navigation: AppNavigation, userId: Id): Promise<void> {
   const { isSuccess, canExitState } = await EscrowUserApiService.checkExit({ userId });
-  if (isSuccess && canExitState) navigation.navigate('ExitUserSelectReasonPage');
+  // A failure has shown its message.
+  if (!isSuccess) return;
+  if (canExitState) navigation.navigate('ExitUserSelectReasonPage');
   else CanNotSignOutDueToEscrowClass(navigation);
 }

@@ -42,6 +42,11 @@ export const accountRoutes = {
     () => import('./SignupTuteeParents/SignupTuteeParentsPage'),
     closed,
   ),
+  SignupTutorPage: screen<Params.SignupTutorParams>(
+    'standard',
+    () => import('./SignupTutor/SignupTutorPage'),
+    closed,
+  ),
   SelectLessonGradeDepartmentModal: screen<Params.LessonGradeDepartmentParams>(
     'modal',
     () => import('./SignupTuteeParents/SelectLessonGradeDepartmentModal'),

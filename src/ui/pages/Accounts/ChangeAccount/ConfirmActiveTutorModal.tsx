@@ -11,6 +11,8 @@ import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
 import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
 import { NormalToast } from '@/utils/toasts';
 
+import { lightGreen } from '../buttonLooks';
+
 /** Turns the account of a student or parent into a tutor's. */
 export default function ConfirmActiveTutorModal() {
   const navigation = useAppNavigation();
@@ -41,13 +43,7 @@ export default function ConfirmActiveTutorModal() {
         해요. 또, 기존에 등록한 과외 모집공고와 진행중인 채팅 내역에 접근하실 수 없어요.
       </Text>
       <Row style={styles.buttons}>
-        <TextButton
-          title="닫기"
-          buttonColor={Color.ZuzodiRizuz_L2}
-          textColor={Color.ZuzodiRizuz_D1}
-          style={Layout.fit}
-          onPress={navigation.goBack}
-        />
+        <TextButton {...lightGreen} title="닫기" style={Layout.fit} onPress={navigation.goBack} />
         <TextButton title="선생님으로 활동" style={Layout.fit} onPress={() => void mutate()} />
       </Row>
     </BottomSheet>

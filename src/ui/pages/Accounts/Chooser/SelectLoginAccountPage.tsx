@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import type { LoginAccount } from '@/records/account';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
-import { Color, Style } from '@/theme';
+import { Color, Style, ThemeDefaults } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { SizedImage } from '@/ui/components/images/SizedImage';
@@ -61,7 +61,7 @@ export default function SelectLoginAccountPage() {
         needThrottle
         throttleTime={3000}
         style={styles.button}
-        textStyle={styles.buttonText}
+        textStyle={ThemeDefaults.Style.BottomButton}
         onPress={confirm}
       />
     </PageView>
@@ -75,5 +75,4 @@ const styles = {
   title: Style({ t: 'h1-b', tx: 'center', mt: 16, tColor: Color.Grayscale_9 }),
   explanation: Style({ t: 'b1-r', tx: 'center', mt: 8, tColor: Color.Grayscale_6 }),
   button: { margin: 16 },
-  buttonText: Style({ t: 'h3-m' }),
 };

@@ -6,6 +6,7 @@ import { SizedImage } from '@/ui/components/images/SizedImage';
 import { Text } from '@/ui/components/native';
 import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
 import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
+import { quiet } from '../buttonLooks';
 
 /** Asks a member back who leaves the standard rules without agreeing to them. */
 export default function ExitStdRuleAgreeModal() {
@@ -26,12 +27,7 @@ export default function ExitStdRuleAgreeModal() {
           '과외 서비스 이용을 위한 필수 이용약관인\n벨모과외 표준규정에 동의하지 않으면\n과외 매칭 기능을 이용하실 수 없어요.'
         }
       </Text>
-      <TextButton
-        title="나가기"
-        buttonColor={Color.Grayscale_2}
-        textColor={Color.Grayscale_6}
-        onPress={leave}
-      />
+      <TextButton {...quiet} title="나가기" onPress={leave} />
       <TextButton title="표준규정 다시 확인하기" style={styles.back} onPress={goBack} />
     </BottomSheet>
   );

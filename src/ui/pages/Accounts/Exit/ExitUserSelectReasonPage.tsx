@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { View } from 'react-native';
+import { useRef, useState } from 'react';
+import { type ScrollViewInstance, View } from 'react-native';
 
 import { type AppNavigation, useAppNavigation } from '@/platform/navigation';
 import { Color, Layout, Style } from '@/theme';
@@ -10,6 +10,7 @@ import { PageView } from '@/ui/components/layout/PageView';
 import { Row } from '@/ui/components/layout/Row';
 import { ScrollView, Text, TextInput } from '@/ui/components/native';
 
+import { quiet } from '../buttonLooks';
 import { exitReasons } from './reasons';
 import { useExitCheck } from './useExitCheck';
 
@@ -20,9 +21,8 @@ const OpenRunningClassDialog = (navigation: AppNavigation) =>
       '안심결제 수업을 진행중인 학부모님과 협의 후,\n수업을 종료하고 탈퇴를 진행해주세요.',
     buttons: [
       {
+        ...quiet,
         title: '닫기',
-        buttonColor: Color.Grayscale_2,
-        textColor: Color.Grayscale_6,
         onPress: (close) => close(),
       },
       {
@@ -41,6 +41,8 @@ export default function ExitUserSelectReasonPage() {
   const navigation = useAppNavigation();
   const [type, setType] = useState<string>();
   const [ment, setMent] = useState('');
+  const scroll = useRef<ScrollViewInstance>(null);
+  const isWriting = useRef(false);
   const check = useExitCheck((canExit) => {
     if (!type) return;
     if (canExit) navigation.navigate('ExitUserNoticePage', { type, ment });
@@ -49,7 +51,13 @@ export default function ExitUserSelectReasonPage() {
 
   return (
     <PageView withKeyboard>
-      <ScrollView style={Layout.fit} keyboardShouldPersistTaps="handled">
+      <ScrollView
+        ref={scroll}
+        style={Layout.fit}
+        keyboardShouldPersistTaps="handled"
+        // The keyboard has just taken its room, and the field lies at the end.
+        onLayout={() => isWriting.current && scroll.current?.scrollToEnd()}
+      >
         <Text role="heading" aria-level={2} style={styles.heading}>
           탈퇴하시는 이유를 알려주세요
         </Text>
@@ -82,6 +90,8 @@ export default function ExitUserSelectReasonPage() {
           placeholder="서비스를 이용하면서 불편했던 점을 알려주시면 서비스 개선에 적극 반영할게요."
           value={ment}
           onChangeText={setMent}
+          onFocus={() => (isWriting.current = true)}
+          onBlur={() => (isWriting.current = false)}
           style={styles.field}
         />
       </ScrollView>

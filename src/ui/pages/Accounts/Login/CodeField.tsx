@@ -1,5 +1,3 @@
-import { useEffect } from 'react';
-
 import type { useInput } from '@/state/hooks/useInput';
 import { Color, Style } from '@/theme';
 import { Row } from '@/ui/components/layout/Row';
@@ -15,18 +13,12 @@ interface Props {
   onSubmit?: () => void;
 }
 
-/** The field of the code that came by SMS. It takes the focus when it shows. */
-export function CodeField({
-  input: { props, setFocused },
-  timeLeft,
-  isIncorrect,
-  onSubmit,
-}: Props) {
-  useEffect(() => setFocused(true), [setFocused]);
+/** The field of the code that came by SMS. */
+export function CodeField({ input, timeLeft, isIncorrect, onSubmit }: Props) {
   return (
     <Row style={[box, { borderColor: isIncorrect ? Color.ZidudiVov : Color.Grayscale_3 }]}>
       <CTextInput
-        {...props}
+        {...input.props}
         aria-label="인증번호"
         aria-invalid={isIncorrect}
         placeholder="숫자 4자리"

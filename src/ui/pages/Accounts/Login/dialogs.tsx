@@ -9,11 +9,11 @@ import { Text } from '@/ui/components/native';
 import { Parser } from '@/utils/Parser';
 import { Utility } from '@/utils/Utility';
 
+import { quiet } from '../buttonLooks';
 import { endOfRest } from './certification';
 
 const openCustomerCentre = () => Utility.OpenURL(settings.customerCentre);
 
-const quiet = { buttonColor: Color.Grayscale_2, textColor: Color.Grayscale_6 };
 const closeButton: DialogButton = { ...quiet, title: '닫기', onPress: (close) => close() };
 
 const questions = [

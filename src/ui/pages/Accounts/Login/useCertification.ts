@@ -43,6 +43,7 @@ export function useCertification(showToast: ShowToast) {
     code.setValue('');
     setExpireTime(CODE_LIFETIME);
     setRequested(true);
+    code.setFocused(true);
     const { isSuccess } = await UserApiService.RequestCertificationCode(phoneNumber);
     if (isSuccess) showToast('인증번호를 발송했어요.');
   });
@@ -61,6 +62,7 @@ export function useCertification(showToast: ShowToast) {
         return navigation.navigate('BlackAccountNoticePage', { blackReason: to.blackReason });
       case 'incorrect':
         setIncorrect(true);
+        code.setFocused(true);
         return showToast(to.message);
       case 'refused':
         return showToast(to.message);

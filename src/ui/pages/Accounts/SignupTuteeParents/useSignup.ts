@@ -5,10 +5,10 @@ import { UserApiService } from '@/services/UserApiService';
 import { LoginUserIDState, LoginUserState, SignupAccountState } from '@/state/atoms';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { store } from '@/state/store';
-import { UserService } from '@/storage/UserService';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { OpenMainPage } from '@/ui/pages/Main';
 
+import { keepAccount } from '../steps/keepAccount';
 import { offersPaymentMethod, signupRequest, signupUser } from './request';
 
 /** Creates the account with its first lesson request, and signs it in. */
@@ -31,12 +31,15 @@ export function useSignup(showToast: ShowToast) {
 
     store.set(LoginUserState, undefined);
     store.set(LoginUserIDState, undefined);
-    await UserService.saveUser(user.id, {
-      nickname: user.nickname ?? '',
-      userRole: data.userRole,
-      primaryProfileImageUrl: user.primaryProfileImage?.fileUrl ?? '',
-    }).catch((error: unknown) => console.log('signup', error));
-    if (fcmToken) void UserApiService.UpdateFcmToken(user.id, fcmToken);
+    await keepAccount(
+      {
+        id: user.id,
+        nickname: user.nickname,
+        userRole: data.userRole,
+        pictureUrl: user.primaryProfileImage?.fileUrl,
+      },
+      fcmToken,
+    );
     store.set(SignupAccountState, user);
     store.set(LoginUserIDState, user.id);
 

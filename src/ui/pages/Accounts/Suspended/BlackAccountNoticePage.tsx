@@ -13,6 +13,7 @@ import { Row } from '@/ui/components/layout/Row';
 import { ScrollView, Text } from '@/ui/components/native';
 import { DotText } from '@/ui/components/text/DotText';
 import { Utility } from '@/utils/Utility';
+import { quiet } from '../buttonLooks';
 
 /** Tells a suspended member why, and how to object. */
 export default function BlackAccountNoticePage() {
@@ -41,9 +42,8 @@ export default function BlackAccountNoticePage() {
         </DotText>
       </ScrollView>
       <TextButton
+        {...quiet}
         title="이의 신청하기"
-        buttonColor={Color.Grayscale_2}
-        textColor={Color.Grayscale_6}
         style={styles.button}
         onPress={() => Utility.OpenURL(settings.objectionForm)}
       />

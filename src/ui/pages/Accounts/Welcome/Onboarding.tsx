@@ -2,11 +2,12 @@ import { type ReactNode, useRef, useState } from 'react';
 import { type ScrollViewInstance, View } from 'react-native';
 
 import { useScreenSize } from '@/platform/screen';
-import { Color, Layout, Style, ThemeDefaults } from '@/theme';
+import { Layout, Style, ThemeDefaults } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView } from '@/ui/components/native';
 
+import { lightGreen } from '../buttonLooks';
 import type { Slide } from './slides';
 import { SlideDots, SlideView } from './SlideView';
 
@@ -55,10 +56,5 @@ export function Onboarding({ slides, children }: Props) {
     </PageView>
   );
 }
-
-export const lightGreen = {
-  buttonColor: Color.ZuzodiRizuz_L2,
-  textColor: Color.ZuzodiRizuz_D1,
-};
 
 const styles = { middle: [Layout.fit, Style({ flex: 'center' })] };

@@ -1,8 +1,9 @@
 import { useAppNavigation } from '@/platform/navigation';
-import { Color, Layout } from '@/theme';
+import { Layout } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 
+import { quiet } from '../buttonLooks';
 import { WelcomeSheet } from './WelcomeSheet';
 
 export default function SignupCompleteTuteeParentsModal() {
@@ -13,13 +14,7 @@ export default function SignupCompleteTuteeParentsModal() {
       title="가입을 축하드려요!"
       text="과외 선생님 찾기 메뉴의 [과외 모집공고 관리]화면에서 공고를 등록하시면 선생님들에게 맞춤 과외 제안을 받아 보실 수 있어요."
     >
-      <TextButton
-        title="확인"
-        buttonColor={Color.Grayscale_2}
-        textColor={Color.Grayscale_6}
-        style={Layout.fit}
-        onPress={navigation.goBack}
-      />
+      <TextButton {...quiet} title="확인" style={Layout.fit} onPress={navigation.goBack} />
     </WelcomeSheet>
   );
 }

@@ -7,8 +7,9 @@ import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Row } from '@/ui/components/layout/Row';
 import { OpenMainPage } from '@/ui/pages/Main';
 
+import { lightGreen } from '../buttonLooks';
 import { firstRequestOf } from './firstRequest';
-import { lightGreen, Onboarding } from './Onboarding';
+import { Onboarding } from './Onboarding';
 import { tuteeParentsSlides } from './slides';
 
 export default function SignupCompleteTuteeParentsPage() {

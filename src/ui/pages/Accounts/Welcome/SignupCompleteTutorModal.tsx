@@ -1,9 +1,10 @@
 import { useAppNavigation } from '@/platform/navigation';
-import { Color, Layout } from '@/theme';
+import { Layout } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { goAuthenticationPage } from '@/ui/pages/Authentication';
 
+import { quiet } from '../buttonLooks';
 import { WelcomeSheet } from './WelcomeSheet';
 
 export default function SignupCompleteTutorModal() {
@@ -18,13 +19,7 @@ export default function SignupCompleteTutorModal() {
       title="신원 및 학력인증"
       text="신원 및 학력인증을 완료하면 과외를 제안할 수 있어요!"
     >
-      <TextButton
-        title="다음에"
-        buttonColor={Color.Grayscale_2}
-        textColor={Color.Grayscale_6}
-        style={{ width: 100 }}
-        onPress={navigation.goBack}
-      />
+      <TextButton {...quiet} title="다음에" style={{ width: 100 }} onPress={navigation.goBack} />
       <TextButton title="완전인증 바로가기" style={Layout.fit} onPress={verify} />
     </WelcomeSheet>
   );

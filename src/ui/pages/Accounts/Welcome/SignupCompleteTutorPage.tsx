@@ -2,7 +2,8 @@ import { useAppNavigation } from '@/platform/navigation';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { OpenMainPage } from '@/ui/pages/Main';
 
-import { lightGreen, Onboarding } from './Onboarding';
+import { lightGreen } from '../buttonLooks';
+import { Onboarding } from './Onboarding';
 import { tutorSlides } from './slides';
 
 export default function SignupCompleteTutorPage() {

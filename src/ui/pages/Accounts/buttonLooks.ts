@@ -1,0 +1,10 @@
+import { Color } from '@/theme';
+
+/** The way out that a screen does not recommend. */
+export const quiet = { buttonColor: Color.Grayscale_2, textColor: Color.Grayscale_6 };
+
+/** The next step where the main colour would press too hard. */
+export const lightGreen = {
+  buttonColor: Color.ZuzodiRizuz_L2,
+  textColor: Color.ZuzodiRizuz_D1,
+};

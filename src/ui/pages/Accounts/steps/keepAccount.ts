@@ -1,0 +1,21 @@
+import type { UserRole } from '@/records/user';
+import { UserApiService } from '@/services/UserApiService';
+import { UserService } from '@/storage/UserService';
+import type { Id } from '@/utils/ids';
+
+interface NewAccount {
+  id: Id;
+  nickname?: string;
+  userRole?: UserRole;
+  pictureUrl?: string;
+}
+
+/** Keeps the new account on this device and tells the server where its notices go. */
+export async function keepAccount(account: NewAccount, fcmToken?: string) {
+  await UserService.saveUser(account.id, {
+    nickname: account.nickname ?? '',
+    userRole: account.userRole,
+    primaryProfileImageUrl: account.pictureUrl ?? '',
+  }).catch((error: unknown) => console.log('signup', error));
+  if (fcmToken) void UserApiService.UpdateFcmToken(account.id, fcmToken);
+}

@@ -50,6 +50,8 @@ const config: ExpoConfig = {
     googleServicesFile: process.env.GOOGLE_SERVICES_ANDROID,
   },
   web: { bundler: 'metro', output: 'single' },
+  // Without this a page begins with everything that any two screens share.
+  experiments: { chunking: { mode: 'granular' } },
   plugins: [
     ...messaging,
     ['expo-font', { fonts: typeface }],

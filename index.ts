@@ -4,6 +4,7 @@ import { registerRootComponent } from 'expo';
 import { AppRegistry, LogBox } from 'react-native';
 
 import appName from './appName.json';
+import { prepareFirstScreen } from './src/App/prepare';
 import { Root } from './src/App/Root';
 import { FirebaseHelper } from './src/platform/push';
 import { loadTypeface } from './src/platform/typeface';
@@ -18,3 +19,4 @@ loadTypeface();
 AppRegistry.registerComponent(appName.name, () => Root);
 // The generated native projects, and a page, start the component that is registered this way.
 registerRootComponent(Root);
+prepareFirstScreen();

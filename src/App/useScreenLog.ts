@@ -12,6 +12,8 @@ export function useScreenLog() {
         last.current = navigationRef.getCurrentRoute()?.name;
       },
       onStateChange: () => {
+        // The update screen takes the place of the whole stack.
+        if (!navigationRef.isReady()) return;
         const name = navigationRef.getCurrentRoute()?.name;
         if (name && name !== last.current) FirebaseHelper.logScreen(name)?.catch(() => {});
         last.current = name;

@@ -40,7 +40,7 @@ export default function ProgressScreen({ percent }: { percent: number }) {
       <View style={[StyleSheet.absoluteFill, styles.white, { opacity: isVideoReady ? 1 : 0 }]}>
         <VideoView
           player={player as ComponentProps<typeof VideoView>['player']}
-          style={StyleSheet.absoluteFill}
+          style={styles.video}
           contentFit="cover"
           nativeControls={false}
         />
@@ -59,6 +59,7 @@ export default function ProgressScreen({ percent }: { percent: number }) {
 const styles = StyleSheet.create({
   screen: Style({ layout: ['fit'], flex: 'end', bgColor: Color.White }),
   white: { backgroundColor: Color.White },
+  video: { width: '100%', height: '100%' },
   progress: Style({ mb: 24, px: 28, gy: 10 }),
   texts: Style({ flex: 'between' }),
   text: Style({ t: 'c1-r', tColor: Color.Grayscale_6 }),

@@ -36,9 +36,12 @@ export function useLoginUser({ needFetch, required }: LoginUserOptions = { requi
   // A load that brought no user is made up for when a screen shows or the app comes to the front.
   useEffect(() => {
     if (!isMissing) return;
-    void loadUser();
+    const loadMissing = () => {
+      if (!store.get(LoginUserState)) void loadUser();
+    };
+    loadMissing();
     const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') void loadUser();
+      if (state === 'active') loadMissing();
     });
     return () => subscription.remove();
   }, [id, isMissing]);

@@ -23,24 +23,26 @@ test.each([
   expect(percentOf(nextProgress(current, report))).toBe(percent);
 });
 
-test('a check runs once per window, and calls in between wait for it', async () => {
+test('a check runs once per window and never twice at a time, and calls in between wait for it', async () => {
   jest.useFakeTimers();
   let finish = () => {};
   const task = jest.fn(() => new Promise<void>((resolve) => (finish = resolve)));
   const check = oncePerWindow(task, 50_000);
 
-  check();
+  void check();
   jest.advanceTimersByTime(49_999);
   const joined = jest.fn();
   const second = check().then(joined);
   await Promise.resolve();
   expect(task).toHaveBeenCalledTimes(1);
   expect(joined).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(1);
+  void check();
+  expect(task).toHaveBeenCalledTimes(1);
   finish();
   await second;
   expect(joined).toHaveBeenCalled();
 
-  jest.advanceTimersByTime(1);
-  check();
+  void check();
   expect(task).toHaveBeenCalledTimes(2);
 });

@@ -18,15 +18,22 @@ export function percentOf(progress: DownloadProgress | undefined): number | unde
   return Math.min(100, Math.max(0, percent));
 }
 
-/** Runs the task at most once per window; calls in between wait for the run that they fell into. */
+/**
+ * Runs the task at most once per window, and never twice at a time; calls in between wait for the
+ * run that they fell into.
+ */
 export function oncePerWindow(task: () => Promise<void>, window: number) {
   let startedAt = -Infinity;
+  let isRunning = false;
   let run = Promise.resolve();
   return () => {
     const now = Date.now();
-    if (now - startedAt >= window || now < startedAt) {
+    if (!isRunning && (now - startedAt >= window || now < startedAt)) {
       startedAt = now;
-      run = task();
+      isRunning = true;
+      run = task().finally(() => {
+        isRunning = false;
+      });
     }
     return run;
   };

@@ -45,8 +45,13 @@ interface BookmarkingMembers {
 const api = serverApi('UserServer');
 const consulting = serverApi('ConsultingServer');
 
+interface NewUser {
+  phoneNumber?: string;
+  fcmToken?: string;
+}
+
 /** The body of a signup holds the whole user; the push token travels in the query as well. */
-const signup = (agreeMarketing: boolean, user: { fcmToken?: string }) =>
+const signup = (agreeMarketing: boolean, user: NewUser) =>
   api.post<{ user: LoginUser }>('/api/user/signup', {
     query: { agreeMarketing, newToken: user.fcmToken },
     body: { user },
@@ -61,15 +66,15 @@ export const UserApiService = {
     api.get<{ nickname: string }>('/api/user/randomnickname', { signal }),
 
   CertificateUser: (phoneNumber: string, certCode: string) =>
-    api.patch<Omit<CertificationResult, 'isSuccess' | 'systemMessage'>>(
-      '/api/user/certification',
-      { body: { phoneNumber, certCode }, needUsingAlertOrSystemMessage: true },
-    ),
+    api.patch<Omit<CertificationResult, 'isSuccess' | 'systemMessage'>>('/api/user/certification', {
+      body: { phoneNumber, certCode },
+      needUsingAlertOrSystemMessage: true,
+    }),
 
-  SignupTutor: (agreeMarketing: boolean, user: { fcmToken?: string }, tutor: object) =>
+  SignupTutor: (agreeMarketing: boolean, user: NewUser, tutor: object) =>
     signup(agreeMarketing, { ...user, tutors: [tutor] } as object),
 
-  SignupTuteeParents: (agreeMarketing: boolean, user: { fcmToken?: string }, request: object) =>
+  SignupTuteeParents: (agreeMarketing: boolean, user: NewUser, request: object) =>
     signup(agreeMarketing, { ...user, requests: [request] } as object),
 
   UpdateFcmToken: (userId: Id, newToken?: string, oldToken?: string) =>

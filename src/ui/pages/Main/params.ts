@@ -3,6 +3,8 @@ import type { LandingParams } from '@/platform/navigation/useNotificationLanding
 export interface MainPageParams {
   /** The member has just signed up. */
   isSignup?: boolean;
+  /** The new member looks for no tutor yet. */
+  signupWithoutLessonRequest?: boolean;
   /** The member has just completed the details of a lesson request. */
   isDetailProfileWritten?: boolean;
 }

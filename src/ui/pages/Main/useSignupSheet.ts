@@ -6,7 +6,13 @@ import type { LoginUser } from '@/records/user';
 /** Welcomes a new member once the main page stands. */
 export function useSignupSheet({ userRole }: LoginUser) {
   const navigation = useAppNavigation();
-  const { isSignup } = useScreenParams<'MainPage'>();
+  const { isSignup, signupWithoutLessonRequest } = useScreenParams<'MainPage'>();
+  useEffect(() => {
+    if (!signupWithoutLessonRequest) return;
+    void import('@/ui/components/sheets/confirmOpeners').then((sheets) =>
+      sheets.OpenWelcomeNotNeededLessonRequest(navigation),
+    );
+  }, [navigation, signupWithoutLessonRequest]);
   useEffect(() => {
     if (!isSignup || !userRole) return;
     const sheet =

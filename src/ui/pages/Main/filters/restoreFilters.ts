@@ -6,20 +6,26 @@ import {
   LessonRequestSearchFilterState,
   LessonTutorSearchFilterData,
   LessonTutorSearchFilterState,
+  LoginUserIDState,
   SafePlaceCoordinatesState,
   SafeTutoringPlaceSearchFilterData,
 } from '@/state/atoms';
 import { toFilterCodes } from '@/state/codes';
 import { store } from '@/state/store';
 import { SearchFilterService } from '@/storage';
+import { sameId } from '@/utils/ids';
 
 import { requestFilterOfTutor, tutorFilterOfRequests, withRegionNames } from './startFilters';
+
+/** A filter that arrives after a logout must not greet the next member. */
+const isSignedIn = ({ id }: LoginUser) => sameId(store.get(LoginUserIDState), id);
 
 const isFilled = <T extends object>(filter: T | undefined): filter is T =>
   filter !== undefined && Object.keys(filter).length > 0;
 
 async function restoreRequestFilter(user: LoginUser, codes: CodeTables) {
   const saved = await SearchFilterService.getRequestSearchFilter(user.id, toFilterCodes(codes));
+  if (!isSignedIn(user)) return;
   const filter = isFilled(saved) ? saved : requestFilterOfTutor(user);
   if (filter) store.set(LessonRequestSearchFilterData, filter);
   // The list loads once this is raised, also when its keyword box opens with the saved word.
@@ -40,6 +46,7 @@ const withCampus = ({ campus, ...filter }: SavedTutorFilter): LessonTutorSearchF
 
 async function restoreTutorFilter(user: LoginUser, codes: CodeTables) {
   const saved = await SearchFilterService.getLessonSearchFilter(user.id, toFilterCodes(codes));
+  if (!isSignedIn(user)) return;
   const filter = isFilled(saved) ? withCampus(saved) : tutorFilterOfRequests(user.requests);
   if (filter) store.set(LessonTutorSearchFilterData, filter);
   store.set(LessonTutorSearchFilterState, (bar) => ({ ...bar, isLoading: true }));
@@ -47,13 +54,13 @@ async function restoreTutorFilter(user: LoginUser, codes: CodeTables) {
 
 async function restorePlaceFilter(user: LoginUser, codes: CodeTables) {
   const saved = await SearchFilterService.getPlaceSearchFilter(user.id);
-  if (isFilled(saved))
+  if (isFilled(saved) && isSignedIn(user))
     store.set(SafeTutoringPlaceSearchFilterData, withRegionNames(saved, codes.states));
 }
 
 async function restorePlaceCentre(user: LoginUser) {
   const saved = await SearchFilterService.getPlaceCoordinates(user.id);
-  if (saved) store.set(SafePlaceCoordinatesState, saved);
+  if (saved && isSignedIn(user)) store.set(SafePlaceCoordinatesState, saved);
 }
 
 /** Each search has its last filter again, or starts with one that fits the member. */

@@ -26,5 +26,6 @@ export const sections: (() => Promise<{ default: GallerySection }>)[] = [
   () => import('../components/sheets/choices.gallery'),
   () => import('../components/forms/forms.gallery'),
   () => import('../components/regions/regions.gallery'),
+  () => import('../components/filters/filters.gallery'),
   () => import('./pickers.gallery'),
 ];

@@ -7,6 +7,8 @@ import { lessonRequestRoutes } from '@/ui/pages/LessonRequests/routes';
 import type { MainTabParams } from '@/ui/pages/Main/params';
 import { mainRoutes } from '@/ui/pages/Main/routes';
 import { pickerRoutes } from '@/ui/pages/Pickers/routes';
+import { schoolRoutes } from '@/ui/pages/Schools/routes';
+import { writingGuideRoutes } from '@/ui/pages/WritingGuides/routes';
 
 import { unbuiltRoutes } from './unbuilt';
 
@@ -25,6 +27,8 @@ export const routes = {
   ...pickerRoutes,
   ...lessonRequestRoutes,
   ...lessonOfferRoutes,
+  ...schoolRoutes,
+  ...writingGuideRoutes,
   ...developmentRoutes,
 };
 

@@ -12,7 +12,7 @@ export default function SelectLessonGradeDepartmentModal() {
     lessonGradeDepartments,
     initialValue,
     onComplete,
-  } = useSheetParams<'SelectLessonGradeDepartmentModal'>();
+  } = useSheetParams<'SelectLessonGradeDepartmentModal'>('title');
   const departments = Array.isArray(lessonGradeDepartments) ? lessonGradeDepartments : [];
 
   const complete = (item: SelectorItem<number>) => {

@@ -1,0 +1,57 @@
+import { useCallback } from 'react';
+
+import { useSystemCode } from '@/state/codes';
+import { Color, Style } from '@/theme';
+import { Text } from '@/ui/components/native';
+import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
+import { NothingFound, useAnswer } from '@/ui/pages/Pickers';
+
+import type { School } from './params';
+import { NameSearch } from './search/NameSearch';
+import { searchSchools } from './search/searchSchools';
+import { UnlistedRow } from './search/Unlisted';
+
+const unlisted: School = { id: 0, name: '목록에 없음' };
+
+export default function SearchSchoolPage() {
+  const { type, needNotInList, onComplete } = useSheetParams<'SearchSchoolPage'>('type');
+  const { highschools, middleschools } = useSystemCode();
+  const { answerAndClose } = useAnswer();
+  const isHigh = type === 'highschool';
+  const schools = isHigh ? highschools : middleschools;
+  const kind = isHigh ? '고등학교' : '중학교';
+  const search = useCallback((keyword: string) => searchSchools(schools, keyword), [schools]);
+  const choose = (school: School) => answerAndClose(() => onComplete?.(school));
+
+  const unlistedRow = needNotInList ? (
+    <UnlistedRow title="목록에 없어요" onPress={() => choose(unlisted)} />
+  ) : undefined;
+  return (
+    <NameSearch
+      title={`${kind} 검색`}
+      placeholder={`${kind}명으로 입력`}
+      search={search}
+      markColor={Color.ZuzodiRizuz_D1}
+      onChosen={choose}
+      footer={unlistedRow}
+      nothing={
+        <>
+          <NothingFound top={80}>
+            <Text style={styles.title}>일치하는 학교가 없어요.</Text>
+            {needNotInList && (
+              <Text style={styles.text}>
+                {'검색어를 다시 입력하시거나\n[목록에 없어요]를 선택해주세요.'}
+              </Text>
+            )}
+          </NothingFound>
+          {unlistedRow}
+        </>
+      }
+    />
+  );
+}
+
+const styles = {
+  title: Style({ t: 'b1-m', tx: 'center', tColor: Color.Grayscale_8 }),
+  text: Style({ t: 'b2-r', tx: 'center', tColor: Color.Grayscale_6 }),
+};

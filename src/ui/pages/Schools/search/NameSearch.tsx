@@ -1,0 +1,86 @@
+import { type ReactElement, type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+
+import { useInput } from '@/state/hooks/useInput';
+import { Color, Layout, Style } from '@/theme';
+import { VectorIcon } from '@/ui/components/icons/VectorIcon';
+import { List } from '@/ui/components/layout/List';
+import { PageView } from '@/ui/components/layout/PageView';
+import { Row } from '@/ui/components/layout/Row';
+import { HighlightText } from '@/ui/components/text/HighlightText';
+import { SearchForm } from '@/ui/components/text/SearchForm';
+import { useSearch } from '@/ui/pages/Pickers';
+
+interface Props<Item> {
+  title: string;
+  placeholder: string;
+  /** Must stay the same function as long as it finds the same. */
+  search: (keyword: string) => readonly Item[];
+  /** Shown until the text first changes. */
+  initial?: readonly Item[];
+  markColor?: string;
+  onChosen: (item: Item) => void;
+  /** Follows the results. */
+  footer?: ReactElement;
+  /** Stands in the place of the results when there are none. */
+  nothing: ReactNode;
+}
+
+/** A page that finds a name in a list while it is typed. */
+export function NameSearch<Item extends { id: number; name: string }>({
+  title,
+  placeholder,
+  search,
+  initial,
+  markColor = Color.ZuzodiRizuz,
+  onChosen,
+  footer,
+  nothing,
+}: Props<Item>) {
+  const [isTouched, setTouched] = useState(false);
+  const input = useInput('', { focused: true, onChangeText: () => setTouched(true) });
+  const results = useSearch(input.value, search) ?? (isTouched ? undefined : initial);
+
+  return (
+    <PageView title={title} withKeyboard>
+      <SearchForm
+        input={input}
+        placeholder={placeholder}
+        autoSearch
+        onClearPress={() => {
+          setTouched(true);
+          input.setValue('');
+          input.setFocused(true);
+        }}
+      />
+      {results?.length === 0 && nothing}
+      {!!results?.length && (
+        <View style={[Layout.fit, styles.list]}>
+          <List
+            data={results}
+            extraData={input.value}
+            ListFooterComponent={footer}
+            renderItem={({ item, extraData }) => (
+              <Row style={styles.row} onPress={() => onChosen(item)}>
+                <VectorIcon name="search" size={18} color={Color.Grayscale_4} />
+                <HighlightText
+                  text={item.name}
+                  highlight={extraData}
+                  numberOfLines={1}
+                  style={styles.name}
+                  hightlihgtStyle={{ color: markColor }}
+                />
+              </Row>
+            )}
+          />
+        </View>
+      )}
+    </PageView>
+  );
+}
+
+const styles = {
+  list: { marginTop: 8 },
+  row: Style({ h: 54, g: 10, bb: 1, bColor: Color.Grayscale_2 }),
+  name: Style({ t: 'b1-r', layout: ['fit'], tColor: Color.Grayscale_7 }),
+};

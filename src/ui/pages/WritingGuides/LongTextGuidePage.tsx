@@ -1,0 +1,85 @@
+import { useCallback, useMemo, useState } from 'react';
+import { Platform, View } from 'react-native';
+
+import { copyText } from '@/platform/clipboard';
+import { useCheckAndroid33ForToast } from '@/state/hooks/systemVersion';
+import { Color, Style } from '@/theme';
+import { TextButton } from '@/ui/components/buttons/TextButton';
+import { PageView } from '@/ui/components/layout/PageView';
+import { ScrollView, Text } from '@/ui/components/native';
+import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
+import { DotText } from '@/ui/components/text/DotText';
+import { usePageToast } from '@/ui/components/toast/usePageToast';
+import TabView, { type TabItem } from '@/ui/layouts/TabView';
+
+import type { WritingGuide } from './params';
+
+const tips = [
+  '과목별 수업내용은 자신의 수업 특성을 잘 드러낼 수 있게 쓰는 것이 가장 좋아요.',
+  '나에게 맞는 템플릿을 사용해 편하게 작성하세요.',
+];
+
+function Sample({ description, needDescription }: WritingGuide & { needDescription?: boolean }) {
+  return (
+    <ScrollView contentContainerStyle={styles.sample}>
+      {needDescription && (
+        <View style={styles.tips}>
+          {tips.map((tip) => (
+            <DotText key={tip}>{tip}</DotText>
+          ))}
+        </View>
+      )}
+      <Text selectable style={styles.text}>
+        {description}
+      </Text>
+    </ScrollView>
+  );
+}
+
+/** Samples of one long text, each with a template to copy and fill in. */
+export default function LongTextGuidePage() {
+  const { guides, needDescription } = useSheetParams<'LongTextGuidePage'>();
+  const { checkAndroid33ForToast } = useCheckAndroid33ForToast();
+  const { toast, showToast } = usePageToast();
+  const [selected, setSelected] = useState<WritingGuide>();
+
+  const tabs = useMemo<TabItem[]>(
+    () =>
+      (guides ?? []).map((guide) => ({
+        name: guide.name,
+        contentTab: Sample,
+        tabProps: { ...guide, needDescription },
+      })),
+    [guides, needDescription],
+  );
+  const select = useCallback(
+    ({ name }: TabItem) => setSelected(guides?.find((guide) => guide.name === name)),
+    [guides],
+  );
+  const copy = () => {
+    if (!selected) return;
+    if (Platform.OS !== 'android' || checkAndroid33ForToast) showToast('템플릿을 복사했어요.');
+    void copyText(selected.template || selected.description);
+  };
+
+  return (
+    <PageView toast={toast} toastPosition={{ b: 80 }} style={styles.page}>
+      <TabView tabItems={tabs} scrollable onTabSelected={select} />
+      <TextButton
+        title="템플릿 복사"
+        buttonColor={Color.ZuzodiRizuz_L2}
+        textColor={Color.ZuzodiRizuz_D1}
+        style={styles.button}
+        onPress={copy}
+      />
+    </PageView>
+  );
+}
+
+const styles = {
+  page: { padding: 0 },
+  sample: Style({ px: 16, py: 20, g: 20 }),
+  tips: Style({ g: 8, px: 12, py: 16, r: 8, bgColor: Color.Grayscale_1 }),
+  text: Style({ t: 'b1-r', tColor: Color.Grayscale_8 }),
+  button: { margin: 16 },
+};

@@ -15,7 +15,7 @@ const Strong = ({ children }: { children: string }) => (
 /** Tells that the service is being renewed. */
 export default function InspectionPage() {
   return (
-    <PageView style={[Layout.noPadding, styles.page]}>
+    <PageView style={Layout.noPadding}>
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.pill}>
           <Text style={styles.pillText}>벨모과외 리뉴얼 업데이트</Text>
@@ -59,8 +59,7 @@ export default function InspectionPage() {
 }
 
 const styles = StyleSheet.create({
-  page: Style({ px: 15 }),
-  content: Style({ item: 'center', pb: 40 }),
+  content: Style({ item: 'center', px: 15, pb: 40 }),
   pill: Style({ mt: 40, bgColor: Color.ZuzodiRizuz_D1, r: 18, py: 4, px: 12 }),
   pillText: Style({ t: 'b1-b', tColor: Color.White }),
   headline: {

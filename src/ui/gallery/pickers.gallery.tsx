@@ -52,5 +52,25 @@ export default {
     asked('SelectMultipleTownAddressPage', (navigation, onComplete) =>
       navigation.navigate('SelectMultipleTownAddressPage', { onComplete }),
     ),
+    asked('SelectJobOfferSalaryTypeModal', (navigation, onComplete) =>
+      navigation.navigate('SelectJobOfferSalaryTypeModal', { onComplete }),
+    ),
+    asked('SelectLessonRequestAuthModal', (navigation, onComplete) =>
+      navigation.navigate('SelectLessonRequestAuthModal', { onComplete }),
+    ),
+    asked('BankListBottomSheetModal', (navigation, onComplete) =>
+      navigation.navigate('BankListBottomSheetModal', { onComplete }),
+    ),
+    asked('BankListBottomSheetModal isEscorw', (navigation, onComplete) =>
+      navigation.navigate('BankListBottomSheetModal', { isEscorw: true, onComplete }),
+    ),
+    asked('FormBottomSheetModal', (navigation, onComplete) =>
+      navigation.navigate('FormBottomSheetModal', {
+        title: '한마디 남기기',
+        description: '선생님에게 보여요.',
+        placeholder: '내용을 입력해주세요.',
+        onComplete,
+      }),
+    ),
   ],
 } satisfies GallerySection as GallerySection;

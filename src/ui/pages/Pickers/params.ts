@@ -2,6 +2,7 @@ import type { AppNavigation } from '@/platform/navigation';
 import type { Address, Subject } from '@/records/codes';
 import type { LessonScheduleValue } from '@/records/schedule';
 import type { RegionChoice, RegionSelection, SelectorItem } from '@/records/selection';
+import type { JobOfferSalaryTypes } from '@/utils/jobOfferLabels';
 
 /** Opens a writing guide. The setter replaces the text that is being written. */
 export type OpenGuide = (navigation: AppNavigation, setText: (text: string) => void) => void;
@@ -57,4 +58,40 @@ export interface CitiesParams extends TownsParams {
   title?: string;
   /** Nothing chosen is no answer. */
   isRequired?: boolean;
+}
+
+type SalaryType = (typeof JobOfferSalaryTypes)[number];
+
+export interface SalaryTypesParams {
+  /** Every type is ticked when missing, none for an empty list. */
+  initialValue?: readonly SalaryType[];
+  onComplete: (codes: SalaryType[]) => void;
+}
+
+interface RequestAuthFilter {
+  authChild: boolean;
+  authSchool: boolean;
+}
+
+export interface RequestAuthParams {
+  initialValue?: Partial<RequestAuthFilter>;
+  onComplete: (filter: RequestAuthFilter) => void;
+}
+
+export interface BankListParams {
+  /** The banks of safe payment. */
+  isEscorw?: boolean;
+  onComplete: (bankName: string) => void;
+}
+
+export interface FormSheetParams {
+  title: string;
+  description?: string;
+  initialValue?: string;
+  placeholder: string;
+  formHeight?: number;
+  buttonTitle?: string;
+  /** Callers still ask for it; every sheet keeps above the keyboard. */
+  withKeyboard?: boolean;
+  onComplete: (text: string) => void;
 }

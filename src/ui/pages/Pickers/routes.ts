@@ -1,13 +1,17 @@
 import { screen } from '@/platform/navigation';
 
 import type {
+  BankListParams,
   CitiesParams,
-  TownsParams,
+  FormSheetParams,
   LessonScheduleParams,
   LongTextFormParams,
+  RequestAuthParams,
+  SalaryTypesParams,
   SingleAddressParams,
   SingleTownParams,
   SubjectsParams,
+  TownsParams,
 } from './params';
 
 export const pickerRoutes = {
@@ -35,5 +39,21 @@ export const pickerRoutes = {
   SelectMultipleTownAddressPage: screen<TownsParams>(
     'standard',
     () => import('./SelectMultipleTownAddressPage'),
+  ),
+  BankListBottomSheetModal: screen<BankListParams>(
+    'modal',
+    () => import('./sheets/BankListBottomSheetModal'),
+  ),
+  FormBottomSheetModal: screen<FormSheetParams>(
+    'modal',
+    () => import('./sheets/FormBottomSheetModal'),
+  ),
+  SelectJobOfferSalaryTypeModal: screen<SalaryTypesParams>(
+    'modal',
+    () => import('./sheets/SelectJobOfferSalaryTypeModal'),
+  ),
+  SelectLessonRequestAuthModal: screen<RequestAuthParams>(
+    'modal',
+    () => import('./sheets/SelectLessonRequestAuthModal'),
   ),
 };

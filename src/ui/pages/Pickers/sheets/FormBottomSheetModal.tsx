@@ -1,0 +1,48 @@
+import { useInput } from '@/state/hooks/useInput';
+import { TextButton } from '@/ui/components/buttons/TextButton';
+import { FormTextInput } from '@/ui/components/forms/FormTextInput';
+import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
+import { useSheetAnswer } from '@/ui/components/sheets/useSheetAnswer';
+import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
+
+const margin = { margin: 16 };
+
+export default function FormBottomSheetModal() {
+  const {
+    title,
+    description,
+    initialValue,
+    placeholder,
+    formHeight = 114,
+    buttonTitle = '확인',
+    onComplete,
+  } = useSheetParams<'FormBottomSheetModal'>(
+    'title',
+    'description',
+    'initialValue',
+    'placeholder',
+    'buttonTitle',
+  );
+  const answer = useSheetAnswer();
+  const { value, props } = useInput(initialValue);
+  return (
+    <BottomSheet
+      title={title}
+      description={description}
+      footer={
+        <TextButton
+          title={buttonTitle}
+          style={margin}
+          onPress={() => answer(() => onComplete?.(value))}
+        />
+      }
+    >
+      <FormTextInput
+        inputProps={props}
+        placeholder={placeholder}
+        multiline
+        style={[margin, { height: formHeight, paddingVertical: 12 }]}
+      />
+    </BottomSheet>
+  );
+}

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { Pressable } from '@/platform/pressable';
+import { Color, Style } from '@/theme';
+import { DefaultCheckBoxItem } from '@/ui/components/checkboxes/CheckBoxItem';
+import { FilterButtonFooter } from '@/ui/components/filters/FilterButtonFooter';
+import { Text } from '@/ui/components/native';
+import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
+import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
+
+import { useAnswer } from '../useAnswer';
+
+const filters = [
+  { code: 'authChild', name: '자녀 신원인증한 학부모님만' },
+  { code: 'authSchool', name: '다니는 학교를 인증한 학생/학부모님만' },
+] as const;
+const none = { authChild: false, authSchool: false };
+
+const body = Style({ px: 15, pb: 12 });
+const notice = Style({ mt: 12, mb: 12, p: 16, r: 8, bgColor: Color.Grayscale_1 });
+const noticeText = Style({ t: 'h3-r', tx: 'center', tColor: Color.Grayscale_6 });
+const row = { paddingVertical: 12 };
+
+export default function SelectLessonRequestAuthModal() {
+  const { initialValue, onComplete } = useSheetParams<'SelectLessonRequestAuthModal'>();
+  const { answerAndClose } = useAnswer();
+  const [value, setValue] = useState({
+    authChild: !!initialValue?.authChild,
+    authSchool: !!initialValue?.authSchool,
+  });
+  return (
+    <BottomSheet
+      title="인증 여부"
+      footer={
+        <FilterButtonFooter
+          title="선택 완료"
+          onReset={() => setValue(none)}
+          onPress={() => answerAndClose(() => onComplete?.(value))}
+        />
+      }
+    >
+      <View style={body}>
+        <View style={notice}>
+          <Text style={noticeText}>
+            아래의 항목 중 원하는 정보를 인증한 학생/학부모님만 보고 싶은 경우 선택해주세요.
+          </Text>
+        </View>
+        {filters.map(({ code, name }) => (
+          <Pressable
+            key={code}
+            role="checkbox"
+            aria-label={name}
+            aria-checked={value[code]}
+            style={row}
+            onPress={() => setValue({ ...value, [code]: !value[code] })}
+          >
+            <DefaultCheckBoxItem name={name} selected={value[code]} />
+          </Pressable>
+        ))}
+      </View>
+    </BottomSheet>
+  );
+}

@@ -1,0 +1,8 @@
+import { EscrowBankCodeList, getEscrowBankCode } from '@/utils/safePayment';
+
+import { EscrowBankList } from './banks';
+
+it('names every bank of safe payment as the codes do', () => {
+  expect(EscrowBankList.filter(({ name }) => !getEscrowBankCode(name))).toEqual([]);
+  expect(EscrowBankList).toHaveLength(EscrowBankCodeList.length);
+});

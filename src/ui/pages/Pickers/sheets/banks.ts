@@ -1,0 +1,71 @@
+import type { BankLogo } from '@/theme/assets/banks';
+
+interface Bank {
+  name: string;
+  logo: BankLogo;
+}
+
+export const BankList: readonly Bank[] = [
+  { name: '카카오뱅크', logo: 'ic_kakao' },
+  { name: '국민은행', logo: 'ic_kb' },
+  { name: '토스뱅크', logo: 'ic_toss' },
+  { name: '기업은행', logo: 'ic_ibk' },
+  { name: '농협은행', logo: 'ic_nh' },
+  { name: '신한은행', logo: 'ic_shinhan' },
+  { name: '산업은행', logo: 'ic_kdb' },
+  { name: '우리은행', logo: 'ic_woori' },
+  { name: '한국씨티은행', logo: 'ic_citi' },
+  { name: '하나은행', logo: 'ic_hana' },
+  { name: 'SC제일은행', logo: 'ic_sc' },
+  { name: '경남은행', logo: 'ic_bnk' },
+  { name: '광주은행', logo: 'ic_kjb' },
+  { name: '대구은행', logo: 'ic_dgb' },
+  { name: '도이치은행', logo: 'ic_deutsche' },
+  { name: 'BOA', logo: 'ic_boa' },
+  { name: '부산은행', logo: 'ic_bnk' },
+  { name: '산림조합중앙회', logo: 'ic_sj' },
+  { name: '저축은행중앙회', logo: 'ic_sb' },
+  { name: '새마을금고', logo: 'ic_smg' },
+  { name: '수협은행', logo: 'ic_sh' },
+  { name: '신협중앙회', logo: 'ic_cu' },
+  { name: '우체국', logo: 'ic_kpost' },
+  { name: '전북은행', logo: 'ic_kjb' },
+  { name: '제주은행', logo: 'ic_shinhan' },
+  { name: '중국건설은행', logo: 'ic_ccb' },
+  { name: '중국공상은행', logo: 'ic_icbc' },
+  { name: '중국은행', logo: 'ic_boc' },
+  { name: 'BNP', logo: 'ic_bnp' },
+  { name: 'HSBC', logo: 'ic_HSBC' },
+  { name: 'JP모간', logo: 'ic_jp' },
+  { name: '케이뱅크', logo: 'ic_kbank' },
+];
+
+/** The banks of safe payment, by the names in `EscrowBankCodeList`. */
+export const EscrowBankList: readonly Bank[] = [
+  { name: '카카오뱅크', logo: 'ic_kakao' },
+  { name: 'KB국민은행', logo: 'ic_kb' },
+  { name: '토스뱅크', logo: 'ic_toss' },
+  { name: 'IBK기업은행', logo: 'ic_ibk' },
+  { name: 'NH농협은행', logo: 'ic_nh' },
+  { name: '신한은행', logo: 'ic_shinhan' },
+  { name: 'KDB산업은행', logo: 'ic_kdb' },
+  { name: '우리은행', logo: 'ic_woori' },
+  { name: '씨티은행', logo: 'ic_citi' },
+  { name: '하나은행', logo: 'ic_hana' },
+  { name: 'SC제일은행', logo: 'ic_sc' },
+  { name: '경남은행', logo: 'ic_bnk' },
+  { name: '광주은행', logo: 'ic_kjb' },
+  { name: 'DGB대구은행', logo: 'ic_dgb' },
+  { name: '부산은행', logo: 'ic_bnk' },
+  { name: '산림조합', logo: 'ic_sj' },
+  { name: '저축은행중앙회', logo: 'ic_sb' },
+  { name: '새마을금고', logo: 'ic_smg' },
+  { name: 'Sh수협은행', logo: 'ic_sh' },
+  { name: '신협', logo: 'ic_cu' },
+  { name: '우체국예금보험', logo: 'ic_kpost' },
+  { name: '전북은행', logo: 'ic_kjb' },
+  { name: '제주은행', logo: 'ic_shinhan' },
+  { name: '홍콩상하이은행', logo: 'ic_HSBC' },
+  { name: '케이뱅크', logo: 'ic_kbank' },
+  { name: '단위농협(지역농축협)', logo: 'ic_nh' },
+];

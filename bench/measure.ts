@@ -1,4 +1,4 @@
-import { chromium, type Browser, type Page } from '@playwright/test';
+import { chromium, type Browser, type BrowserContextOptions, type Page } from '@playwright/test';
 
 export interface Figures {
   /** Milliseconds from the request for the page until it can be used. */
@@ -15,11 +15,16 @@ const countModules = () => {
   let define: Define;
   Object.defineProperty(window, '__d', {
     configurable: true,
-    get: () => (factory: (...args: unknown[]) => void, ...rest: unknown[]) =>
-      define((...args) => {
-        page.__modulesRun += 1;
-        factory(...args);
-      }, ...rest),
+    get:
+      () =>
+      (factory: (...args: unknown[]) => void, ...rest: unknown[]) =>
+        define(
+          (...args) => {
+            page.__modulesRun += 1;
+            factory(...args);
+          },
+          ...rest,
+        ),
     set: (value: Define) => {
       define = value;
     },
@@ -31,7 +36,7 @@ const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(val
 async function open(
   browser: Browser,
   address: string,
-  storage: string | undefined,
+  storage: BrowserContextOptions['storageState'],
   isUsable: (page: Page) => Promise<unknown>,
 ): Promise<Figures> {
   const context = await browser.newContext({
@@ -63,7 +68,7 @@ export async function measure(
   executablePath: string,
   runs: number,
   address: string,
-  storage: string | undefined,
+  storage: BrowserContextOptions['storageState'],
   isUsable: (page: Page) => Promise<unknown>,
 ): Promise<Figures> {
   const browser = await chromium.launch({ executablePath });

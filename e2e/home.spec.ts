@@ -1,0 +1,110 @@
+import type { Page } from '@playwright/test';
+
+import { type Control, expect, people, signIn, test } from './fixtures';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const isAt = (page: Page, route: string) => page.waitForURL(({ pathname }) => pathname === route);
+
+const message = (roomId: string) => ({
+  title: '민지쌤',
+  body: '내일 수업 시간 괜찮으세요?',
+  data: { landing: 'chat_room', moduleType: 'lesson', roomId, messageCount: '1' },
+});
+
+const homes = [
+  {
+    role: 'tutor',
+    phone: people.tutor,
+    tiles: ['과외학생 찾기', '선생님 광장', '학원강사 채용공고'],
+    others: ['지역별 엄마살롱', '합격예측기'],
+  },
+  {
+    role: 'student',
+    phone: people.student,
+    tiles: ['과외선생님 찾기', '학생 광장', '합격예측기'],
+    others: ['선생님 광장', '정산 예정 수업료'],
+  },
+  {
+    role: 'parent',
+    phone: people.parent,
+    tiles: ['과외선생님 찾기', '지역별 엄마살롱', '합격예측기'],
+    others: ['학생 광장', '정산 예정 수업료'],
+  },
+];
+
+for (const { role, phone, tiles, others } of homes) {
+  test(`the home of a ${role} has its own tiles`, async ({ page, control, errors }) => {
+    await signIn(page, control, phone);
+    for (const tile of tiles) await expect(page.getByText(tile, { exact: true })).toBeVisible();
+    for (const other of others) await expect(page.getByText(other, { exact: true })).toHaveCount(0);
+    await expect(page.getByText('1/3')).toBeVisible();
+    expect(errors).toEqual([]);
+  });
+}
+
+test('a message counts, shows a notice and leads to its room', async ({ page, control }) => {
+  await signIn(page, control, people.parent);
+  await expect(tab(page, '채팅')).toContainText('2');
+  const [room] = await control.state<{ id: string }>('rooms');
+  await control.push(message(room.id));
+  await expect(tab(page, '채팅')).toContainText('3');
+  await page.getByRole('button', { name: '민지쌤, 내일 수업 시간 괜찮으세요?' }).click();
+  await isAt(page, '/ChatRoomPage');
+});
+
+test('tapped notifications lead to their tabs, each anew', async ({ page, control }) => {
+  await signIn(page, control, people.parent);
+  await expect(tab(page, '채팅')).toContainText('2');
+  const tap = (data: object) => control.push({ data, opened: true });
+  await tap({ landing: 'lesson_tutor' });
+  await expect(tab(page, '과외찾기')).toHaveAttribute('aria-selected', 'true');
+  await tap({ landing: 'my_lesson_request', requestId: '1' });
+  await page.waitForURL(/LessonRequest/);
+  await tap({ landing: 'user_auth' });
+  await isAt(page, '/AuthenticationPage');
+  await tap({ landing: 'community_board', type: 'salon' });
+  await isAt(page, '/CommunitySalonPage');
+});
+
+const progress = Array.from({ length: 6 }, (_, n) => ({ totalBytes: 5, receivedBytes: n }));
+
+async function startWithUpdate(page: Page, control: Control, update: object) {
+  await signIn(page, control, people.parent);
+  await control.update({ found: true, progress, ...update });
+  await page.reload();
+  await expect(page.getByText('업데이트 진행중')).toBeVisible();
+  await expect(page.getByText('40%')).toBeVisible();
+  await expect(tab(page, '홈')).toBeVisible();
+}
+
+test('newer scripts are installed at once', async ({ page, control, request }) => {
+  await startWithUpdate(page, control, {});
+  expect(await (await request.get('/control/update')).json()).toMatchObject({ found: false });
+});
+
+test('after a failed update the app goes on, and a message counts once', async ({
+  page,
+  control,
+}) => {
+  await startWithUpdate(page, control, { failure: 'The signature does not hold.' });
+  await expect(tab(page, '채팅')).toContainText('2');
+  await control.push(message('77'));
+  await expect(tab(page, '채팅')).toContainText('3');
+});
+
+test('an outdated build can only go to the store', async ({ page, control, context }) => {
+  await signIn(page, control, people.parent);
+  await control.reply({
+    path: '/api/admin/ForceUpdate',
+    body: { forceUpdate: { androidVer: 999_999, iosVer: 999_999 } },
+  });
+  await page.reload();
+  const alert = page.getByRole('alertdialog', { name: '업데이트가 필요합니다.' });
+  await expect(alert).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(alert).toBeVisible();
+  const store = context.waitForEvent('page');
+  await page.getByRole('button', { name: '업데이트 하러가기' }).click();
+  await store;
+  await expect(alert).toBeHidden();
+});

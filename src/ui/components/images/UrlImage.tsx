@@ -36,7 +36,13 @@ const contentFit = {
 
 const styles = StyleSheet.create({
   untouchable: { pointerEvents: 'none' },
-  frame: { borderWidth: 1, borderColor: Color.Grayscale_1, overflow: 'hidden' },
+  frame: {
+    width: '100%',
+    height: '100%',
+    borderWidth: 1,
+    borderColor: Color.Grayscale_1,
+    overflow: 'hidden',
+  },
   caption: Style({
     position: { r: 12, b: 11 },
     bgColor: Color.Scrim_30,
@@ -61,18 +67,14 @@ export function UrlImage({
   style,
 }: UrlImageProps) {
   return (
-    <View style={[styles.untouchable, style, { borderRadius: radius }]}>
-      <View
-        style={[
-          styles.frame,
-          {
-            width: width || size,
-            height: height || size,
-            borderRadius: radius,
-            backgroundColor: bgColor,
-          },
-        ]}
-      >
+    <View
+      style={[
+        styles.untouchable,
+        style,
+        { width: width || size, height: height || size, borderRadius: radius },
+      ]}
+    >
+      <View style={[styles.frame, { borderRadius: radius, backgroundColor: bgColor }]}>
         <Image
           source={viewSource(url || defaultSource)}
           placeholder={url ? viewSource(defaultSource) : undefined}

@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import type { LessonPaymentMethod } from '@/records/request';
 import type { SelectorItem } from '@/records/selection';
 import { Color, Style } from '@/theme';
@@ -18,14 +20,21 @@ import { SelectorStyles } from '../selectors/SelectorStyles';
 interface Props {
   chosen?: LessonPaymentMethod;
   onChosen: (method: LessonPaymentMethod) => void;
+  /** Adds a button that explains safe payment. */
+  onMorePress?: () => void;
 }
 
 const styles = {
+  card: [SelectorStyles.roundedItem, { overflow: 'hidden' }],
+  chosen: { borderColor: Color.ZuzodiRizuz },
   desc: Style({ t: 'b2-r', tColor: Color.Grayscale_6, shrink: 1 }),
   direct: { marginTop: 8 },
+  shield: { marginLeft: 4 },
   steps: Style({ g: 8, mt: 12 }),
   step: { gap: 8, alignItems: 'flex-start' },
-  band: Style({ layout: ['center'], g: 6, py: 8, bgColor: Color.VelmosBlue_L3 }),
+  more: Style({ self: 'start', g: 2, px: 10, py: 6, r: 6, bgColor: Color.Grayscale_2 }),
+  moreText: Style({ t: 'c1-r', tColor: Color.Grayscale_7 }),
+  band: Style({ layout: ['center'], g: 6, py: 8, self: 'stretch', bgColor: Color.VelmosBlue_L3 }),
   bandText: Style({ t: 'c1-m', tColor: Color.VelmosBlue }),
 } as const;
 
@@ -34,7 +43,7 @@ const steps = [
   '이후 회차별 수업이 완료된 경우에만 수업료가 선생님에게 정산돼요.',
 ];
 
-const SafePayment = () => (
+const SafePayment = ({ onMorePress }: Pick<Props, 'onMorePress'>) => (
   <Column style={styles.steps}>
     <Divider width="100%" color={Color.Grayscale_2} />
     {steps.map((text, index) => (
@@ -43,6 +52,12 @@ const SafePayment = () => (
         <Text style={styles.desc}>{text}</Text>
       </Row>
     ))}
+    {onMorePress && (
+      <Row role="button" style={styles.more} onPress={() => onMorePress()}>
+        <Text style={styles.moreText}>안심결제 자세히 알아보기</Text>
+        <VectorIcon name="chevron-forward" size={12} color={Color.Grayscale_7} />
+      </Row>
+    )}
   </Column>
 );
 
@@ -55,7 +70,7 @@ const OnlyGangnam = () => (
 
 type Method = RadioButtonItemWithDescProps & SelectorItem<LessonPaymentMethod>;
 
-const methods: Method[] = [
+const methodsWith = (onMorePress?: () => void): Method[] => [
   {
     code: 'direct',
     name: '선생님에게 수업료 직접결제',
@@ -68,23 +83,27 @@ const methods: Method[] = [
   {
     code: 'escrow',
     name: '벨모과외로 안심결제',
-    titleIcon: <VectorIcon name="shield-checkmark" size={20} color={Color.VelmosBlue} />,
-    desc: <SafePayment />,
+    titleIcon: (
+      <View style={styles.shield}>
+        <VectorIcon name="shield-checkmark" size={20} color={Color.VelmosBlue} />
+      </View>
+    ),
+    desc: <SafePayment onMorePress={onMorePress} />,
     bottomDesc: <OnlyGangnam />,
   },
 ];
 
 /** The two ways to pay for lessons, explained. */
-export const PaymentMethodCards = ({ chosen, onChosen }: Props) => (
+export const PaymentMethodCards = ({ chosen, onChosen, onMorePress }: Props) => (
   <SelectorContainer
-    items={methods.map((method) => ({
+    items={methodsWith(onMorePress).map((method) => ({
       ...method,
       selected: method.code === chosen,
       backgroundColor: method.code === chosen ? Color.ZuzodiRizuz_L3 : Color.White,
+      itemStyle: [styles.card, method.code === chosen && styles.chosen],
     }))}
     itemRole="radio"
     itemProvider={RadioButtonItemWithDesc}
-    itemWrapperStyle={SelectorStyles.roundedItem}
     onItemSelected={({ code }) => code && onChosen(code)}
   />
 );

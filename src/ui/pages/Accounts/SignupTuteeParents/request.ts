@@ -3,13 +3,11 @@ import type { LessonPaymentMethod } from '@/records/request';
 import type { WeekSchedule } from '@/records/schedule';
 import type { UserRole } from '@/records/user';
 import { WeekSchedules } from '@/utils/format/lessons';
-
-/** The city whose parents may pay through the app. */
-const GANGNAM = 1;
+import { offersSafePayment } from '@/utils/safePayment';
 
 /** Whether the wizard, opened for that role, asks how lessons are to be paid. */
 export const offersPaymentMethod = (openedFor: UserRole | undefined, data: SignupData): boolean =>
-  openedFor === 'parent' && data.addressCity?.id === GANGNAM;
+  offersSafePayment(openedFor, data.addressCity?.id);
 
 const addressOf = ({ addressState, addressCity, addressTown }: SignupData) => ({
   state: addressState,

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import type { ScrollViewInstance } from 'react-native';
+import { type ScrollViewInstance, View } from 'react-native';
 
 import { Color } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
@@ -35,6 +35,7 @@ export function SelectLessonScheduleStepView({ goNext }: StepProps) {
         />
       }
     >
+      <View style={{ height: 24 }} />
       <LessonScheduleForm
         weekSchedule={weekSchedules}
         extraSchedule={extraSchedule}

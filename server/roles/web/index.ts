@@ -13,6 +13,8 @@ export const web: Operations = {
   'GET /terms/personal': page('개인정보 수집 및 이용동의', '어떤 정보를 왜 모으는지 알려드려요.'),
   'GET /terms/rules': page('벨모과외 표준규정', '선생님과 학부모님이 함께 지키는 약속이에요.'),
   'GET /terms/marketing': page('마케팅 정보 수신동의', '혜택과 소식을 먼저 받아보실 수 있어요.'),
+  'GET /guide/:name': page('이용 가이드', '벨모과외를 더 잘 쓰는 방법을 알려드려요.'),
+  'GET /lectures': page('인터넷 강의', '집에서 듣는 강의를 만나보세요.'),
   'GET /store/ios': page('앱 스토어', '최신 버전으로 업데이트해주세요.'),
   'GET /store/android': page('플레이 스토어', '최신 버전으로 업데이트해주세요.'),
 };

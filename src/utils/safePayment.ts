@@ -1,4 +1,5 @@
 import type { EscrowClass } from '@/records/escrow';
+import type { UserRole } from '@/records/user';
 
 import { convertSubjectToString } from './format/lessons';
 
@@ -47,3 +48,10 @@ export const getEscrowLessonType = (escrowClass: MaybeClass) => escrowClass?.les
 
 export const getEscrowSubjects = (escrowClass: MaybeClass) =>
   convertSubjectToString(escrowClass?.subjects);
+
+/** 강남구, the city whose parents may pay through the app. */
+const GANGNAM = 1;
+
+/** Whether a member with lessons in that city chooses how they are paid. */
+export const offersSafePayment = (userRole: UserRole | undefined, cityId: number | undefined) =>
+  userRole === 'parent' && cityId === GANGNAM;

@@ -19,7 +19,7 @@ const exists = (value: unknown) => value != null;
 const result = (isSuccess: boolean): ValidationResult => ({ isSuccess });
 
 /** The first check that fails decides, with its message. */
-function firstFailure(...checks: [passes: unknown, message: string][]): ValidationResult {
+export function firstFailure(...checks: [passes: unknown, message: string][]): ValidationResult {
   const failed = checks.find(([passes]) => !passes);
   return failed ? { isSuccess: false, systemMessage: failed[1] } : { isSuccess: true };
 }

@@ -4,6 +4,7 @@ import type { SignupData } from '@/records/account';
 import type { AdBannerLists } from '@/records/banner';
 import type { CallToAction } from '@/records/cta';
 import type { UserNotice } from '@/records/notification';
+import type { LessonRequestExtraProfile } from '@/records/request';
 import type { LoginUser } from '@/records/user';
 import type { AuthenticationItem } from '@/records/verification';
 import { type Id, sameId } from '@/utils/ids';
@@ -41,6 +42,19 @@ export const SignupAccountState = resettableAtom<LoginUser>('SignupAccountState'
 export const SignupDataState = resettableAtom<SignupData>('SignupDataState', {
   marketingConsented: false,
 });
+
+interface RequestWithExtraProfile {
+  id?: Id;
+  lessonGradeId: number;
+  extraProfile: LessonRequestExtraProfile;
+}
+
+/** The extra conditions that a new member tells step by step. */
+export const SignupRequestWithExtraProfileState = resettableAtom<RequestWithExtraProfile>(
+  'SignupRequestWithExtraProfileState',
+  { lessonGradeId: 0, extraProfile: {} },
+);
+
 export const CTAState = resettableAtom<CallToAction[]>('CTAState');
 export const NoticeListState = resettableAtom<UserNotice[]>('NoticeListState');
 /** While no banners have been loaded. */

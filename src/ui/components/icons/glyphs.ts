@@ -62,6 +62,9 @@ export const glyphs = {
   'ellipsis-vertical': {
     fill: 'M12 3.5a1.7 1.7 0 1 0 0 3.4 1.7 1.7 0 0 0 0-3.4ZM12 10.3a1.7 1.7 0 1 0 0 3.4 1.7 1.7 0 0 0 0-3.4ZM12 17.1a1.7 1.7 0 1 0 0 3.4 1.7 1.7 0 0 0 0-3.4Z',
   },
+  'ellipsis-horizontal': {
+    fill: 'M5.2 10.3a1.7 1.7 0 1 0 0 3.4 1.7 1.7 0 0 0 0-3.4ZM12 10.3a1.7 1.7 0 1 0 0 3.4 1.7 1.7 0 0 0 0-3.4ZM18.8 10.3a1.7 1.7 0 1 0 0 3.4 1.7 1.7 0 0 0 0-3.4Z',
+  },
   refresh: { line: 'M19.5 12a7.5 7.5 0 1 1-2.2-5.3L20 9.4M20 4.5v5h-5' },
   'information-circle': { fill: `${disc}M11 10.5h2V17h-2ZM11 7h2v2h-2Z` },
   'information-circle-outline': { line: `${ring}M12 11v5.5M12 7.8v.1` },

@@ -5,21 +5,23 @@ import { type PhotoFile, photos } from '@/platform/photos';
 import { Color, Font } from '@/theme';
 
 const sources = [photos.takePhoto, photos.choosePhoto];
+const defaultTexts = { title: '사진업로드', options: ['카메라', '사진첩', '취소'] };
 const look = {
-  title: '사진업로드',
-  options: ['카메라', '사진첩', '취소'],
   cancelButtonIndex: 2,
   titleTextStyle: { ...Font.style.Body2_M, color: Color.Grayscale_6 },
   textStyle: Font.style.Header3_R,
 };
 
 /** Returns what asks for the camera or the photo library, and hands over the photo. */
-export function usePhotoSheet(onPhotoSelected: (photo: PhotoFile) => void) {
+export function usePhotoSheet(
+  onPhotoSelected: (photo: PhotoFile) => void,
+  texts: typeof defaultTexts = defaultTexts,
+) {
   const { showActionSheetWithOptions } = useActionSheet();
   const { bottom } = useSafeAreaInsets();
   return () =>
     showActionSheetWithOptions(
-      { ...look, containerStyle: { paddingBottom: bottom } },
+      { ...look, ...texts, containerStyle: { paddingBottom: bottom } },
       async (index) => {
         const photo = await sources[index ?? -1]?.();
         if (photo) onPhotoSelected(photo);

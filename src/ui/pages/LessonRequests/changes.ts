@@ -1,5 +1,9 @@
 import type { CallToAction } from '@/records/cta';
-import type { LessonRequest, RequestRequirementState } from '@/records/request';
+import type {
+  LessonRequest,
+  LessonRequestExtraProfile,
+  RequestRequirementState,
+} from '@/records/request';
 import { CTAState, LessonRequestDetailState, MyLessonRequestListState } from '@/state/atoms';
 import { store } from '@/state/store';
 import { type Id, sameId } from '@/utils/ids';
@@ -117,4 +121,6 @@ export const shared = {
     change((lists) => afterLift(lists, request));
     changeShown(request.id, { updatedAt: now() });
   },
+  extraProfileSaved: (requestId: Id, extraProfile: LessonRequestExtraProfile) =>
+    changeShown(requestId, { extraProfile }),
 };

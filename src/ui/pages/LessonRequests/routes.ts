@@ -1,4 +1,4 @@
-import { type RouteRow, screen } from '@/platform/navigation';
+import { screen } from '@/platform/navigation';
 
 import type {
   DetailProfileParams,
@@ -8,9 +8,6 @@ import type {
   MyLessonRequestListParams,
   RequirementStateParams,
 } from './params';
-
-/** A screen that is still to come. */
-const toCome = <Params>(): RouteRow<Params> => ({ group: 'standard' });
 
 export const lessonRequestRoutes = {
   MyLessonRequestListPage: screen<MyLessonRequestListParams | undefined>(
@@ -29,7 +26,16 @@ export const lessonRequestRoutes = {
     'modal',
     () => import('./Done/LessonRequestRegisterdonePage'),
   ),
-  LessonRequestFormPage: toCome<LessonRequestFormParams | undefined>(),
-  LessonRequestDetailFormPage: toCome<LessonRequestDetailFormParams>(),
-  DetailProfilePage: toCome<DetailProfileParams>(),
+  LessonRequestFormPage: screen<LessonRequestFormParams | undefined>(
+    'standard',
+    () => import('./Form/LessonRequestFormPage'),
+  ),
+  LessonRequestDetailFormPage: screen<LessonRequestDetailFormParams>(
+    'standard',
+    () => import('./ExtraProfile/LessonRequestDetailFormPage'),
+  ),
+  DetailProfilePage: screen<DetailProfileParams>(
+    'standard',
+    () => import('./Wizard/DetailProfilePage'),
+  ),
 };

@@ -23,7 +23,7 @@ export const namesText = (items: readonly { name?: string }[] | undefined) =>
 export const placesText = (places: LessonRequestExtraProfile['listPlace']) =>
   places?.map(({ name, etcPlace }) => (name.includes('기타') && etcPlace) || name).join(', ');
 
-export const regionText = ({ address }: LessonRequest) =>
+export const regionText = ({ address }: Pick<LessonRequest, 'address'>) =>
   [address?.state, address?.city, address?.town]
     .map((region) => region?.name)
     .filter(Boolean)

@@ -15,3 +15,5 @@ export const saveSafePaymentConsent = () =>
   saveSession(({ tutors: [first, ...others] = [] }) => ({
     tutors: first && [{ ...first, isEscrowAgreed: true }, ...others],
   }));
+
+export const saveSafePaymentRequest = () => saveSession(() => ({ hasEscrowRequest: true }));

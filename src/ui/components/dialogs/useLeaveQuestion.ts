@@ -1,0 +1,34 @@
+import { useEffectEvent, useLayoutEffect } from 'react';
+
+import { useAppNavigation } from '@/platform/navigation';
+
+import { ShowAlertDialog } from './ShowDialog';
+
+/** The dialog is gone by then. */
+const DELAY_BEFORE_LEAVING = 100;
+
+interface Question {
+  title: string;
+  description: string;
+  /** Asked on the way back: without a need the page closes at once. */
+  isNeeded?: () => boolean;
+}
+
+/** Asks before a form closes that would lose what was written. */
+export function useLeaveQuestion({ title, description, isNeeded = () => true }: Question) {
+  const navigation = useAppNavigation();
+  const leave = useEffectEvent(() => {
+    if (!isNeeded()) return true;
+    ShowAlertDialog(navigation, {
+      title,
+      description,
+      cancelTitle: '계속 작성하기',
+      buttonTitle: '나가기',
+      onButtonPress: () => void setTimeout(navigation.goBack, DELAY_BEFORE_LEAVING),
+    });
+    return false;
+  });
+  useLayoutEffect(() => {
+    navigation.setOptions({ onGoBack: () => leave() });
+  }, [navigation]);
+}

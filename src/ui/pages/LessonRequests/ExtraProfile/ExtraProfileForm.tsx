@@ -1,0 +1,95 @@
+import { useState } from 'react';
+
+import { useScreenParams } from '@/platform/navigation';
+import type { LessonRequestExtraProfile } from '@/records/request';
+import { Color, Style } from '@/theme';
+import { useLeaveQuestion } from '@/ui/components/dialogs/useLeaveQuestion';
+import { HeaderRight } from '@/ui/components/header/HeaderRight';
+import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
+import { PageView } from '@/ui/components/layout/PageView';
+import { ScrollView, Text } from '@/ui/components/native';
+import { usePageToast } from '@/ui/components/toast/usePageToast';
+
+import { Wrapper } from '../shared/Wrapper';
+import { LineInput } from './LineInput';
+import { PersonalitySection } from './PersonalitySection';
+import { PhotoTiles } from './PhotoTiles';
+import { PlaceSection } from './PlaceSection';
+import { goesToSchool } from './rules';
+import { GradeSection, LevelSection, SchoolSections } from './StudentSections';
+import { useSaveExtraProfile } from './useSaveExtraProfile';
+
+/** What each section gets: the record, and a way to change its own fields. */
+export interface SectionProps {
+  profile: LessonRequestExtraProfile;
+  change: (fields: Partial<LessonRequestExtraProfile>) => void;
+}
+
+export function ExtraProfileForm({ stored }: { stored: LessonRequestExtraProfile }) {
+  const { lessonGradeId } = useScreenParams<'LessonRequestDetailFormPage'>();
+  const [profile, setProfile] = useState(stored);
+  const { toast, showToast } = usePageToast();
+  const save = useSaveExtraProfile(showToast);
+  useLeaveQuestion({
+    title: '공고 등록 화면을 나갈까요?',
+    description: '작성 중이던 내용은 삭제되며 복구가 불가능합니다.',
+  });
+
+  const change: SectionProps['change'] = (fields) =>
+    setProfile((current) => ({ ...current, ...fields }));
+  const section = { profile, change };
+  return (
+    <PageView
+      title="상세 조건"
+      withKeyboard
+      toast={toast}
+      toastPosition={{ b: 60 }}
+      style={styles.page}
+    >
+      <HeaderRight dependency={[profile]}>
+        <HeaderTextButton name="완료" onPress={() => save(profile)} />
+      </HeaderRight>
+      <ScrollView
+        contentContainerStyle={styles.sections}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+      >
+        {goesToSchool(lessonGradeId) ? (
+          <>
+            <SchoolSections {...section} />
+            <GradeSection {...section} />
+          </>
+        ) : (
+          <LevelSection {...section} />
+        )}
+        <PlaceSection {...section} />
+        <PersonalitySection {...section} showToast={showToast} />
+        <Wrapper title="과외를 받고 싶은 이유 (목표)">
+          <LineInput
+            label="과외를 받고 싶은 이유"
+            placeholder="예: 중간고사 대비, 수능 대비, 수행평가 대비 등"
+            value={profile.reason}
+            onChangeText={(reason) => change({ reason })}
+          />
+        </Wrapper>
+        <Wrapper title="추가 첨부 사진" style={styles.photos}>
+          <Text style={styles.advice}>
+            공부하는 교재, 프로필 사진 등 실제 학생/학부모 회원이라는 것을 알아볼 수 있는 사진을
+            첨부해 주시면 더 좋은 선생님과 만날 확률이 더 높아져요.
+          </Text>
+          <PhotoTiles
+            photos={profile.extraPhoto ?? []}
+            onChange={(extraPhoto) => change({ extraPhoto })}
+          />
+        </Wrapper>
+      </ScrollView>
+    </PageView>
+  );
+}
+
+const styles = {
+  page: Style({ p: 0, bgColor: Color.Grayscale_1 }),
+  sections: Style({ g: 8, pb: 24 }),
+  photos: Style({ g: 16 }),
+  advice: Style({ t: 'b2-r', tColor: Color.Grayscale_6 }),
+};

@@ -1,0 +1,36 @@
+import { useAppNavigation, useScreenParams } from '@/platform/navigation';
+import type { LessonRequestExtraProfile } from '@/records/request';
+import { LessonRequestExtraProfileApiService } from '@/services/LessonRequestExtraProfileApiService';
+import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import type { ShowToast } from '@/ui/components/toast/useToast';
+
+import { shared } from '../changes';
+import { checkExtraProfile } from './rules';
+
+export function useSaveExtraProfile(showToast: ShowToast) {
+  const navigation = useAppNavigation();
+  const { requestId, lessonGradeId, onComplete } = useScreenParams<'LessonRequestDetailFormPage'>();
+
+  const { mutate } = useSyncMutation<LessonRequestExtraProfile>(
+    'saveExtraProfile',
+    async (profile) => {
+      if (!requestId) return;
+      const { isSuccess } = await LessonRequestExtraProfileApiService.SaveProfile(
+        requestId,
+        profile,
+      );
+      if (!isSuccess) return;
+      shared.extraProfileSaved(requestId, profile);
+      navigation.goBack();
+      if (typeof onComplete === 'function') onComplete(true);
+    },
+  );
+
+  return (profile: LessonRequestExtraProfile) => {
+    // The press after the one that saved belongs to nobody.
+    if (!navigation.isFocused()) return;
+    const { isSuccess, systemMessage } = checkExtraProfile(profile, lessonGradeId);
+    if (isSuccess) void mutate(profile);
+    else if (systemMessage) showToast(systemMessage);
+  };
+}

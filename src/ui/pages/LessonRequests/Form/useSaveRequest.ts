@@ -1,0 +1,41 @@
+import { useAppNavigation } from '@/platform/navigation';
+import type { LessonRequestBody } from '@/records/request';
+import { LessonRequestApiService } from '@/services/LessonRequestApiService';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { Toast } from '@/utils/toasts';
+
+import { shared } from '../changes';
+import { saveSafePaymentRequest } from '../Detail/saveSession';
+import { useSaveOnce } from '../shared/useSaveOnce';
+import type { OpenedRequest } from './requestForm';
+
+/** The changed request is on the page beneath by then. */
+const DELAY_BEFORE_RETURNING = 1000;
+
+/** Creates or changes the request, and goes on to its page. */
+export function useSaveRequest(opened: OpenedRequest) {
+  const navigation = useAppNavigation();
+  const { user } = useLoginUser({ required: false });
+
+  const add = async (body: LessonRequestBody) => {
+    const { isSuccess, request } = await LessonRequestApiService.Add(user?.id ?? '', body);
+    if (!isSuccess || !request) return false;
+    shared.added(request, user?.isAuth);
+    if (request.paymentMethod === 'escrow') saveSafePaymentRequest();
+    Toast('등록되었습니다.');
+    navigation.replace('LessonRequestDetailPage', { lessonRequest: request, isCreated: true });
+    return true;
+  };
+
+  const modify = async (body: LessonRequestBody) => {
+    const { isSuccess, request } = await LessonRequestApiService.Modify(body);
+    if (!isSuccess || !request) return false;
+    shared.modified(request);
+    await new Promise((resolve) => setTimeout(resolve, DELAY_BEFORE_RETURNING));
+    navigation.goBack();
+    navigation.navigate('LessonRequestDetailPage', { lessonRequest: request, isModified: true });
+    return true;
+  };
+
+  return useSaveOnce('saveLessonRequest', opened.id ? modify : add);
+}

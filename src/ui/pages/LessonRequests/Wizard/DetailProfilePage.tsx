@@ -1,0 +1,95 @@
+import { useAtom } from 'jotai';
+import { useEffect } from 'react';
+
+import { useAppNavigation, useScreenParams } from '@/platform/navigation';
+import { LessonRequestExtraProfileApiService } from '@/services/LessonRequestExtraProfileApiService';
+import { SignupRequestWithExtraProfileState } from '@/state/atoms';
+import { store } from '@/state/store';
+import { Color, Style } from '@/theme';
+import { ShowDialog } from '@/ui/components/dialogs/ShowDialog';
+import { HeaderImageButton } from '@/ui/components/header/HeaderImageButton';
+import { HeaderRight } from '@/ui/components/header/HeaderRight';
+import { VectorIcon } from '@/ui/components/icons/VectorIcon';
+import { PageView } from '@/ui/components/layout/PageView';
+import { StepView } from '@/ui/components/steps/StepView';
+import { usePageToast } from '@/ui/components/toast/usePageToast';
+import { OpenMainPage } from '@/ui/pages/Main';
+
+import { goesToSchool } from '../ExtraProfile/rules';
+import { useSaveOnce } from '../shared/useSaveOnce';
+import { Step1PlaceView } from './Step1PlaceView';
+import { Step2SchoolView } from './Step2SchoolView';
+import { Step3GradeOrLevelView } from './Step3GradeOrLevelView';
+import { Step4PersonalityView } from './Step4PersonalityView';
+import { Step5GoalView } from './Step5GoalView';
+import { Step6PhotoView } from './Step6PhotoView';
+
+const nothing = { lessonGradeId: 0, extraProfile: {} };
+
+/** A new member adds the extra conditions to the request that came with the signup. */
+export default function DetailProfilePage() {
+  const navigation = useAppNavigation();
+  const { requestId, lessonGradeId = 0 } = useScreenParams<'DetailProfilePage'>();
+  const [request, setRequest] = useAtom(SignupRequestWithExtraProfileState);
+  const { toast, showToast } = usePageToast();
+
+  useEffect(() => {
+    setRequest({ id: requestId, lessonGradeId: Number(lessonGradeId), extraProfile: {} });
+    return () => setRequest(nothing);
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [requestId]);
+
+  const save = useSaveOnce('saveExtraProfile', async () => {
+    const { id, extraProfile } = store.get(SignupRequestWithExtraProfileState);
+    if (!id) return false;
+    const { isSuccess } = await LessonRequestExtraProfileApiService.SaveProfile(id, extraProfile);
+    if (isSuccess) OpenMainPage(navigation, { isDetailProfileWritten: true });
+    return isSuccess;
+  });
+
+  const askToClose = () =>
+    ShowDialog(navigation, {
+      title: '지금까지 입력하신 내용이 저장돼요',
+      description: '과외모집 공고 관리에서 입력하신 내용을 수정하거나 추가 할 수 있어요.',
+      buttons: [
+        {
+          title: '계속 입력하기',
+          buttonColor: Color.Grayscale_2,
+          textColor: Color.Grayscale_6,
+          onPress: (close) => close(),
+        },
+        {
+          title: '저장하고 닫기',
+          onPress(close) {
+            close();
+            void save();
+          },
+        },
+      ],
+    });
+
+  const steps = [
+    { name: 'Step1', component: Step1PlaceView },
+    { name: 'Step2', component: Step2SchoolView, props: { showToast } },
+    { name: 'Step3', component: Step3GradeOrLevelView },
+    { name: 'Step4', component: Step4PersonalityView, props: { showToast } },
+    { name: 'Step5', component: Step5GoalView },
+    { name: 'Step6', component: Step6PhotoView },
+  ];
+  return (
+    <PageView withKeyboard toast={toast} toastPosition={{ b: 60 }} style={page}>
+      <HeaderRight>
+        <HeaderImageButton icon={<VectorIcon name="close" />} label="닫기" onPress={askToClose} />
+      </HeaderRight>
+      {request.id !== undefined && (
+        <StepView
+          items={steps}
+          goAfterNext={!goesToSchool(request.lessonGradeId)}
+          onComplete={() => save()}
+        />
+      )}
+    </PageView>
+  );
+}
+
+const page = Style({ p: 0 });

@@ -1,0 +1,31 @@
+import { Color, Style } from '@/theme';
+import { Column } from '@/ui/components/layout/Column';
+import { Text } from '@/ui/components/native';
+
+interface Props {
+  /** From 0. */
+  step: number;
+  stepSize: number;
+  title: string;
+  description?: string;
+}
+
+/** What a step asks, and how far along it is. */
+export const StepHeader = ({ step, stepSize, title, description }: Props) => (
+  <Column style={styles.header}>
+    <Text style={styles.counter}>
+      {step + 1}/{stepSize}
+    </Text>
+    <Text role="heading" aria-level={2} style={styles.title}>
+      {title}
+    </Text>
+    {!!description && <Text style={styles.description}>{description}</Text>}
+  </Column>
+);
+
+const styles = {
+  header: Style({ mt: 24, mb: 40 }),
+  counter: Style({ t: 'c2-r', tx: 'center', tColor: Color.Grayscale_6 }),
+  title: Style({ t: 'h2-m', tx: 'center', mt: 8, tColor: Color.Grayscale_8 }),
+  description: Style({ t: 'b2-r', tx: 'center', mt: 4, tColor: Color.Grayscale_6 }),
+};

@@ -1,0 +1,182 @@
+import type { Page } from '@playwright/test';
+
+import { type Control, enterCode, expect, test } from './fixtures';
+
+const press = (page: Page, name: string) => page.getByText(name, { exact: true }).last().click();
+
+async function agreeToTerms(page: Page, control: Control, phoneNumber: string) {
+  await page.goto('/');
+  await enterCode(page, control, phoneNumber);
+  await press(page, '약관에 모두 동의');
+  await press(page, '동의하기');
+}
+
+async function chooseTown(page: Page, part: string, name: string) {
+  await press(page, '읍/면/동으로 검색 / (예시 : 서초, 논현)');
+  await page.getByPlaceholder('읍/면/동으로 검색').last().fill(part);
+  await page.getByText(name).click();
+}
+
+async function chooseSubject(page: Page, name: string) {
+  await press(page, '과목 선택');
+  await page.getByRole('checkbox', { name, exact: true }).click();
+  await press(page, '선택 완료');
+}
+
+const sentUser = async (control: Control) => {
+  const [request, ...others] = await control.requests({ path: '/api/user/signup' });
+  expect(others).toEqual([]);
+  return { query: request.query, user: request.body.user as Record<string, unknown> };
+};
+
+test('a student signs up and posts a first request', async ({ page, control, errors }) => {
+  await agreeToTerms(page, control, '01055550001');
+  await press(page, '학생');
+  await expect(page.getByText('초3')).toBeHidden();
+  await press(page, '고2');
+  await press(page, '이과');
+  await chooseTown(page, '미아', '서울특별시 강북구 미아동');
+  await press(page, '여자');
+  await press(page, '네, 빠른 매칭을 원해요');
+  await press(page, '화상과외');
+  await press(page, '다음');
+  await chooseSubject(page, '수학');
+  await press(page, '40만원');
+  await press(page, '다음');
+  await expect(page.getByText('요일을 선택해주세요.')).toBeVisible();
+  await press(page, '월요일');
+  await page.getByRole('button', { name: '뒤로' }).click();
+  await expect(page.getByText('1개월 기준의 수업료 최대예산을 알려주세요')).toBeVisible();
+  await press(page, '50만원');
+  await press(page, '다음');
+  await expect(page.getByLabel('선생님께 바라는 점')).toBeFocused();
+  await page.keyboard.type('기초부터 알려주세요');
+  await press(page, '다음');
+  await expect(page.getByText('가입완료')).toBeVisible();
+
+  const { query, user } = await sentUser(control);
+  expect(query).toMatchObject({ agreeMarketing: 'true', newToken: expect.any(String) });
+  expect(user).toMatchObject({
+    phoneNumber: '01055550001',
+    gender: 'F',
+    userRole: 'tutee',
+    requests: [
+      {
+        lessonGradeId: 4,
+        lessonGradeDepartmentId: 2,
+        requirementState: 'needed',
+        canOnlineClass: true,
+        canOfflineClass: false,
+        subjects: [{ name: '수학' }],
+        budgetPrice: 50,
+        monSchedule: true,
+        tueSchedule: false,
+        requestComment: '기초부터 알려주세요',
+      },
+    ],
+  });
+  expect(user).not.toHaveProperty('beforeUserId');
+  await page.goto('/');
+  await expect(page.getByRole('tab', { name: '홈' })).toBeVisible();
+  expect(errors).toEqual([]);
+});
+
+test('a parent of the city chooses safe payment for a child', async ({ page, control }) => {
+  await agreeToTerms(page, control, '01055550002');
+  await press(page, '학부모');
+  await press(page, '엄마');
+  await press(page, '초3');
+  await chooseTown(page, '역삼', '서울특별시 강남구 역삼동');
+  await press(page, '남자');
+  await press(page, '네, 과외를 생각중이에요');
+  await press(page, '대면과외');
+  await press(page, '다음');
+  await chooseSubject(page, '영어');
+  await press(page, '제한없이 협의가능');
+  // The pale button says what is missing.
+  await page.getByText('다음', { exact: true }).click({ force: true });
+  await expect(page.getByText('결제 방식을 선택해주세요.')).toBeVisible();
+  await press(page, '벨모과외로 안심결제');
+  await press(page, '다음');
+  await press(page, '요일 무관');
+  await press(page, '다음');
+  await page.getByLabel('선생님께 바라는 점').fill('책을 좋아하게 해주세요');
+  await press(page, '다음');
+  await expect(page.getByText('가입완료')).toBeVisible();
+
+  const { user } = await sentUser(control);
+  expect(user).toMatchObject({
+    gender: 'F',
+    userRole: 'parent',
+    requests: [{ gender: 'M', lessonGradeId: 12, paymentMethod: 'escrow', sunSchedule: true }],
+  });
+});
+
+test('who looks for nobody is signed up after four questions', async ({ page, control }) => {
+  await agreeToTerms(page, control, '01055550003');
+  await press(page, '학생');
+  await press(page, '사회인');
+  await chooseTown(page, '미아', '서울특별시 강북구 미아동');
+  await press(page, '남자');
+  await press(page, '과외를 구하지 않아요');
+  await expect(page).toHaveURL(/MainPage/);
+  const { user } = await sentUser(control);
+  expect(user.requests).toMatchObject([{ requirementState: 'not_needed' }]);
+});
+
+test('a tutor signs up with an introduction', async ({ page, control, errors }) => {
+  await agreeToTerms(page, control, '01055550004');
+  await press(page, '과외 선생님');
+  await press(page, '화상과외');
+  await press(page, '다음');
+  // Lessons on screen need no regions.
+  await expect(page.getByText('3/9')).toBeVisible();
+  await chooseSubject(page, '물리학');
+  await press(page, '선택 완료');
+  await expect(page.getByText('전문과목을 3개 이하로 선택해주세요.')).toBeVisible();
+  await press(page, '물리학');
+  await press(page, '선택 완료');
+  await page.getByLabel('과목별 수업내용').fill('개념부터 함께 풀어요.');
+  await press(page, '다음');
+  await press(page, '40만원');
+  await press(page, '다음');
+  await press(page, '대학명으로 검색');
+  await page.getByPlaceholder('대학명으로 검색').fill('서울대');
+  await press(page, '서울대학교');
+  await press(page, '본교');
+  await page.getByPlaceholder('학과명으로 검색').fill('간호');
+  await press(page, '간호대학');
+  await press(page, '24학번');
+  await press(page, '재학');
+  await press(page, '건너뛰기');
+  await page.getByLabel('닉네임').fill('새 쌤');
+  await expect(page.getByText('다음', { exact: true })).toBeHidden();
+  page.once('filechooser', (chooser) =>
+    chooser.setFiles('src/assets/images/illustration/100/mom.png'),
+  );
+  await page.getByRole('button', { name: '사진 추가' }).click();
+  await press(page, '사진첩');
+  await press(page, '다음');
+  await expect(page.getByText('가입완료')).toBeVisible();
+
+  const { query, user } = await sentUser(control);
+  expect(query).not.toHaveProperty('newToken');
+  expect(user).toMatchObject({
+    nickname: '새 쌤',
+    userRole: 'tutor',
+    primaryProfileImage: { fileData: expect.stringMatching(/^iVBOR/) },
+    tutors: [
+      {
+        univInfo: { name: '서울대학교', campus: { department: { name: '간호대학' } } },
+        attendingState: 'attending',
+        classInfo: {
+          minPayPrice: 40,
+          canOnlineClass: true,
+          canOfflineClass: false,
+          subjects: [{ name: '물리학', isSpecialized: true }],
+        },
+      },
+    ],
+  });
+  expect(errors).toEqual([]);
+});

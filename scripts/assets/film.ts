@@ -15,7 +15,7 @@ export interface Film {
 }
 
 const gif = `-vf split[a][b];[a]palettegen=reserve_transparent=1:max_colors=64[p];[b][p]paletteuse=dither=none:alpha_threshold=110 -loop 0`;
-const mp4 = `-c:v libx264 -profile:v high -pix_fmt yuv420p -crf 23 -preset veryslow -movflags +faststart -an`;
+const mp4 = `-c:v libx264 -profile:v high -pix_fmt yuv420p -crf 19 -preset veryslow -movflags +faststart -an`;
 
 export async function record(studio: Studio, film: Film, file: string) {
   const folder = mkdtempSync(join(tmpdir(), 'film-'));

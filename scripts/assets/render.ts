@@ -1,6 +1,7 @@
-import { execFileSync } from 'node:child_process';
+import { execFile } from 'node:child_process';
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
+import { promisify } from 'node:util';
 
 import type { Drawing } from './draw';
 import { type Studio, shoot } from './studio';
@@ -40,19 +41,23 @@ export async function render(studio: Studio, tasks: Task[], workers = 2) {
       await Promise.all(Array.from({ length: workers }, () => draw(studio, density, shots)));
     }),
   );
-  for (let from = 0; from < files.length; from += 50) shrink(files.slice(from, from + 50));
+  const batches = Array.from({ length: 4 }, (_, batch) =>
+    files.filter((_file, index) => index % 4 === batch),
+  );
+  await Promise.all(batches.map(shrink));
   return files;
 }
 
 /** Fewer colours, the same look, a third of the bytes. */
-function shrink(files: string[]) {
-  const options = '--force --skip-if-larger --strip --speed 2 --quality 55-90 --ext .png'.split(
+async function shrink(files: string[]) {
+  if (files.length === 0) return;
+  const options = '--force --skip-if-larger --strip --floyd=0.3 --quality 40-80 --ext .png'.split(
     ' ',
   );
   try {
-    execFileSync('pngquant', [...options, ...files]);
+    await promisify(execFile)('pngquant', [...options, ...files]);
   } catch (error) {
     // 98 and 99 say that a file was left as it was, since it would not get better.
-    if (![98, 99].includes((error as { status: number }).status)) throw error;
+    if (![98, 99].includes((error as { code: number }).code)) throw error;
   }
 }

@@ -86,15 +86,19 @@ export async function shoot(page: Page, html: string, [width, height]: [number, 
       element.innerHTML = String(content);
       Object.assign((element as HTMLElement).style, { width: `${w}px`, height: `${h}px` });
       await Promise.all([...element.querySelectorAll('img')].map((image) => image.decode()));
-      const words = document.createTreeWalker(element, NodeFilter.SHOW_TEXT);
+      const boxes = [...element.querySelectorAll('.card')].map(
+        (card) => [card.textContent, card.getBoundingClientRect()] as const,
+      );
       const range = document.createRange();
+      const words = document.createTreeWalker(element, NodeFilter.SHOW_TEXT);
       while (words.nextNode()) {
         range.selectNodeContents(words.currentNode);
-        const { left, top, right, bottom } = range.getBoundingClientRect();
-        const isInside =
-          left >= -1 && top >= -1 && right <= Number(w) + 1 && bottom <= Number(h) + 1;
-        if (words.currentNode.textContent?.trim() && !isInside && !element.querySelector('.bleed'))
-          throw new Error(`Text beyond the edge: ${words.currentNode.textContent}`);
+        const text = words.currentNode.textContent?.trim();
+        if (text) boxes.push([text, range.getBoundingClientRect()]);
+      }
+      for (const [text, { left, top, right, bottom }] of boxes) {
+        if (left < -1 || top < -1 || right > Number(w) + 1 || bottom > Number(h) + 1)
+          throw new Error(`Cut off: ${text}`);
       }
     },
     [html, width, height],

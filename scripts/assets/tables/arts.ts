@@ -88,7 +88,10 @@ export const arts = {
     'sparkles 20 18 24',
   ]),
   bag: art(['backpack']),
-  blocked: art([], { mark: 'no', over: silhouette('#C3CAD1', '#98A2AC') }),
+  blocked: group([
+    [() => silhouette('#C3CAD1', '#98A2AC'), 46, 46, 92],
+    [art([], { mark: 'no' }), 50, 50, 100],
+  ]),
   book: art(['books']),
   bookCash: art(['green-book 42 47 80', 'coin 72 70 48']),
   bookSearch: art(['blue-book 42 47 82 mint', 'magnifying-glass-tilted-left 68 66 56']),
@@ -124,10 +127,12 @@ export const arts = {
   guidebook: art(['open-book 50 54 90 mint', 'bookmark 72 26 34']),
   handshake: art(['handshake 50 54 84', 'sparkles 22 18 24']),
   heartOff: art(['red-heart 50 52 84 muted']),
-  highfive: art([
-    'raised-hand-light 33 56 66 14',
-    'raised-back-of-hand-light 67 56 66 -14',
-    'sparkles 50 14 28',
+  highfive: group([
+    [bust('tutorWoman'), 24, 70, 56],
+    [bust('boy'), 76, 70, 56],
+    [art(['raised-hand-light 50 50 100 16']), 40, 30, 36],
+    [art(['raised-hand-light 50 50 100 -16 flip']), 60, 30, 36],
+    [art(['sparkles']), 50, 8, 18],
   ]),
   idCheck: art(['identification-card 48 48 92 mint'], { mark: 'check' }),
   idLabel: art(['identification-card 46 48 90', 'rosette 76 70 46 hue=170']),
@@ -211,7 +216,10 @@ export const arts = {
   toggleOn: art([], { over: toggle }),
   trophyUp: art(['trophy 46 50 88'], { mark: 'up' }),
   tube: art(['television 50 50 90 mint', 'play-button 43 58 34 hue=150']),
-  levelUp: art([], { mark: 'up', over: symbol(94) }),
+  levelUp: group([
+    [(side) => symbol(side), 47, 46, 92],
+    [art([], { mark: 'up' }), 50, 50, 100],
+  ]),
   renewal: group([
     [appIcon, 43, 43, 78],
     [art(['rocket']), 70, 69, 56],

@@ -58,9 +58,9 @@ const plane = (moment: number) => {
 const opening = (moment: number) => {
   const rise = land(moment * 6);
   const name = ease((moment - 0.1) * 7);
-  return `<div class="bleed" style="position:absolute;inset:0;background:linear-gradient(180deg,#E3FAF5,#FFFFFF 78%)"></div>
-    <div style="position:absolute;left:${-90 + moment * 40}px;top:60px;width:300px;height:300px;border-radius:50%;background:radial-gradient(circle,#14DBBA2E,#14DBBA00 68%)"></div>
-    <div style="position:absolute;left:${190 - moment * 40}px;top:330px;width:300px;height:300px;border-radius:50%;background:radial-gradient(circle,#0094FF24,#0094FF00 68%)"></div>
+  return `<div style="position:absolute;inset:0;background:linear-gradient(180deg,#E3FAF5,#FFFFFF 78%)"></div>
+    <div style="position:absolute;left:${-90 + moment * 40}px;top:60px;width:300px;height:300px;border-radius:50%;background:radial-gradient(closest-side,#14DBBA2E,#14DBBA00)"></div>
+    <div style="position:absolute;left:${190 - moment * 40}px;top:330px;width:300px;height:300px;border-radius:50%;background:radial-gradient(closest-side,#0094FF24,#0094FF00)"></div>
     ${things.map((each) => thing(each, moment)).join('')}
     <div style="position:absolute;left:130px;top:282px;opacity:${clamp(rise)};transform:scale(${rise})">${symbol(100)}</div>
     <div style="position:absolute;left:0;top:${404 - name * 8}px;width:360px;height:34px;opacity:${name}"><b style="display:block;text-align:center;font-size:30px;line-height:34px;font-weight:900;letter-spacing:-.04em">벨모과외</b></div>
@@ -85,7 +85,7 @@ export const films: Record<string, Film> = {
   'videos/update_splash.mp4': {
     size: [360, 780],
     density: 2,
-    seconds: 4,
+    seconds: 6,
     rate: 30,
     frame: opening,
   },

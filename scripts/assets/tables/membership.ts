@@ -91,7 +91,7 @@ const hero = (height: number, kind: Class) =>
     kind,
     `<div class="col centre tight" style="position:relative"><b style="font-size:14px;color:${classes[kind].deep}">벨모과외 상위 ${classes[kind].share} 선생님</b>
       <b style="font-size:34px;line-height:44px;font-weight:900;letter-spacing:-.03em;color:${classes[kind].colour}">${classes[kind].name}</b>${note('선생님의 이름을 더 빛나게 할 명함', 14)}</div>
-    ${cardBack(kind, 232, `position:absolute;left:32px;top:${height - 290}px;transform:rotate(-9deg)`)}${cardFront(kind, 246, `position:absolute;left:98px;top:${height - 186}px;transform:rotate(5deg)`)}`,
+    ${cardBack(kind, 232, `position:absolute;left:32px;top:${height - 290}px;transform:rotate(-9deg)`)}${cardFront(kind, 246, `position:absolute;left:98px;top:${height - 170}px;transform:rotate(5deg)`)}`,
   );
 
 const detail = (height: number, kind: Class, side: 'front' | 'back') =>
@@ -107,7 +107,7 @@ const token = (kind: Class, isPair = true) =>
   sheet(
     [120, 120],
     'white',
-    `<div style="position:absolute;inset:0;background:linear-gradient(150deg,${classes[kind].light},${classes[kind].colour}99)"></div>${isPair ? cardBack(kind, 72, 'position:absolute;left:17px;top:22px;transform:rotate(-10deg)') : ''}${cardFront(kind, 76, `position:absolute;left:${isPair ? 30 : 22}px;top:${isPair ? 54 : 39}px;transform:rotate(6deg)`)}`,
+    `<div style="position:absolute;inset:0;background:linear-gradient(150deg,${classes[kind].light},${classes[kind].colour}99)"></div>${isPair ? cardBack(kind, 72, 'position:absolute;left:17px;top:15px;transform:rotate(-10deg)') : ''}${cardFront(kind, 76, `position:absolute;left:${isPair ? 30 : 22}px;top:${isPair ? 59 : 39}px;transform:rotate(6deg)`)}`,
   );
 
 const advert = (width: number, height: number) =>

@@ -29,7 +29,7 @@ export const paymentSteps: Record<string, Drawing> = {
       caption('결제방식을 바꿔요'),
       screen(
         '수업료 결제방식',
-        `${still(arts.safePayment, 130, 'align-self:center;margin:6px')}${option('직접결제만 가능', false)}${option('안심결제도 가능', true)}${note('직접결제 수업도 그대로 구할 수 있어요')}`,
+        `${still(arts.safePayment, 110, 'align-self:center')}${option('직접결제만 가능', false)}${option('안심결제도 가능', true)}${note('직접결제 수업도 그대로 구할 수 있어요')}`,
       ),
       caption('안심결제 공고에 제안해요'),
       screen(
@@ -39,7 +39,7 @@ export const paymentSteps: Record<string, Drawing> = {
       caption('상담하며 첫 수업일을 정해요'),
       screen(
         '중2 학부모님',
-        `${bubble('안녕하세요, 제안 보고 연락드려요.\n다음 주부터 가능할까요?')}${bubble('네! 화요일과 목요일 저녁 7시가 좋아요.', true)}${bubble('좋아요. 첫 수업은 화요일에 만나요.')}${bubble('안심결제로 수업료 요청드릴게요.', true)}${still(arts.handshake, 76, 'align-self:center;margin:auto')}`,
+        `${bubble('안녕하세요, 제안 보고 연락드려요.\n다음 주부터 가능할까요?')}${bubble('네! 화요일과 목요일 저녁 7시가 좋아요.', true)}${bubble('좋아요. 첫 수업은 화요일에 만나요.')}${bubble('안심결제로 수업료 요청드릴게요.', true)}`,
       ),
     ].join(''),
   ),

@@ -9,6 +9,7 @@ import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView } from '@/ui/components/native';
 import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
+import { OpenScheduleGuidePage } from '@/ui/pages/WritingGuides';
 import { Parser } from '@/utils/Parser';
 import { ValidateLessonSchedule } from '@/utils/validators';
 
@@ -43,6 +44,7 @@ export default function LessonScheduleFormPage() {
           {...value}
           align="start"
           isTutor={isTutor}
+          onGuidePress={OpenScheduleGuidePage}
           onChanged={(weekSchedule, extraSchedule) => setValue({ weekSchedule, extraSchedule })}
         />
       </ScrollView>

@@ -140,14 +140,17 @@ export const reviewOperations: Operations = {
     const review = town.reviews.find(({ reply }) => sameId(reply?.id, query.text('id')));
     if (review) delete review.reply;
   },
-  'GET /api/lesson/reputation': (call) => {
-    const { town, query } = call;
+  'GET /api/lesson/reputation': ({ town, query }) => {
+    const userId = query.text('userId');
     const tutorId = query.text('tutorId') ?? town.offers.get(query.text('offerId'))?.tutorId;
+    const requestId = query.text('requestId');
+    // A request stands for its owner, who is nobody's counterpart to themselves.
     const met = town.offers.filter(
       (offer) =>
         offer.tuteeSentAt !== undefined &&
-        (sameId(offer.tutorId, tutorId) || sameId(offer.requestId, query.text('requestId'))) &&
-        [offer.tutorId, ownerOf(town, offer)].includes(query.text('userId') ?? ''),
+        ((sameId(offer.tutorId, tutorId) && sameId(ownerOf(town, offer), userId)) ||
+          (sameId(offer.tutorId, userId) &&
+            (sameId(offer.requestId, requestId) || sameId(offer.id, query.text('offerId'))))),
     );
     return {
       consulting_and_demo: met.length > 0,

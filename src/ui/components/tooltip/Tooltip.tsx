@@ -97,6 +97,7 @@ export function Tooltip({
           highlight={highlightText}
           style={styles.text}
           hightlihgtStyle={styles.marked}
+          numberOfLines={0}
         />
         <ThrottledPressable
           aria-label="닫기"

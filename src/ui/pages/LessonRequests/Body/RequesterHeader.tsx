@@ -46,7 +46,7 @@ export function RequesterHeader({ request }: { request: LessonRequest }) {
 }
 
 const styles = {
-  first: Style({ pt: 8 }),
+  first: Style({ pt: 12 }),
   member: Style({ g: 12 }),
   name: Style({ t: 'h1-b', tColor: Color.Grayscale_9 }),
   tags: Style({ wrap: true, g: 4, mt: 6 }),

@@ -31,7 +31,7 @@ export function VerificationBanner() {
 }
 
 const styles = {
-  section: Style({ px: 16, pt: 16, bgColor: Color.White }),
+  section: Style({ p: 16, bgColor: Color.White }),
   box: Style({ g: 12, p: 16, r: Radius.md, bgColor: Color.ZidudiVov_L3 }),
   text: Style({ t: 'b2-m', mb: 8, tColor: Color.Grayscale_9 }),
 };

@@ -49,7 +49,7 @@ const Notes = ({ notes, style }: { notes: Note[]; style?: StyleProp<ViewStyle> }
     {notes.map(({ text, strong }) => (
       <StyledDotText
         key={text}
-        tStyle="c1-r"
+        tStyle="c2-r"
         dotHeight={18}
         partialText={strong ? [strong] : []}
         partialStyle={[styles.strong]}
@@ -140,7 +140,7 @@ export function SchoolAuthForm({ authSchool, onChange, style }: Props) {
 const styles = {
   form: Style({ g: 16 }),
   notes: Style({ g: 4 }),
-  strong: [Font.style.Caption1_M, { color: Color.Grayscale_8 }],
+  strong: [Font.style.Caption2_M, { color: Color.Grayscale_8 }],
   rules: Style({ p: 12, r: Radius.md, bgColor: Color.Grayscale_1 }),
   frame: Style({ ratio: 277 / 112, b: 1, bColor: Color.Grayscale_2, r: Radius.md }),
   photo: Style({ layout: ['full'] }),

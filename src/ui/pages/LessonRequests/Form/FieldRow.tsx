@@ -6,7 +6,7 @@ import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 
 export const FieldRow = ({ label, children }: { label: string; children?: ReactNode }) => (
-  <Row style={styles.row}>
+  <Row>
     <Text style={styles.label}>{label}</Text>
     {children}
   </Row>
@@ -34,7 +34,6 @@ export const PickerRow = ({ label, value, onPress }: PickerProps) => (
 );
 
 const styles = {
-  row: Style({ minH: 40 }),
   label: Style({ t: 'b1-r', w: 64, tColor: Color.Grayscale_6 }),
   picker: Style({ layout: ['fit'], flex: 'between', h: 40, px: 12, r: 8, b: 1 }),
   value: Style({ t: 'b1-r' }),

@@ -1,0 +1,118 @@
+import type { Page } from '@playwright/test';
+
+import { type Control, enterCode, expect, people, signIn, test } from './fixtures';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const card = (page: Page, title: string) => page.getByRole('button', { name: title, exact: true });
+const statesOf = async (control: Control, userId: string) =>
+  (await control.state('requests'))
+    .filter((request) => request.userId === userId)
+    .map(({ requirementState }) => requirementState);
+
+/** As a notification brings a tutor to a request. */
+const openRequest = (page: Page, requestId: string) =>
+  page.goto(`/MainPage/LessonTab?_notification=1&landing=lesson_request&requestId=${requestId}`);
+
+async function propose(page: Page, subject: string, text: string) {
+  await page.getByRole('dialog').getByText(subject, { exact: true }).click();
+  await press(page, '선택');
+  await page.getByLabel('과외 제안서').fill(text);
+  await press(page, '제안서 전송');
+  await expect(page.getByText(/님께 과외 제안서를 전송했어요!$/)).toBeVisible();
+  await press(page, '확인');
+}
+
+test('a tutor reads a request and sends an offer, which its owner sees', async ({
+  page,
+  browser,
+  control,
+  errors,
+}) => {
+  test.slow();
+  await signIn(page, control, people.otherTutor);
+  await openRequest(page, '2011');
+  for (const fact of [
+    '고래밥',
+    '과외급함',
+    '서울 대치고등학교',
+    '대면과외 , 화상과외',
+    '미적분, 수학Ⅱ',
+    '스터디룸, 대치도서관 세미나실',
+    '월요일, 수요일, 금요일',
+    '60만원 이하',
+  ]) {
+    await expect(page.getByText(fact, { exact: true })).toBeAttached();
+  }
+  await press(page, '과외 제안하기');
+  await propose(page, '미적분', '치환적분부터 같이 풀어요!');
+  await expect(button(page, '과외 제안 완료')).toBeDisabled();
+
+  const owner = await (await browser.newContext()).newPage();
+  await signIn(owner, control, people.student);
+  await owner.goto('/MyLessonRequestListPage?requestId=2011');
+  await press(owner, '받은 제안 확인');
+  await expect(owner.getByRole('tab', { name: '채팅' })).toHaveAttribute('aria-selected', 'true');
+  const offers = await control.state('offers');
+  expect(offers.findLast(({ requestId }) => requestId === '2011')).toMatchObject({
+    tutorId: '102',
+    comment: '치환적분부터 같이 풀어요!',
+  });
+  expect(errors).toEqual([]);
+});
+
+test('an offer under safe payment goes on while the standing consent is refused', async ({
+  page,
+  control,
+}) => {
+  const role = { role: 'escrow', method: 'PATCH', path: '/api/lesson/tutor/:id/escrow/agree' };
+  await control.reply({ ...role, body: { isSuccess: false }, times: 1 });
+  await signIn(page, control, people.otherTutor);
+  await openRequest(page, '3011');
+  await press(page, '과외 제안하기');
+  await page.getByRole('button', { name: '다음에' }).click();
+  await expect(page.getByText(/안심결제 요청에 동의해주세요/)).toBeVisible();
+
+  await press(page, '과외 제안하기');
+  await page.getByRole('checkbox', { name: /항상 동의/ }).click();
+  await press(page, '동의하고 과외 제안하기');
+  await propose(page, '수학', '차근차근 해요.');
+  const [sent] = await control.requests({ path: '/api/lesson/offer', method: 'POST' });
+  expect(sent.body.offer).toMatchObject({ userId: '102', paymentMethod: 'escrow' });
+});
+
+test('a parent lifts, closes and reopens a request', async ({ page, control, errors }) => {
+  await signIn(page, control, people.parent);
+  await page.goto('/MyLessonRequestListPage');
+  const old = '중2 아들 수학, 오래 함께할 선생님';
+  const titles = () => page.getByRole('tabpanel', { name: '모집중' }).getByText(/선생님$|첫걸음$/);
+  await expect(titles()).toHaveText(['초3 둘째 영어 첫걸음', old]);
+
+  await card(page, old).getByRole('button', { name: '끌어올리기' }).click();
+  await expect(page.getByText('공고를 맨 위로 끌어올렸어요.')).toBeVisible();
+  await expect(titles()).toHaveText([old, '초3 둘째 영어 첫걸음']);
+  await card(page, old).getByRole('button', { name: '끌어올리기' }).click();
+  await expect(page.getByText('끌어올리기는 하루에 한 번 할 수 있어요.')).toBeVisible();
+
+  await card(page, old).getByRole('button', { name: '공고 마감' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: '공고 마감' }).click();
+  await expect(titles()).toHaveText(['초3 둘째 영어 첫걸음']);
+  await page.getByRole('tab', { name: '마감' }).click();
+  await card(page, old).click();
+  await press(page, '과외 모집공고 재오픈');
+  await press(page, '다시 오픈하기');
+  await expect(button(page, '끌어올리기').last()).toBeVisible();
+  await expect(page.getByText('공고가 다시 열렸어요.')).toBeVisible();
+  expect(errors).toEqual([]);
+});
+
+test('after a login a student tells how urgently a tutor is wanted', async ({ page, control }) => {
+  await page.goto('/');
+  await enterCode(page, control, people.student);
+  await page.getByRole('radio', { name: '네, 과외를 생각중이에요' }).click();
+  await press(page, '확인');
+  await expect(page.getByText('보유하신 공고를 생각중 상태로 변경했어요.')).toBeVisible();
+  expect(await statesOf(control, '201')).toEqual(['thinking', 'thinking']);
+  await page.getByRole('button', { name: '뒤로가기' }).click();
+  await expect(page.getByRole('tab', { name: '홈' })).toBeVisible();
+});

@@ -1,0 +1,29 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+
+import { EscrowTutorApiService } from '@/services/EscrowTutorApiService';
+
+import { queryClient } from '../queryClient';
+import { useTutorEscrowPaymentAgree } from './useTutorEscrowPaymentAgree';
+
+const wrapper = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+
+test.each([
+  ['an accepted', true, '101', 1, 1],
+  ['a refused', false, '101', 1, 0],
+  ['nobody’s', true, undefined, 0, 0],
+])('%s consent to safe payment', async (_, isSuccess, tutorId, calls, remembered) => {
+  const agree = jest.spyOn(EscrowTutorApiService, 'agreeEscrowPayment');
+  agree.mockReset().mockResolvedValue({ isSuccess });
+  const onAccepted = jest.fn();
+  const { result } = await renderHook(() => useTutorEscrowPaymentAgree('101', tutorId), {
+    wrapper,
+  });
+  await act(() => result.current.agreeEscrowPayment(onAccepted));
+  expect(agree).toHaveBeenCalledTimes(calls);
+  expect(onAccepted).toHaveBeenCalledTimes(remembered);
+  expect(result.current.EscrowPaymentAgreeChangeSuccess).toBe(remembered === 1);
+});

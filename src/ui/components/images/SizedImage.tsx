@@ -3,7 +3,10 @@ import type { DimensionValue } from 'react-native';
 
 import { type PictureSource, viewSource } from './source';
 
-export interface SizedImageProps extends Pick<ImageProps, 'style' | 'accessibilityLabel'> {
+export interface SizedImageProps extends Pick<
+  ImageProps,
+  'style' | 'accessibilityLabel' | 'contentFit'
+> {
   source: PictureSource;
   size?: DimensionValue;
   width?: DimensionValue;

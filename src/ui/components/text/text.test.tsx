@@ -1,0 +1,110 @@
+import { act } from 'react';
+import { createRoot, type Root } from 'react-dom/client';
+
+import { CTextInput } from './CTextInput';
+import { HighlightText } from './HighlightText';
+import { lineHeightAsPadding } from './inputStyle';
+import { SearchForm } from './SearchForm';
+import { textRuns } from './textRuns';
+
+Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+
+let page: HTMLElement;
+let root: Root;
+const render = (element: React.ReactNode) => act(async () => root.render(element));
+beforeEach(() => {
+  page = document.body.appendChild(document.createElement('div'));
+  root = createRoot(page);
+});
+afterEach(async () => {
+  await act(async () => root.unmount());
+  page.remove();
+});
+
+test.each([
+  { text: '수학(상), 수학(하)', highlight: '수학(', marked: ['수학(', '수학('] },
+  { text: '3.5점, 3x5점', highlight: '3.5', marked: ['3.5'] },
+  { text: 'aaa', highlight: 'aa', marked: ['aa'] },
+  { text: 'Velmo velmo', highlight: 'velmo', marked: ['velmo'] },
+  { text: '수학', highlight: '', marked: [] },
+])('"$highlight" is marked in "$text" as it is typed', async ({ text, highlight, marked }) => {
+  await render(<HighlightText text={text} highlight={highlight} />);
+  expect(page.textContent).toBe(text);
+  expect([...page.children[0].children].map((mark) => mark.textContent)).toEqual(marked);
+});
+
+test('of three occurrences one alone can be marked', async () => {
+  const style = { color: 'rgb(1, 2, 3)' };
+  await render(
+    <HighlightText text="나 나 나" highlight="나" highlightIndex={1} hightlihgtStyle={style} />,
+  );
+  const colours = [...page.children[0].children].map((mark) => getComputedStyle(mark).color);
+  expect(colours.map((colour) => colour === style.color)).toEqual([false, true, false]);
+});
+
+const type = (text: string) =>
+  act(async () => {
+    const field = page.querySelector('input')!;
+    Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')!.set!.call(field, text);
+    field.dispatchEvent(new Event('input', { bubbles: true }));
+  });
+
+test.each([
+  ['number', '123-45a', '12345'],
+  ['number', '１２-', ''],
+  ['string', '123-45a', '123-45a'],
+] as const)('a field for a %s reports "%s" as "%s"', async (valueType, typed, reported) => {
+  const onChangeText = jest.fn();
+  await render(<CTextInput valueType={valueType} onChangeText={onChangeText} />);
+  await type(typed);
+  expect(onChangeText).toHaveBeenCalledWith(reported);
+});
+
+test.each([
+  [
+    { fontSize: 15, lineHeight: 22, paddingVertical: 12 },
+    { paddingTop: 15.5, paddingBottom: 15.5 },
+  ],
+  [undefined, { paddingTop: 3, paddingBottom: 3 }],
+  [{ paddingTop: '10%', paddingBottom: 4 } as const, { paddingTop: 3, paddingBottom: 7 }],
+])('the line height of %j becomes padding on iOS', (style, paddings) => {
+  expect(lineHeightAsPadding(style)).toMatchObject({
+    ...paddings,
+    paddingVertical: 0,
+    lineHeight: 0,
+  });
+});
+
+test('the search field offers to clear exactly what was searched', async () => {
+  const onSearchPress = jest.fn();
+  const show = (value: string, autoSearch = false) =>
+    render(
+      <SearchForm
+        input={{ value, isFocused: false, props: { value } }}
+        {...{ autoSearch, onSearchPress }}
+      />,
+    );
+  const icon = () => page.querySelector<HTMLElement>('[role=button]')!;
+  const label = () => icon().getAttribute('aria-label');
+
+  await show('서울대');
+  expect(label()).toBe('검색');
+  await act(async () => icon().click());
+  expect(onSearchPress).toHaveBeenCalledTimes(1);
+  expect(label()).toBe('검색어 지우기');
+  await show('서울대학');
+  expect(label()).toBe('검색');
+  await show('서울대');
+  expect(label()).toBe('검색어 지우기');
+  await show('서', true);
+  expect(label()).toBe('검색어 지우기');
+  await show('', true);
+  expect(label()).toBe('검색');
+});
+
+test('a text that occurs twice is styled once', () => {
+  expect(textRuns('14일 안, 14일 뒤', ['14일'], ['bold'])).toEqual([
+    { text: '14일', style: 'bold' },
+    { text: ' 안, 14일 뒤' },
+  ]);
+});

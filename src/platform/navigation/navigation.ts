@@ -77,8 +77,9 @@ export function closeRoute(key: string) {
 export function layMainPageBeneath() {
   const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   if (!state || navigationRef.canGoBack()) return;
+  const open = state.routes.map(({ key, name, params }) => ({ key, name, params }));
   navigationRef.dispatch(
-    CommonActions.reset({ index: 1, routes: [{ name: 'MainPage' }, ...state.routes] }),
+    CommonActions.reset({ index: 1, routes: [{ name: 'MainPage' }, ...open] }),
   );
 }
 

@@ -4,7 +4,6 @@ import { useEffect, useState } from 'react';
 import { LiveChatProvider } from '@/contexts/LiveChat';
 import { AppLoading } from '@/platform/busy';
 import { navigationRef } from '@/platform/navigation';
-import { useSystemCode } from '@/state/codes/useSystemCode';
 import { PageIndicator } from '@/ui/components/loaders/PageIndicator';
 import { useToast } from '@/ui/components/toast/useToast';
 
@@ -26,7 +25,6 @@ export function App() {
   useEffect(() => {
     AppLoading.setBusy = setBusy;
   }, []);
-  useSystemCode();
   useBackRule(showToast);
   useLinkEvents();
 

@@ -43,6 +43,8 @@ async function open(
     viewport: { width: 390, height: 844 },
     storageState: storage,
   });
+  // The compiler names functions through a helper that the page does not have.
+  await context.addInitScript('globalThis.__name = (value) => value');
   await context.addInitScript(countModules);
   const page = await context.newPage();
   const session = await context.newCDPSession(page);

@@ -157,7 +157,6 @@ const names = {
     'SelectUserLessonRequestModal',
     'NeedLessonRequestModal',
     'NeedCertiCompleteModal',
-    'LessonRequestDetailModal',
     'LastChatRoomModal',
     'LessonProgressCheckBottomSheetModal',
     'LessonMatchingStateBottomSheetModal',

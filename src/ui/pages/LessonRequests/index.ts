@@ -1,1 +1,2 @@
+export { LessonRequestDetail } from './Body/LessonRequestDetail';
 export { isOpen, shared } from './changes';

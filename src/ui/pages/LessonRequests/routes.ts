@@ -18,6 +18,10 @@ export const lessonRequestRoutes = {
     'standard',
     () => import('./Detail/LessonRequestDetailPage'),
   ),
+  LessonRequestDetailModal: screen<Pick<LessonRequestDetailParams, 'lessonRequest'>>(
+    'modal',
+    () => import('./Detail/LessonRequestDetailModal'),
+  ),
   SelectLessonRequirementStateModal: screen<RequirementStateParams>(
     'modal',
     () => import('./StatePrompt/SelectLessonRequirementStateModal'),

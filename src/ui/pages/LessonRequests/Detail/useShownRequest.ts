@@ -16,7 +16,11 @@ const DELAY_BEFORE_LEAVING = 1000;
  * The request of the page, which other screens change through the shared atom. It loads when the
  * page opens and on `reload`, so that what they wrote stays.
  */
-export function useShownRequest(requestId: Id | undefined, viewerId: Id | undefined) {
+export function useShownRequest(
+  requestId: Id | undefined,
+  viewerId: Id | undefined,
+  initial?: LessonRequest,
+) {
   const navigation = useAppNavigation();
   const request = useAtomValue(LessonRequestDetailState);
 
@@ -41,8 +45,9 @@ export function useShownRequest(requestId: Id | undefined, viewerId: Id | undefi
   useBusyWhile(isLoading);
 
   useEffect(() => {
-    // What an earlier visit brought stands in until the answer comes.
-    if (data) store.set(LessonRequestDetailState, data);
+    // What is known already stands in until the answer comes.
+    const known = data ?? initial;
+    if (known) store.set(LessonRequestDetailState, known);
     return () => store.set(LessonRequestDetailState, undefined);
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [requestId]);

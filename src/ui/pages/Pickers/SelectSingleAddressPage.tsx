@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import type { RegionChoice } from '@/records/selection';
 import { useSystemCode } from '@/state/codes';
@@ -8,7 +8,7 @@ import { PageView } from '@/ui/components/layout/PageView';
 import { RegionColumns } from '@/ui/components/regions/RegionColumns';
 import { StateChips } from '@/ui/components/regions/StateChips';
 import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
-import { useAppNavigation } from '@/platform/navigation';
+import { layMainPageBeneath, useAppNavigation } from '@/platform/navigation';
 
 import { choiceRows } from './regions/regionChoice';
 
@@ -18,6 +18,7 @@ const footer = Style({ px: 15, py: 12, bgColor: Color.White });
 export default function SelectSingleAddressPage() {
   const { initialValue, onComplete } = useSheetParams<'SelectSingleAddressPage'>();
   const navigation = useAppNavigation();
+  useEffect(layMainPageBeneath, []);
   const { states } = useSystemCode();
   const [value, setValue] = useState<RegionChoice | undefined>(initialValue);
   const [stateId, setStateId] = useState(initialValue?.state?.id);

@@ -1,6 +1,6 @@
-import { useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 
-import { useAppNavigation } from '@/platform/navigation';
+import { layMainPageBeneath, useAppNavigation } from '@/platform/navigation';
 
 /**
  * Hands over the one answer of a picker and closes it. Callers rely on the order. A press after
@@ -8,6 +8,7 @@ import { useAppNavigation } from '@/platform/navigation';
  */
 export function useAnswer() {
   const navigation = useAppNavigation();
+  useEffect(layMainPageBeneath, []);
   return useMemo(
     () => ({
       answerAndClose(answer: () => void) {

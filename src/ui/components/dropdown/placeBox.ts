@@ -15,5 +15,5 @@ export function placeBox(button: Frame, box: Pick<Frame, 'width' | 'height'>, wi
   const y = button.y - window.y;
   const fitsBelow = y + below + box.height <= window.height;
   const above = y - gap - box.height;
-  return { left, top: fitsBelow || above < 0 ? y + below : above };
+  return { left, top: fitsBelow ? y + below : Math.max(0, above) };
 }

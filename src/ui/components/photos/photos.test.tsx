@@ -1,0 +1,68 @@
+import { act } from 'react';
+import { createRoot, type Root } from 'react-dom/client';
+
+import { AddPhotoButton } from './AddPhotoButton';
+
+const mockSheet = jest.fn();
+const mockPhoto = { fileData: 'AAAA', fileUrl: 'data:image/png;base64,AAAA' };
+let mockIsTutor = false;
+jest.mock('@/state/session/useLoginUser', () => ({
+  useLoginUser: () => ({ isTutor: mockIsTutor }),
+}));
+jest.mock('@/platform/photos', () => ({
+  photos: { takePhoto: async () => undefined, choosePhoto: async () => mockPhoto },
+}));
+jest.mock('@expo/react-native-action-sheet', () => ({
+  useActionSheet: () => ({ showActionSheetWithOptions: mockSheet }),
+}));
+jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 0 }) }));
+Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+
+const onPhotoSelected = jest.fn();
+let page: HTMLElement;
+let root: Root;
+const press = (label: string) =>
+  act(async () => page.querySelector<HTMLElement>(`[aria-label="${label}"]`)!.click());
+const answer = (index: number) => act(async () => mockSheet.mock.lastCall[1](index));
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  page = document.body.appendChild(document.createElement('div'));
+  root = createRoot(page);
+});
+afterEach(async () => {
+  await act(async () => root.unmount());
+  page.remove();
+});
+
+test.each([
+  { count: 5, limitCount: 6, opened: 1, text: '5/6' },
+  { count: 6, limitCount: 6, opened: 0, text: '6/6' },
+  { count: 6, limitCount: undefined, opened: 1, text: '' },
+])('a tile with $count of $limitCount photos', async ({ count, limitCount, opened, text }) => {
+  await act(async () =>
+    root.render(<AddPhotoButton {...{ count, limitCount, onPhotoSelected }} />),
+  );
+  expect(page.textContent).toContain(text);
+  await press('사진 추가');
+  expect(mockSheet).toHaveBeenCalledTimes(opened);
+});
+
+test('the chosen photo is handed over, a cancelled pick is not', async () => {
+  await act(async () => root.render(<AddPhotoButton {...{ onPhotoSelected }} />));
+  await press('사진 추가');
+  await answer(2);
+  await answer(0);
+  expect(onPhotoSelected).not.toHaveBeenCalled();
+  await answer(1);
+  expect(onPhotoSelected.mock.calls).toEqual([[mockPhoto]]);
+});
+
+test("the pencil on a tutor's photo asks for another one", async () => {
+  mockIsTutor = true;
+  await act(async () =>
+    root.render(<AddPhotoButton imageUrl={mockPhoto.fileUrl} {...{ onPhotoSelected }} />),
+  );
+  await press('사진 변경');
+  expect(mockSheet).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,49 @@
+import { act, useEffect } from 'react';
+import { createRoot } from 'react-dom/client';
+
+import { TooltipService } from '@/storage/TooltipService';
+
+import { useTooltip } from './useTooltip';
+
+Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+
+let tips: ReturnType<typeof useTooltip>;
+function Screen({ keys }: { keys: string[] }) {
+  const own = useTooltip(4, keys);
+  useEffect(() => {
+    tips = own;
+  });
+  return null;
+}
+
+/** What the four tooltips of a screen show on a visit. */
+async function visit(keys: string[], during?: () => void) {
+  const root = createRoot(document.createElement('div'));
+  await act(async () => root.render(<Screen keys={keys} />));
+  if (during) await act(async () => during());
+  const shown = [0, 1, 2, 3].map((index) => tips.getTooltipVisibility(index));
+  await act(async () => root.unmount());
+  return shown;
+}
+
+test('a tooltip with a key shows on the first visit, those without one when asked', async () => {
+  const seen = new Set<string>();
+  jest
+    .spyOn(TooltipService, 'getTooltipSeenStatus')
+    .mockImplementation(async (screen) =>
+      seen.has(screen) ? { screen, userId: '', isSeen: true } : undefined,
+    );
+  jest.spyOn(TooltipService, 'saveTooltipAsSeen').mockImplementation(async (_, screen) => {
+    seen.add(screen);
+  });
+
+  const keys = ['', 'tutee_parent_uncertified'];
+  expect(await visit(keys)).toEqual([false, true, false, false]);
+  const toggle = () => {
+    tips.updateTooltipVisibility(0);
+    tips.updateTooltipVisibility(0);
+    tips.updateTooltipVisibility(2);
+    tips.updateTooltipVisibility(3, true);
+  };
+  expect(await visit(keys, toggle)).toEqual([false, false, true, true]);
+});

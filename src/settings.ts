@@ -1,6 +1,6 @@
 /**
  * Every setting of the app, read from the environment when the scripts are built.
- * The bundler replaces each `process.env.EXPO_PUBLIC_…` by its value, so each must be written out.
+ * The bundler puts the values in the place of their names, so each must be written out.
  */
 const browserOrigin = typeof window === 'undefined' ? undefined : window.location?.origin;
 

@@ -4,7 +4,16 @@ import { join } from 'node:path';
 import { localEnv } from './env.mjs';
 import { run } from './process.mjs';
 
-const sources = ['src', 'index.ts', 'appName.json', 'app.config.ts', 'package-lock.json', 'public'];
+const sources = [
+  'src',
+  'index.ts',
+  'appName.json',
+  'app.config.ts',
+  'package-lock.json',
+  'public',
+  '.env',
+  '.env.local',
+];
 
 function newest(path) {
   if (!existsSync(path)) return 0;

@@ -5,7 +5,7 @@ const FILE = '.env.local';
 
 /**
  * The app and its local servers share a secret that is made once per checkout: it is part of the
- * built scripts, so both must find the same one later.
+ * built scripts, so both must find the same one later. What the environment sets stays.
  */
 export function localEnv() {
   if (!existsSync(FILE)) {
@@ -16,6 +16,7 @@ export function localEnv() {
     readFileSync(FILE, 'utf8')
       .split('\n')
       .filter((line) => /^\w+=/.test(line))
-      .map((line) => [line.slice(0, line.indexOf('=')), line.slice(line.indexOf('=') + 1)]),
+      .map((line) => [line.slice(0, line.indexOf('=')), line.slice(line.indexOf('=') + 1)])
+      .filter(([name]) => !process.env[name]),
   );
 }

@@ -7,11 +7,13 @@ import appName from './appName.json';
 import { prepareFirstScreen } from './src/App/prepare';
 import { Root } from './src/App/Root';
 import { FirebaseHelper } from './src/platform/push';
+import { splash } from './src/platform/splash';
 import { loadTypeface } from './src/platform/typeface';
 
 // Dialogs hand their answers back through callbacks in the params of their routes.
 LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
 
+splash.keep();
 void FirebaseHelper.requestUserPermission();
 FirebaseHelper.startBackgroundReceiver();
 loadTypeface();

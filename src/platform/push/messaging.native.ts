@@ -1,3 +1,4 @@
+import { getApps } from '@react-native-firebase/app';
 import {
   deleteToken,
   getInitialNotification,
@@ -14,12 +15,13 @@ import {
 import { requireOptionalNativeModule } from 'expo';
 import { PermissionsAndroid, Platform } from 'react-native';
 
+import { absentMessaging } from './absent';
 import { toNotification } from './notification';
 import type { Messaging } from './types';
 
 const appBadge = requireOptionalNativeModule<{ set(count: number): void }>('AppBadge');
 
-export const messaging = {
+const firebaseMessaging = {
   requestPermission: async (options) =>
     Platform.OS === 'android' && Platform.Version > 24
       ? PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.POST_NOTIFICATIONS)
@@ -46,3 +48,6 @@ export const messaging = {
   },
   setBadge: (count) => appBadge?.set(count),
 } satisfies Messaging;
+
+/** A build without the settings of the push service runs without push. */
+export const messaging: Messaging = getApps().length > 0 ? firebaseMessaging : absentMessaging;

@@ -1,6 +1,7 @@
 import type { ReceivedNotification } from '@/records/notification';
 import { settings } from '@/settings';
 
+import { absentMessaging } from './absent';
 import { toNotification } from './notification';
 import type { Messaging } from './types';
 
@@ -44,14 +45,9 @@ function subscribe(listeners: Set<Listener>, listener: Listener) {
 
 /** In a browser the local servers play the push service. */
 export const messaging: Messaging = {
+  ...absentMessaging,
   requestPermission: async () => 'granted',
-  register: async () => {},
   getToken: async () => `browser-${crypto.randomUUID()}`,
-  deleteToken: async () => {},
-  onToken: () => () => {},
-  setBackgroundHandler() {},
   onMessage: (listener) => subscribe(received, listener),
   onOpened: (listener) => subscribe(opened, listener),
-  getLaunchNotification: async () => undefined,
-  setBadge() {},
 };

@@ -1,17 +1,29 @@
 import type { LinkingOptions } from '@react-navigation/native';
 
 import { links } from '@/platform/links';
+import { navigationRef } from '@/platform/navigation';
 import { FirebaseHelper } from '@/platform/push';
 import { settings } from '@/settings';
 import { Utility } from '@/utils/Utility';
 
 import { pathOfState, stateOfLink } from './links';
 
+const whenStackIsReady = () =>
+  new Promise<void>((resolve) => {
+    if (navigationRef.isReady()) return resolve();
+    const stop = navigationRef.addListener('ready', () => {
+      stop();
+      resolve();
+    });
+  });
+
 /** The notification that launched the app comes back as a link event, once the stack has started. */
 async function followLaunchNotification() {
   const notification = await FirebaseHelper.getInitialNotification();
   const link = notification && Utility.getNotificationLinkUrl(notification);
-  if (link) links.openUrl(link);
+  if (!link) return;
+  await whenStackIsReady();
+  await links.openUrl(link);
 }
 
 export const linking: LinkingOptions<ReactNavigation.RootParamList> = {

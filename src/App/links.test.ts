@@ -21,9 +21,12 @@ test('a launch link starts with that route alone, its values as texts', () => {
   });
 });
 
-test.each(['/', '/NoSuchPage', '/constructor', '/toString?x=1'])('%s names no screen', (link) => {
-  expect(stateOfLink(link)).toBeUndefined();
-});
+test.each(['/', '/NoSuchPage', '/constructor', '/toString?x=1', '/SignupCompleteTutorPage'])(
+  '%s opens nothing',
+  (link) => {
+    expect(stateOfLink(link)).toBeUndefined();
+  },
+);
 
 test.each([
   'javascript:alert(1)',

@@ -63,7 +63,7 @@ function isOwnPage(address: string | undefined) {
 function checked({ names, params }: Link): Link | undefined {
   const name = names[0];
   if (!Object.hasOwn(routes, name ?? '')) return undefined;
-  if (routes[name as keyof typeof routes].closedToLinks) return { names: ['MainPage'], params: {} };
+  if (routes[name as keyof typeof routes].closedToLinks) return undefined;
   if (name === 'CommonWebView' || name === 'ControlledWebView') {
     const { uri, ...others } = params;
     return { names, params: isOwnPage(uri) ? params : others };

@@ -13,7 +13,7 @@ export type RouteHeader = 'none' | 'single' | 'noBack' | 'hidden';
 export interface RouteOptions {
   title?: string;
   header?: RouteHeader;
-  /** Screens that only the app itself may open: a link to them leads to the main page. */
+  /** Screens that only the app itself may open: a link to them is as good as none. */
   closedToLinks?: boolean;
 }
 

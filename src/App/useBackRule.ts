@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { BackHandler } from 'react-native';
+import { BackHandler, Platform } from 'react-native';
 
 import { navigationRef } from '@/platform/navigation';
 
@@ -11,6 +11,7 @@ export function useBackRule(showToast: (message: string, duration: number) => vo
   const lastPress = useRef(0);
 
   useEffect(() => {
+    if (Platform.OS !== 'android') return;
     const listener = BackHandler.addEventListener('hardwareBackPress', () => {
       if (!navigationRef.isReady() || navigationRef.canGoBack()) return false;
       const now = Date.now();

@@ -15,7 +15,7 @@ export function useScreenLog() {
         // The update screen takes the place of the whole stack.
         if (!navigationRef.isReady()) return;
         const name = navigationRef.getCurrentRoute()?.name;
-        if (name && name !== last.current) FirebaseHelper.logScreen(name)?.catch(() => {});
+        if (name && name !== last.current) FirebaseHelper.logScreen(name).catch(() => {});
         last.current = name;
       },
     }),

@@ -52,7 +52,9 @@ function ToastBox({ options, position, duration }: ShownToast) {
         { opacity },
       ]}
     >
-      <Animated.Text style={[styles.text, options.textStyle]}>{options.text}</Animated.Text>
+      <Animated.Text allowFontScaling={false} style={[styles.text, options.textStyle]}>
+        {options.text}
+      </Animated.Text>
     </Animated.View>
   );
 }

@@ -133,10 +133,10 @@ const word =
     const found = own(table, value);
     if (found) out[name] = found;
   };
-const border = (side: string): Writer => {
-  const name = `border${side}Width`;
-  return (out, value) => {
-    out[name] = value;
+const border = (...sides: string[]): Writer => {
+  const setWidths = set(...sides.map((side) => `border${side}Width`));
+  return (out, value, all) => {
+    setWidths(out, value, all);
     out.borderColor = Color.Grayscale_3;
   };
 };
@@ -215,20 +215,8 @@ const writers: [key: keyof StyleShorthand, write: Writer][] = [
   ['pl', set('paddingLeft')],
   ['pr', set('paddingRight')],
   ['b', border('')],
-  [
-    'bx',
-    (out, value) => {
-      border('Left')(out, value, {});
-      border('Right')(out, value, {});
-    },
-  ],
-  [
-    'by',
-    (out, value) => {
-      border('Top')(out, value, {});
-      border('Bottom')(out, value, {});
-    },
-  ],
+  ['bx', border('Left', 'Right')],
+  ['by', border('Top', 'Bottom')],
   ['bt', border('Top')],
   ['bb', border('Bottom')],
   ['bl', border('Left')],

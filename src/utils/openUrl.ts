@@ -7,7 +7,7 @@ const openable = /^(https?|tel|mailto|market|itms-apps|itms-appss):/i;
  * Addresses come from messages, posts and servers: what is neither a page, a call, a mail, a store
  * nor a screen of this app is not handed to the system.
  */
-export const isOpenableUrl = (url: string) => openable.test(url) || url.startsWith(settings.scheme);
+const isOpenableUrl = (url: string) => openable.test(url) || url.startsWith(settings.scheme);
 
 export function OpenURL(url: string | null | undefined): void {
   const address = url?.trim();

@@ -60,7 +60,7 @@ function stepsTo(key: string, state: AnyState | undefined): Step[] | undefined {
  * Closes that very route with all that lies above it. Closings often come late or twice, so
  * a route that is gone already, or has nothing beneath it, leaves the stack as it is.
  */
-export function closeRoute(key: string) {
+function closeRoute(key: string) {
   if (!navigationRef.isReady()) return;
   const step = stepsTo(key, navigationRef.getRootState())?.findLast(
     ({ state, index }) => state.type === 'stack' && index > 0,
@@ -81,10 +81,6 @@ export function layMainPageBeneath() {
   navigationRef.dispatch(
     CommonActions.reset({ index: 1, routes: [{ name: 'MainPage' }, ...open] }),
   );
-}
-
-export function isRouteOpen(key: string): boolean {
-  return navigationRef.isReady() && stepsTo(key, navigationRef.getRootState()) !== undefined;
 }
 
 type Navigator = Pick<NavigationProp<AnyParams>, 'dispatch' | 'canGoBack' | 'isFocused'> & {

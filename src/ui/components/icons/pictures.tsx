@@ -11,8 +11,6 @@ const picture = (name: GlyphName) =>
     return <VectorIcon name={name} size={width} color={color} />;
   };
 
-export const BackIcon = picture('arrow-back');
-export const CloseIcon = picture('close');
 export const DownIcon = picture('chevron-down');
 export const RightIcon = picture('chevron-forward');
 export const KebabIcon = picture('ellipsis-vertical');

@@ -1,5 +1,5 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-
+import { act } from 'react';
+import { createRoot, type Root } from 'react-dom/client';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { GlobalChatRoom, GlobalUnreadMessages } from '@/contexts/LiveChat/globals';
@@ -11,6 +11,8 @@ import { LoginUserIDState } from '@/state/atoms/session';
 import { store } from '@/state/store';
 
 import { NotificationProvider } from '.';
+
+Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 
 type Listener = (notification: ReceivedNotification) => void;
 const received = new Set<Listener>();
@@ -36,11 +38,18 @@ const push = (title: string, payload: object = {}): ReceivedNotification => ({
     ...payload,
   },
 });
-const app = (
-  <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
-    <NotificationProvider>{null}</NotificationProvider>
-  </SafeAreaInsetsContext>
-);
+const page = document.body.appendChild(document.createElement('div'));
+let root: Root;
+const open = () =>
+  act(async () => {
+    root = createRoot(page);
+    root.render(
+      <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
+        <NotificationProvider>{null}</NotificationProvider>
+      </SafeAreaInsetsContext>,
+    );
+  });
+const close = () => act(async () => root.unmount());
 const receive = (notification: ReceivedNotification) =>
   act(async () => received.forEach((listener) => listener(notification)));
 const wait = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
@@ -52,27 +61,29 @@ beforeEach(() => {
   store.set(LoginUserIDState, '7');
 });
 
+afterEach(close);
+
 test('a notice goes after four seconds, and drops those that come while it is there', async () => {
-  await render(app);
+  await open();
   await receive(push('first'));
   await wait(2000);
   await receive(push('second'));
   await wait(1500);
   await receive(push('third'));
-  expect(screen.getByText('first')).toBeTruthy();
+  expect(page.textContent).toContain('first');
   await wait(500);
-  expect(screen.queryByText('first')).toBeNull();
+  expect(page.textContent).toBe('');
   await receive(push('fourth'));
-  expect(screen.getByText('fourth')).toBeTruthy();
+  expect(page.textContent).toContain('fourth');
 });
 
 test('a tap follows the notice and puts it away', async () => {
-  await render(app);
+  await open();
   await receive(push('hello'));
-  await fireEvent.press(screen.getByText('hello'));
+  await act(async () => page.querySelector<HTMLElement>('[role=button]')?.click());
   expect(openUrl).toHaveBeenCalledWith(expect.stringContaining('ChatTab?_notification=hello'));
   await wait(1000);
-  expect(screen.queryByText('hello')).toBeNull();
+  expect(page.textContent).toBe('');
 });
 
 test('the open room shows no notice but counts; after a remount one push counts once', async () => {
@@ -81,16 +92,16 @@ test('the open room shows no notice but counts; after a remount one push counts 
     counts = change(counts);
   };
   GlobalChatRoom.id = 5;
-  const first = await render(app);
-  await first.unmount();
-  await render(app);
+  await open();
+  await close();
+  await open();
   await receive(push('hello'));
   expect(counts?.lesson).toEqual([{ id: '5', additionalCount: 1 }]);
-  expect(screen.queryByText('hello')).toBeNull();
+  expect(page.textContent).toBe('');
 });
 
 test('a tapped tray entry opens its link, one without a link nothing', async () => {
-  await render(app);
+  await open();
   opened.forEach((listener) => listener(push('tray', { landing: 'lesson_tutor' })));
   opened.forEach((listener) => listener(push('tray', { landing: 'elsewhere' })));
   expect(openUrl).toHaveBeenCalledTimes(1);
@@ -99,7 +110,7 @@ test('a tapped tray entry opens its link, one without a link nothing', async () 
 
 test('nothing shows while nobody is signed in', async () => {
   store.set(LoginUserIDState, undefined);
-  await render(app);
+  await open();
   await receive(push('hello'));
-  expect(screen.queryByText('hello')).toBeNull();
+  expect(page.textContent).toBe('');
 });

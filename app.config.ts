@@ -49,7 +49,7 @@ const config: ExpoConfig = {
     versionCode: Number(process.env.BUILD_NUMBER || 1),
     googleServicesFile: process.env.GOOGLE_SERVICES_ANDROID,
   },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: './src/assets/images/logo/symbol@3x.png' },
   // Without this a page begins with everything that any two screens share.
   experiments: { chunking: { mode: 'granular' } },
   plugins: [

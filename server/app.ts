@@ -5,7 +5,6 @@ import { HtmlPage, Refusal, type Call } from './call';
 import { Control } from './control';
 import { sendFile, sendWebBuild } from './files';
 import { allowOtherOrigins, FILES, HttpError, Query, readBody, sendJson } from './http';
-
 import { roles, type Role } from './roles';
 import { createRouter } from './router';
 import type { ScenarioName } from './scenarios';

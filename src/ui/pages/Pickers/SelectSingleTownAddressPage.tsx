@@ -1,11 +1,9 @@
-import { useCallback } from 'react';
-import { View } from 'react-native';
+import { useCallback, useDeferredValue } from 'react';
 
 import type { Address } from '@/records/codes';
 import { useSystemCode } from '@/state/codes';
 import { useInput } from '@/state/hooks/useInput';
 import { Color, Style } from '@/theme';
-import { List } from '@/ui/components/layout/List';
 import { PageView } from '@/ui/components/layout/PageView';
 import { Text } from '@/ui/components/native';
 import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
@@ -13,7 +11,7 @@ import { SearchForm } from '@/ui/components/text/SearchForm';
 
 import { NothingFound } from './NothingFound';
 import { searchTowns } from './searchTowns';
-import { TownResult } from './TownResult';
+import { TownResults } from './TownResults';
 import { useAnswer } from './useAnswer';
 import { useSearch } from './useSearch';
 
@@ -21,7 +19,6 @@ const DELAY = 600;
 
 const flat = { padding: 0 };
 const form = { margin: 15 };
-const fill = { flex: 1 };
 const hint = Style({ t: 'b1-r', tx: 'center', tColor: Color.Grayscale_6, mt: 105 });
 const message = Style({ t: 'b1-r', tlh: 22, tx: 'center', tColor: Color.Grayscale_6 });
 
@@ -31,6 +28,7 @@ export default function SelectSingleTownAddressPage() {
   const { answerAndClose } = useAnswer();
   const input = useInput('', { focused: true });
   const search = useCallback((keyword: string) => searchTowns(addresses, keyword), [addresses]);
+  const marked = useDeferredValue(input.value);
   const results = useSearch(input.value, search, DELAY);
   const choose = useCallback(
     (address: Address) => answerAndClose(() => onComplete?.(address)),
@@ -57,17 +55,7 @@ export default function SelectSingleTownAddressPage() {
           </Text>
         </NothingFound>
       )}
-      {!!results?.length && (
-        <View style={fill}>
-          <List
-            data={results}
-            extraData={input.value}
-            renderItem={({ item, extraData }) => (
-              <TownResult address={item} keyword={extraData} onPress={choose} />
-            )}
-          />
-        </View>
-      )}
+      {!!results?.length && <TownResults addresses={results} keyword={marked} onPress={choose} />}
     </PageView>
   );
 }

@@ -23,7 +23,8 @@ export function CarouselItem({ item, viewHeight, watermarkShown }: Props) {
       ? fitPicture(natural, { width: window.width, height: viewHeight })
       : undefined;
   return (
-    <View style={{ width: window.width, height: viewHeight }}>
+    // A browser would drag the picture away instead of turning the page.
+    <View style={{ width: window.width, height: viewHeight, pointerEvents: 'none' }}>
       <Image
         source={item}
         contentFit="contain"

@@ -25,6 +25,8 @@ interface Props {
 const closest = 4;
 const styles = StyleSheet.create({
   header: Style({ layout: ['row'], flex: 'end', py: 13, px: 15, z: 1 }),
+  // A browser would drag the picture away instead of moving it.
+  picture: { flex: 1, pointerEvents: 'none' },
 });
 
 /** One picture on a black screen; two fingers or a double tap enlarge it. */
@@ -85,7 +87,9 @@ export default function ImageViewer({ source, onClose }: Props) {
       </View>
       <GestureDetector gesture={gesture}>
         <Animated.View style={[Layout.fit, zoom]}>
-          <Image source={viewSource(source)} contentFit="contain" style={Layout.fit} />
+          <View style={styles.picture}>
+            <Image source={viewSource(source)} contentFit="contain" style={Layout.fit} />
+          </View>
         </Animated.View>
       </GestureDetector>
     </FullScreen>

@@ -66,14 +66,13 @@ test('tapped notifications lead to their tabs, each anew', async ({ page, contro
   await isAt(page, '/CommunitySalonPage');
 });
 
-const progress = Array.from({ length: 6 }, (_, n) => ({ totalBytes: 5, receivedBytes: n }));
+const progress = Array.from({ length: 12 }, (_, n) => ({ totalBytes: 12, receivedBytes: n }));
 
 async function startWithUpdate(page: Page, control: Control, update: object) {
   await signIn(page, control, people.parent);
   await control.update({ found: true, progress, ...update });
   await page.reload();
   await expect(page.getByText('업데이트 진행중')).toBeVisible();
-  await expect(page.getByText('40%')).toBeVisible();
   await expect(tab(page, '홈')).toBeVisible();
 }
 

@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useDeferredValue, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useSystemCode } from '@/state/codes';
@@ -9,8 +9,6 @@ import { CheckBoxSelectedFooter } from '@/ui/components/checkboxes/CheckBoxSelec
 import { HeaderRight } from '@/ui/components/header/HeaderRight';
 import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
 import { PageView } from '@/ui/components/layout/PageView';
-import { ScrollSelectorContainer } from '@/ui/components/selectors/SelectorContainer';
-import { useOwnItems } from '@/ui/components/selectors/useOwnItems';
 import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
 import { SearchForm } from '@/ui/components/text/SearchForm';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
@@ -20,12 +18,11 @@ import { SubjectGroupList } from './subjects/SubjectGroupList';
 import {
   choiceOf,
   groupsFor,
-  isChosen,
   searchSubjects,
   type SubjectChoice,
   without,
 } from './subjects/subjectGroups';
-import { SubjectItem } from './subjects/SubjectItem';
+import { SubjectList } from './subjects/SubjectList';
 import { useAnswer } from './useAnswer';
 import { useSearch } from './useSearch';
 
@@ -34,7 +31,6 @@ const styles = StyleSheet.create({
   search: { marginHorizontal: 15, marginBottom: 16 },
   fill: { flex: 1 },
   groups: Style({ layout: ['fit'], bt: 1, bColor: Color.Grayscale_3 }),
-  list: { paddingHorizontal: Space.xl },
   button: Style({ px: 15, pb: Space.xl, bgColor: Color.White }),
 });
 
@@ -59,7 +55,12 @@ export default function SelectMultipleSubjectPage() {
       (initialValue ?? []).map(({ id, code, name }): SubjectChoice => ({ code: id ?? code, name })),
     [initialValue],
   );
-  const [chosen, setChosen] = useOwnItems(initial);
+  const [chosen, setChosen] = useState(initial);
+  const [opened, setOpened] = useState(initial);
+  if (opened !== initial) {
+    setOpened(initial);
+    setChosen(initial);
+  }
 
   const groups = useMemo(
     () => groupsFor(subjectGroups, { userRole, lessonGradeId, excludeSubjectGroupNames }),
@@ -68,13 +69,16 @@ export default function SelectMultipleSubjectPage() {
   const search = useCallback((keyword: string) => searchSubjects(groups, keyword), [groups]);
   const results = useSearch(input.value, search);
 
-  const choose = (item: SubjectChoice) =>
-    setChosen(item.selected ? [...chosen, item] : without(chosen, item.code));
-  const list = {
-    itemProvider: SubjectItem,
-    itemContainerStyle: styles.list,
-    onItemSelected: choose,
-  };
+  const marked = useDeferredValue(input.value);
+  const subjects = useMemo(
+    () => (groups[groupIndex]?.subjects ?? []).map(choiceOf),
+    [groups, groupIndex],
+  );
+  const choose = useCallback(
+    (item: SubjectChoice) =>
+      setChosen((all) => (item.selected ? [...all, item] : without(all, item.code))),
+    [],
+  );
 
   return (
     <PageView
@@ -84,7 +88,7 @@ export default function SelectMultipleSubjectPage() {
       toast={toast}
       toastPosition={{ b: 60 }}
     >
-      <HeaderRight dependency={[initial]}>
+      <HeaderRight>
         <HeaderTextButton name="초기화" onPress={() => setChosen([])} />
       </HeaderRight>
       <SearchForm
@@ -100,14 +104,12 @@ export default function SelectMultipleSubjectPage() {
         <View style={[styles.groups, { flexDirection: 'row' }]}>
           <SubjectGroupList groups={groups} chosen={groupIndex} onChoose={setGroupIndex} />
           <View style={styles.fill}>
-            <ScrollSelectorContainer
+            <SubjectList
               key={groupIndex}
-              {...list}
-              items={(groups[groupIndex]?.subjects ?? []).map((subject) => ({
-                ...choiceOf(subject),
-                disabled: disabledSubjectIds?.includes(subject.id),
-                selected: isChosen(chosen, subject.id),
-              }))}
+              subjects={subjects}
+              chosen={chosen}
+              disabledIds={disabledSubjectIds}
+              onChoose={choose}
             />
           </View>
         </View>
@@ -115,14 +117,7 @@ export default function SelectMultipleSubjectPage() {
       {results && (
         <View style={styles.fill}>
           {results.length ? (
-            <ScrollSelectorContainer
-              {...list}
-              items={results.map((item) => ({
-                ...item,
-                keyword: input.value,
-                selected: isChosen(chosen, item.code),
-              }))}
-            />
+            <SubjectList subjects={results} chosen={chosen} keyword={marked} onChoose={choose} />
           ) : (
             <NoSubject
               keyword={input.value}
@@ -142,7 +137,7 @@ export default function SelectMultipleSubjectPage() {
         textStyle={Font.style.Header3_M}
         style={[styles.button, { paddingTop: chosen.length ? 0 : 12 }]}
         disabled={isRequired && !chosen.length}
-        onPress={() => answerAndClose(() => onComplete?.([...chosen]))}
+        onPress={() => answerAndClose(() => onComplete?.(chosen))}
       />
     </PageView>
   );

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Pressable } from '@/platform/pressable';
@@ -22,24 +23,30 @@ const styles = StyleSheet.create({
   first: { borderTopColor: Color.White },
 });
 
-export const SubjectGroupList = ({ groups, chosen, onChoose }: Props) => (
-  <View style={styles.column}>
-    <ScrollView>
-      {groups.map(({ name }, index) => {
-        const isChosen = index === chosen;
-        const color = isChosen ? Color.Grayscale_9 : Color.Grayscale_5;
-        return (
-          <Pressable
-            key={index}
-            role="tab"
-            aria-selected={isChosen}
-            style={[styles.group, isChosen && styles.chosen, isChosen && !index && styles.first]}
-            onPress={() => onChoose(index)}
-          >
-            <Text style={[Font.style.Body1_M, { color }]}>{name}</Text>
-          </Pressable>
-        );
-      })}
-    </ScrollView>
-  </View>
-);
+export const SubjectGroupList = memo(function SubjectGroupList({
+  groups,
+  chosen,
+  onChoose,
+}: Props) {
+  return (
+    <View style={styles.column}>
+      <ScrollView>
+        {groups.map(({ name }, index) => {
+          const isChosen = index === chosen;
+          const color = isChosen ? Color.Grayscale_9 : Color.Grayscale_5;
+          return (
+            <Pressable
+              key={index}
+              role="tab"
+              aria-selected={isChosen}
+              style={[styles.group, isChosen && styles.chosen, isChosen && !index && styles.first]}
+              onPress={() => onChoose(index)}
+            >
+              <Text style={[Font.style.Body1_M, { color }]}>{name}</Text>
+            </Pressable>
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+});

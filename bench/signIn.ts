@@ -1,18 +1,29 @@
-import { chromium } from '@playwright/test';
+import { chromium, type Page } from '@playwright/test';
 
-import { Control, enterCode, people } from '../e2e/fixtures';
+type EnterCode = (
+  page: Page,
+  phones: { sms: (phoneNumber: string) => Promise<string> },
+  phoneNumber: string,
+) => Promise<void>;
 
-/** What the browser keeps of a signed-in tutor, so that each run starts as a returning member. */
-export async function signedInStorage(executablePath: string, address: string) {
+const PARENT = '01000000301';
+
+/** What the browser keeps of a signed-in parent, so that each run starts as a returning member. */
+export async function signedInStorage(
+  executablePath: string,
+  address: string,
+  enterCode: EnterCode,
+) {
   const browser = await chromium.launch({ executablePath });
-  const context = await browser.newContext({
-    baseURL: address,
-    viewport: { width: 390, height: 844 },
-  });
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
-  await page.goto('/');
-  await enterCode(page, new Control(context.request), people.tutor);
-  await page.getByTestId('home-usable').waitFor();
+  const sms = async (phoneNumber: string) => {
+    const reply = await fetch(`${address}/control/sms?phoneNumber=${phoneNumber}`);
+    return ((await reply.json()) as { code: string }).code;
+  };
+  await page.goto(address);
+  await enterCode(page, { sms }, PARENT);
+  await page.waitForURL(({ pathname }) => !pathname.startsWith('/LoginByPhonePage'));
   const state = await context.storageState({ indexedDB: true });
   await browser.close();
   return state;

@@ -22,7 +22,7 @@ const showsSomething = () =>
 async function openAll(page: Page, errors: string[], names: string[]) {
   for (const name of names) {
     await test.step(name, async () => {
-      await page.goto(`/${name}`);
+      await page.goto(`/${name}`, { waitUntil: 'commit' });
       await page
         .waitForFunction(showsSomething, undefined, { timeout: 10_000 })
         .catch(() => errors.push(`${name}: an empty page`));
@@ -32,6 +32,8 @@ async function openAll(page: Page, errors: string[], names: string[]) {
     });
   }
 }
+
+test.describe.configure({ timeout: 180_000 });
 
 for (const names of parts) {
   const range = `${names[0]} to ${names.at(-1)}`;

@@ -3,6 +3,9 @@ import type { AddressInfo } from 'node:net';
 import { type APIRequestContext, test as base, type Page } from '@playwright/test';
 
 import { createLocalServers } from '../server/app';
+import { enterCode } from './login';
+
+export { enterCode } from './login';
 
 export interface SeenRequest {
   n: number;
@@ -86,14 +89,6 @@ export const people = {
   /** Has an account as a parent and one as a tutor. */
   parentAndTutor: '01000000302',
 };
-
-export async function enterCode(page: Page, control: Control, phoneNumber: string) {
-  await page.getByLabel('휴대폰 번호').fill(phoneNumber);
-  await page.getByRole('button', { name: '인증번호 전송' }).click();
-  await page.getByText('인증번호를 발송했어요.').waitFor();
-  await page.getByLabel('인증번호', { exact: true }).fill(await control.sms(phoneNumber));
-  await page.getByRole('button', { name: '인증 완료' }).click();
-}
 
 type Storage = Awaited<ReturnType<ReturnType<Page['context']>['storageState']>>;
 const sessions = new Map<string, Storage>();

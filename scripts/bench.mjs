@@ -2,11 +2,12 @@
 import { once } from 'node:events';
 
 import { measure } from '../bench/measure.ts';
+import { signedInStorage } from '../bench/signIn.ts';
+import { enterCode } from '../e2e/login.ts';
 import { bundle, buildWeb, isWebBuilt } from './lib/bundle.mjs';
 import { CHROMIUM_MISSING, findChromium } from './lib/chromium.mjs';
 import { localEnv } from './lib/env.mjs';
 import { start, stopAll } from './lib/process.mjs';
-import { signedInStorage } from '../bench/signIn.ts';
 
 const RUNS = 9;
 
@@ -36,7 +37,7 @@ async function serve(folder, port) {
 const app = await serve('dist/web', 8471);
 const empty = await serve('dist/empty', 8472);
 
-const storage = await signedInStorage(chromium, app);
+const storage = await signedInStorage(chromium, app, enterCode);
 const ours = await measure(chromium, RUNS, app, storage, (page) =>
   page.getByTestId('home-usable').waitFor(),
 );

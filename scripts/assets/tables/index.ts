@@ -356,7 +356,7 @@ export const groups: Group[] = [
       lg: icon(106, 24, marks.colour(106, 24)),
       loading: 'film',
       loading_contents: 'film',
-      watermark: icon(106, 24, marks.white(106, 24)),
+      watermark: icon(100, 100, marks.tile(100)),
       logo_gray: icon(92, 92, marks.gray(92, 17)),
     },
   },

@@ -29,8 +29,9 @@ export const marks = {
   gray: (width: number, height: number) => wordmark(width, height, gray, '#A5AFB8'),
   dark: (width: number, height: number) =>
     wordmark(width, height, ['#6B747D', '#3C434A', '#9AA3AB'], '#3C434A'),
-  white: (width: number, height: number) =>
-    wordmark(width, height, ['#FFFFFF', '#FFFFFFD9', '#FFFFFF'], '#fff'),
+  /** Repeated over photographed papers: seen on white and on dark, and read through. */
+  tile: (side: number) =>
+    `<div style="position:absolute;inset:0;opacity:.42;transform:rotate(-24deg);filter:drop-shadow(0 0 1px #fff)">${wordmark(side, side * 0.19, ['#7C868F', '#5C666F', '#7C868F'], '#5C666F')}</div>`,
 };
 
 /** The sign on the ground that phones show on their home screen. */

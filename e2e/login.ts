@@ -1,0 +1,14 @@
+import type { Page } from '@playwright/test';
+
+interface Phones {
+  /** The last code sent to a phone. */
+  sms: (phoneNumber: string) => Promise<string>;
+}
+
+export async function enterCode(page: Page, phones: Phones, phoneNumber: string) {
+  await page.getByLabel('휴대폰 번호').fill(phoneNumber);
+  await page.getByRole('button', { name: '인증번호 전송' }).click();
+  await page.getByText('인증번호를 발송했어요.').waitFor();
+  await page.getByLabel('인증번호', { exact: true }).fill(await phones.sms(phoneNumber));
+  await page.getByRole('button', { name: '인증 완료' }).click();
+}

@@ -18,7 +18,6 @@ export function useExtraProfile() {
     // Kept for the next visit, it would bring back what a save has changed since.
     { enabled: !!requestId, gcTime: 0 },
   );
-  // Nothing can be typed that the answer would then replace.
   useBusyWhile(isLoading);
   const opened = typeof extraProfile === 'object' ? extraProfile : undefined;
   return { profile: data ?? opened ?? {}, isLoading };

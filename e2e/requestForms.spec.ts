@@ -1,0 +1,224 @@
+import type { Page } from '@playwright/test';
+
+import { type Control, expect, people, signIn, test } from './fixtures';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const choose = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).click();
+const tick = (page: Page, name: string) =>
+  page.getByRole('checkbox', { name, exact: true }).click();
+/** Of a button that says what is still missing. */
+const pressEarly = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).click({ force: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+interface StoredRequest {
+  id: string;
+  title: string;
+  extraProfile?: Record<string, unknown>;
+}
+const newest = async (control: Control) =>
+  (await control.state<StoredRequest & Record<string, unknown>>('requests')).at(-1)!;
+
+async function openNewRequest(page: Page) {
+  await page.goto('/MyLessonRequestListPage');
+  await press(page, '새 과외 모집공고 등록');
+  await expect(heading(page, '과외 모집공고 등록')).toBeVisible();
+}
+
+async function pickSubject(page: Page, name: string) {
+  await press(page, '과외 과목 수정');
+  await page.getByPlaceholder('과목명으로 검색').fill(name);
+  await tick(page, name);
+  await press(page, '선택 완료');
+}
+
+async function pickTown(page: Page, keyword: string, town: string) {
+  await press(page, '수업 지역 수정');
+  await page.getByPlaceholder(/읍\/면\/동으로 검색/).fill(keyword);
+  await page.getByText(town).click();
+}
+
+async function pickDays(page: Page, ...days: string[]) {
+  await press(page, '수업 가능 일정 수정');
+  for (const day of days) await tick(page, day);
+  await press(page, '완료');
+}
+
+async function pickBudget(page: Page, name: string) {
+  await press(page, '수업료 최대 예산 수정');
+  await choose(page, name);
+}
+
+async function writeComment(page: Page, text: string) {
+  await press(page, '요청사항 수정');
+  await page.getByLabel('요청사항', { exact: true }).fill(text);
+  await press(page, '완료');
+}
+
+test('a student posts a request, tells more about it and changes it', async ({
+  page,
+  control,
+  errors,
+}) => {
+  await signIn(page, control, people.student);
+  await openNewRequest(page);
+  await page.getByLabel('공고 제목').fill('물리 같이 풀어요');
+  await pressEarly(page, '등록');
+  await expect(page.getByText('학생의 성별을 선택해주세요.')).toBeVisible();
+  await choose(page, '여자');
+  await press(page, '학년');
+  await choose(page, '고2');
+  await tick(page, '대면과외');
+  await pickSubject(page, '물리학');
+  await pickDays(page, '월요일', '토요일');
+  await pickBudget(page, '80만원');
+  await writeComment(page, '실험 이야기를 좋아해요.');
+  for (const text of ['물리학', '서울특별시 강남구 대치동', '월요일, 토요일', '80만원 이하']) {
+    await expect(page.getByText(text, { exact: true })).toBeVisible();
+  }
+  await expect(page.getByText('수업료 결제방식')).toHaveCount(0);
+  await press(page, '등록');
+  await expect(page.getByText('학생의 계열을 입력해주세요')).toBeVisible();
+  await press(page, '계열');
+  await choose(page, '이과');
+  await press(page, '등록');
+
+  await expect(page.getByText(/상세 조건을 입력해보세요!/)).toBeVisible();
+  const posted = await newest(control);
+  expect(posted).toMatchObject({
+    userId: '201',
+    title: '물리 같이 풀어요',
+    requirementState: 'thinking',
+    lessonGradeDepartment: { name: '이과' },
+    subjects: [{ name: '물리학' }],
+    budgetPrice: 80,
+  });
+
+  await page.goto(`/DetailProfilePage?requestId=${posted.id}&lessonGradeId=4`);
+  await tick(page, '어떤 곳이든 상관없음');
+  await page.getByLabel('원하는 장소').fill('도서관');
+  await tick(page, '카페');
+  await page.getByLabel('원하는 장소').click();
+  await press(page, '다음');
+  await page.getByLabel('학교명').fill('대치고등학교');
+  await press(page, '다음');
+  await expect(page.getByText('학교가 위치한 지역을 선택해주세요.')).toBeVisible();
+  await press(page, '지역 선택');
+  await choose(page, '서울');
+  await expect(heading(page, '다니는 학교 인증')).toBeVisible();
+  await press(page, '다음');
+  await page.getByLabel('내신 성적').fill('2등급');
+  await press(page, '다음');
+  for (const name of ['차분한', '상냥한', '지적인']) await tick(page, name);
+  await expect(page.getByText('2개 이하로 선택해주세요.')).toBeVisible();
+  await expect(page.getByRole('checkbox', { name: '지적인' })).not.toBeChecked();
+  await press(page, '다음');
+  await page.getByLabel('과외를 찾는 이유').fill('기말 1등급');
+  await press(page, '다음');
+  await expect(page.getByText('6/6')).toBeVisible();
+  await press(page, '입력 완료');
+  await page.getByText('내 공고 보기').click();
+  await expect(page.getByText('카페, 도서관')).toBeAttached();
+  expect((await newest(control)).extraProfile).toMatchObject({
+    listPlace: [{ name: '카페' }, { name: '기타 공간', etcPlace: '도서관' }],
+    schoolStateName: '서울',
+    schoolName: '대치고등학교',
+    schoolGrade: '2등급',
+    listPersonality: [{ name: '상냥한' }, { name: '차분한' }],
+    reason: '기말 1등급',
+  });
+
+  await press(page, '더보기');
+  await page.getByText('공고 수정').click();
+  await expect(heading(page, '과외 모집공고 수정')).toBeVisible();
+  await pickBudget(page, '100만원');
+  await expect(page.getByText('100만원', { exact: true })).toBeVisible();
+  await press(page, '수정');
+  await expect(page.getByText('공고가 수정되었습니다.')).toBeVisible();
+  const [change] = await control.requests({ method: 'PATCH', path: '/api/lesson/request' });
+  expect(change.body.request).toMatchObject({ budgetPrice: 100, address: { town: {} } });
+  expect(change.body.request).not.toHaveProperty('subjectIds');
+  expect(errors).toEqual([]);
+});
+
+test('a parent posts a request for a child with safe payment', async ({
+  page,
+  control,
+  errors,
+}) => {
+  await signIn(page, control, people.parent);
+  await openNewRequest(page);
+  await choose(page, '남자');
+  await press(page, '학년');
+  await choose(page, '초3');
+  await tick(page, '화상과외');
+  await pickSubject(page, '영어');
+  await pickDays(page, '요일 무관');
+  await pickBudget(page, '제한없이 협의가능');
+  await writeComment(page, '칭찬을 많이 해주세요.');
+  await pressEarly(page, '등록');
+  await expect(page.getByText('결제 방식을 선택해주세요.')).toBeVisible();
+
+  // The choice goes with the region, and with it what was chosen.
+  const safely = page.getByRole('radio', { name: '벨모과외로 안심결제' });
+  await safely.click();
+  await pickTown(page, '잠실', '서울특별시 송파구 잠실동');
+  await expect(safely).toHaveCount(0);
+  await pickTown(page, '대치', '서울특별시 강남구 대치동');
+  await expect(safely).not.toBeChecked();
+  await safely.click();
+
+  // A refused save leaves the form as it is, ready for the next try.
+  const add = { role: 'lesson', method: 'POST', path: '/api/lesson/request' };
+  await control.reply({ ...add, body: { isSuccess: false }, times: 1 });
+  await press(page, '등록');
+  await expect(page.getByText(/잠시 후 다시 시도 부탁드립니다/)).toBeVisible();
+  await press(page, '등록');
+  await expect(page.getByText(/상세 조건을 입력해보세요!/)).toBeVisible();
+  expect(await newest(control)).toMatchObject({ userId: '301', paymentMethod: 'escrow' });
+  expect(errors).toEqual([]);
+});
+
+test('the extra conditions wait for what is stored, and keep what is saved', async ({
+  page,
+  control,
+}) => {
+  const profile = { role: 'lesson', method: 'GET', path: '/api/lesson/request/extra' };
+  await signIn(page, control, people.student);
+  await page.goto('/MyLessonRequestListPage?requestId=2011');
+  await control.reply({ ...profile, delayMs: 1500, times: 1 });
+  await press(page, '더보기');
+  await page.getByText('상세조건 추가').click();
+  const goal = page.getByLabel('과외를 받고 싶은 이유');
+  await goal.click();
+  await goal.fill('수능 대비');
+  await page.getByLabel('학교명').fill('');
+  await press(page, '완료');
+  await expect(page.getByText('학생 학교정보를 모두 입력해주세요.')).toBeVisible();
+  await press(page, '초기화');
+  await press(page, '완료');
+  await expect(page.getByText('상세 조건이 등록되었습니다.')).toBeVisible();
+  await expect(page.getByText('수능 대비')).toBeAttached();
+
+  await press(page, '더보기');
+  await page.getByText('상세조건 추가').click();
+  await expect(goal).toHaveValue('수능 대비');
+  await page.getByRole('button', { name: '뒤로가기' }).last().click();
+  await press(page, '나가기');
+  await expect(heading(page, '상세 조건')).toHaveCount(0);
+});
+
+test('who goes to no school is not asked for one', async ({ page, control }) => {
+  await signIn(page, control, people.student);
+  await page.goto('/MyLessonRequestListPage');
+  await page.goto('/DetailProfilePage?requestId=2011&lessonGradeId=17');
+  await expect(page.getByText('1/6')).toBeVisible();
+  await press(page, '다음');
+  await expect(page.getByText('3/6')).toBeVisible();
+  await expect(page.getByLabel('학생의 레벨')).toBeFocused();
+  await press(page, '닫기');
+  await press(page, '저장하고 닫기');
+  await expect(page.getByText('과외 모집공고에 상세조건을 추가했어요')).toBeVisible();
+  const [saved] = await control.requests({ method: 'POST', path: '/api/lesson/request/extra' });
+  expect(saved.body).toEqual({ extraProfile: {} });
+});

@@ -1,6 +1,7 @@
 import { type RouteParams, screen } from '@/platform/navigation';
 import { componentRoutes } from '@/ui/components/routes';
 import { accountRoutes } from '@/ui/pages/Accounts/routes';
+import { authenticationRoutes } from '@/ui/pages/Authentication/routes';
 import { inspectionRoutes } from '@/ui/pages/Inspection/routes';
 import { lessonOfferRoutes } from '@/ui/pages/LessonOffers/routes';
 import { lessonRequestRoutes } from '@/ui/pages/LessonRequests/routes';
@@ -22,6 +23,7 @@ export const routes = {
   ...unbuiltRoutes,
   ...componentRoutes,
   ...accountRoutes,
+  ...authenticationRoutes,
   ...inspectionRoutes,
   ...mainRoutes,
   ...pickerRoutes,

@@ -17,10 +17,12 @@ const page = (
 export function screenOf(name: string, row: RouteRow): ComponentType {
   const known = components.get(name);
   if (known) return known;
-  const load = row.load ?? (() => import('./UnbuiltPage'));
+  const isModal = row.group === 'modal';
+  const unbuilt = isModal ? () => import('./UnbuiltSheet') : () => import('./UnbuiltPage');
+  const load = row.load ?? unbuilt;
   const Screen = lazy(load as () => Promise<{ default: ComponentType }>);
   // The page beneath stays visible while a dialog's file arrives.
-  const waiting: ReactElement | null = row.group === 'modal' ? null : page;
+  const waiting: ReactElement | null = isModal ? null : page;
   const Component = () => (
     <Suspense fallback={waiting}>
       <Screen />

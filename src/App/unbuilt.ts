@@ -150,7 +150,6 @@ const names = {
     'BusinessAuthDocCertiGuideModal',
     'NeedTutorIntroductionModal',
     'ConfirmLinkUseModal',
-    'NeedTutoringAuthenticationModal',
     'SearchFilterAgeModal',
     'LessonTutorDetailModal',
     'SelectLessonRequestModal',

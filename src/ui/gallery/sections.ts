@@ -25,6 +25,7 @@ export const sections: (() => Promise<{ default: GallerySection }>)[] = [
   () => import('../components/sheets/sheets.gallery'),
   () => import('../components/sheets/choices.gallery'),
   () => import('../components/forms/forms.gallery'),
+  () => import('../components/payment/payment.gallery'),
   () => import('../components/regions/regions.gallery'),
   () => import('../components/filters/filters.gallery'),
   () => import('./pickers.gallery'),

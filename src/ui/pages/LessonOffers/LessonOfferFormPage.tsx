@@ -1,10 +1,10 @@
-import { useEffect, useLayoutEffect } from 'react';
+import { useEffect } from 'react';
 
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import { useInput } from '@/state/hooks/useInput';
 import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
-import { ShowDialog } from '@/ui/components/dialogs/ShowDialog';
+import { useLeaveQuestion } from '@/ui/components/dialogs/useLeaveQuestion';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { PageView } from '@/ui/components/layout/PageView';
 import { Row } from '@/ui/components/layout/Row';
@@ -12,7 +12,6 @@ import { Text } from '@/ui/components/native';
 import { CTextInput } from '@/ui/components/text/CTextInput';
 
 const DELAY_BEFORE_FOCUS = 800;
-const DIALOG_CLOSING = 100;
 const RECOMMENDED_LENGTH = 50;
 
 const example = `작성 예시)
@@ -38,32 +37,12 @@ export default function LessonOfferFormPage() {
     return () => clearTimeout(timer);
   }, [setFocused]);
 
-  useLayoutEffect(() => {
-    const askToLeave = () => {
-      ShowDialog(navigation, {
-        title: '과외 제안서 작성을 포기하실건가요?',
-        description: '입력하신 제안서 내용이 모두 삭제됩니다.',
-        buttons: [
-          {
-            title: '계속 작성할게요',
-            buttonColor: Color.Grayscale_2,
-            textColor: Color.Grayscale_6,
-            onPress: (close) => close(),
-          },
-          {
-            title: '네, 포기할게요',
-            buttonColor: Color.ZidudiVov,
-            onPress(close) {
-              close();
-              setTimeout(navigation.goBack, DIALOG_CLOSING);
-            },
-          },
-        ],
-      });
-      return false;
-    };
-    navigation.setOptions({ onGoBack: askToLeave });
-  }, [navigation]);
+  useLeaveQuestion({
+    title: '과외 제안서 작성을 포기하실건가요?',
+    description: '입력하신 제안서 내용이 모두 삭제됩니다.',
+    stayTitle: '계속 작성할게요',
+    leaveTitle: '네, 포기할게요',
+  });
 
   const send = () => {
     if (!navigation.isFocused()) return;

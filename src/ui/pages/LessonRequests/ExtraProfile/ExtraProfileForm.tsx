@@ -11,12 +11,12 @@ import { ScrollView, Text } from '@/ui/components/native';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 
 import { Wrapper } from '../shared/Wrapper';
-import { LineInput } from './LineInput';
 import { PersonalitySection } from './PersonalitySection';
 import { PhotoTiles } from './PhotoTiles';
 import { PlaceSection } from './PlaceSection';
 import { goesToSchool } from './rules';
-import { GradeSection, LevelSection, SchoolSections } from './StudentSections';
+import { GradeSection, SchoolSections } from './StudentSections';
+import { TextSection } from './TextSection';
 import { useSaveExtraProfile } from './useSaveExtraProfile';
 
 /** What each section gets: the record, and a way to change its own fields. */
@@ -60,18 +60,21 @@ export function ExtraProfileForm({ stored }: { stored: LessonRequestExtraProfile
             <GradeSection {...section} />
           </>
         ) : (
-          <LevelSection {...section} />
+          <TextSection
+            {...section}
+            field="tuteeLevel"
+            title="최근 성적 등 학생의 레벨(실력)"
+            placeholder="현재 레벨 또는 실력 (예: 토익 600점, 영유 1년차 등)"
+          />
         )}
         <PlaceSection {...section} />
         <PersonalitySection {...section} showToast={showToast} />
-        <Wrapper title="과외를 받고 싶은 이유 (목표)">
-          <LineInput
-            label="과외를 받고 싶은 이유"
-            placeholder="예: 중간고사 대비, 수능 대비, 수행평가 대비 등"
-            value={profile.reason}
-            onChangeText={(reason) => change({ reason })}
-          />
-        </Wrapper>
+        <TextSection
+          {...section}
+          field="reason"
+          title="과외를 받고 싶은 이유 (목표)"
+          placeholder="예: 중간고사 대비, 수능 대비, 수행평가 대비 등"
+        />
         <Wrapper title="추가 첨부 사진" style={styles.photos}>
           <Text style={styles.advice}>
             공부하는 교재, 프로필 사진 등 실제 학생/학부모 회원이라는 것을 알아볼 수 있는 사진을

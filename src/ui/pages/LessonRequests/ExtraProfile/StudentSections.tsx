@@ -8,10 +8,10 @@ import { Text } from '@/ui/components/native';
 
 import { Wrapper } from '../shared/Wrapper';
 import type { SectionProps } from './ExtraProfileForm';
-import { LineInput } from './LineInput';
 import { schoolStateOf } from './rules';
 import { SchoolAuthForm } from './SchoolAuthForm';
 import { SchoolForm } from './SchoolForm';
+import { TextSection } from './TextSection';
 
 const noSchool = { schoolStateId: '', schoolStateName: '', schoolName: '' };
 
@@ -42,37 +42,22 @@ export const SchoolSections = ({ profile, change }: SectionProps) => (
   </>
 );
 
-export const GradeSection = ({ profile, change }: SectionProps) => (
+export const GradeSection = (section: SectionProps) => (
   <View>
-    <Wrapper title="학생의 내신(학교) 성적">
-      <LineInput
-        label="내신 성적"
-        placeholder="예: 반에서 5등, 평균 2.3등급, 평균 90점 등"
-        value={profile.schoolGrade}
-        onChangeText={(schoolGrade) => change({ schoolGrade })}
-      />
-    </Wrapper>
-    <Divider width="100%" color={Color.Grayscale_2} />
-    <Wrapper title="학생의 모의고사 성적">
-      <LineInput
-        label="모의고사 성적"
-        placeholder="국영수탐구 순서로 입력(예: 23234)"
-        value={profile.mockExamGrade}
-        onChangeText={(mockExamGrade) => change({ mockExamGrade })}
-      />
-    </Wrapper>
-  </View>
-);
-
-export const LevelSection = ({ profile, change }: SectionProps) => (
-  <Wrapper title="최근 성적 등 학생의 레벨(실력)">
-    <LineInput
-      label="학생의 레벨"
-      placeholder="현재 레벨 또는 실력 (예: 토익 600점, 영유 1년차 등)"
-      value={profile.tuteeLevel}
-      onChangeText={(tuteeLevel) => change({ tuteeLevel })}
+    <TextSection
+      {...section}
+      field="schoolGrade"
+      title="학생의 내신(학교) 성적"
+      placeholder="예: 반에서 5등, 평균 2.3등급, 평균 90점 등"
     />
-  </Wrapper>
+    <Divider width="100%" color={Color.Grayscale_2} />
+    <TextSection
+      {...section}
+      field="mockExamGrade"
+      title="학생의 모의고사 성적"
+      placeholder="국영수탐구 순서로 입력(예: 23234)"
+    />
+  </View>
 );
 
 const styles = {

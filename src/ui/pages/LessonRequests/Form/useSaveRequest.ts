@@ -2,7 +2,7 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { LessonRequestBody } from '@/records/request';
 import { LessonRequestApiService } from '@/services/LessonRequestApiService';
 import { useLoginUser } from '@/state/session/useLoginUser';
-import { Toast } from '@/utils/toasts';
+import { NormalToast } from '@/utils/toasts';
 
 import { shared } from '../changes';
 import { saveSafePaymentRequest } from '../Detail/saveSession';
@@ -22,7 +22,7 @@ export function useSaveRequest(opened: OpenedRequest) {
     if (!isSuccess || !request) return false;
     shared.added(request, user?.isAuth);
     if (request.paymentMethod === 'escrow') saveSafePaymentRequest();
-    Toast('등록되었습니다.');
+    NormalToast('등록되었습니다.');
     navigation.replace('LessonRequestDetailPage', { lessonRequest: request, isCreated: true });
     return true;
   };

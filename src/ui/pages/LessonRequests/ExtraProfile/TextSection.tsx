@@ -1,0 +1,21 @@
+import { Wrapper } from '../shared/Wrapper';
+import type { SectionProps } from './ExtraProfileForm';
+import { LineInput } from './LineInput';
+
+interface Props extends SectionProps {
+  field: 'schoolGrade' | 'mockExamGrade' | 'tuteeLevel' | 'reason';
+  title: string;
+  placeholder: string;
+}
+
+/** A section with one line to write. */
+export const TextSection = ({ profile, change, field, title, placeholder }: Props) => (
+  <Wrapper title={title}>
+    <LineInput
+      label={title}
+      placeholder={placeholder}
+      value={profile[field]}
+      onChangeText={(text) => change({ [field]: text })}
+    />
+  </Wrapper>
+);

@@ -26,11 +26,12 @@ function isSecret(given: string | string[] | undefined, secret: string) {
   return a.length === b.length && timingSafeEqual(a, b);
 }
 
-function decoded(path: string) {
+function addressOf({ url = '/' }: IncomingMessage) {
   try {
-    return decodeURIComponent(path);
+    const { pathname, searchParams } = new URL(url, 'http://localhost');
+    return { pathname, path: decodeURIComponent(pathname), query: new Query(searchParams) };
   } catch {
-    throw new HttpError(400, 'The path is not well encoded');
+    throw new HttpError(400, 'The address is not well formed');
   }
 }
 
@@ -77,7 +78,8 @@ export function createLocalServers(options: Options = {}): Server {
     const body = await readBody(request);
     const { 'x-secret-key': secret, ...headers } = request.headers;
     const shown = { ...headers, ...(secret && { 'x-secret-key': '(hidden)' }) };
-    control.record({ role: name, method, path, query: query.values, body, headers: shown });
+    const told = { path: decodeURIComponent(path), query: query.values, body, headers: shown };
+    control.record({ role: name, method, ...told });
 
     const plan = control.take(name, method, path);
     if (plan?.delayMs) await wait(plan.delayMs);
@@ -99,14 +101,12 @@ export function createLocalServers(options: Options = {}): Server {
 
   async function serve(request: IncomingMessage, response: ServerResponse) {
     if (allowOtherOrigins(request, response)) return;
-    const url = new URL(request.url ?? '/', 'http://localhost');
-    const path = decoded(url.pathname);
-    const query = new Query(url.searchParams);
-    if (path.startsWith('/control/')) return control.answer(request, response, path, query);
+    const { pathname, path, query } = addressOf(request);
+    if (path.startsWith('/control/')) return control.answer(request, response, pathname, query);
     if (path.startsWith(FILES)) {
       return sendFile(response, path.slice(FILES.length), control.town.pictures);
     }
-    const [, name, rest] = /^\/servers\/([^/]+)(\/.*)?$/.exec(path) ?? [];
+    const [, name, rest] = /^\/servers\/([^/]+)(\/.*)?$/.exec(pathname) ?? [];
     if (name) {
       if (!Object.hasOwn(roles, name)) throw new HttpError(404, `No server role ${name}`);
       return serveRole(request, response, name, rest ?? '/', query);

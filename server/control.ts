@@ -45,6 +45,10 @@ interface Ask {
 }
 
 const KEPT_REQUESTS = 5000;
+const KEPT_BYTES = 200 * 1024 * 1024;
+const bytesOf = (requests: SeenRequest[]) =>
+  requests.reduce((sum, { headers }) => sum + Number(headers['content-length'] ?? 0), 0);
+
 const noUpdate: ScriptUpdate = { found: false, progress: [] };
 
 /** What tests set and see: the town on stage, the requests so far, the answers planned. */
@@ -77,7 +81,7 @@ export class Control {
 
   record(request: Omit<SeenRequest, 'n'>) {
     this.seen.push({ n: ++this.count, ...request });
-    if (this.seen.length > KEPT_REQUESTS) this.seen.shift();
+    while (this.seen.length > KEPT_REQUESTS || bytesOf(this.seen) > KEPT_BYTES) this.seen.shift();
   }
 
   /** The planned answer for this request, if any; each one counts down. */

@@ -57,9 +57,10 @@ export async function readBody(request: IncomingMessage): Promise<unknown> {
   let size = 0;
   for await (const chunk of request as AsyncIterable<Buffer>) {
     size += chunk.length;
-    if (size > BODY_LIMIT) throw new HttpError(413, 'The body is larger than 50 MB');
-    chunks.push(chunk);
+    if (size <= BODY_LIMIT) chunks.push(chunk);
   }
+  // Only now: whoever still sends does not hear the answer, and loses the connection.
+  if (size > BODY_LIMIT) throw new HttpError(413, 'The body is larger than 50 MB');
   if (!size) return undefined;
   try {
     return JSON.parse(Buffer.concat(chunks).toString('utf8'));

@@ -19,7 +19,7 @@ export class Pictures {
   private readonly held = new Map<string, StoredPicture>();
 
   keep(fileData: string): Required<Pick<Picture, 'fileUrl'>> & { id: number } {
-    const bytes = Buffer.from(fileData.replace(/^data:[^,]*,/, ''), 'base64');
+    const bytes = Buffer.from(String(fileData).replace(/^data:[^,]*,/, ''), 'base64');
     const type = signatures.find(([, start]) => bytes.subarray(0, start.length).equals(start))?.[0];
     if (!type) throw new Refusal('사진 파일만 올릴 수 있어요.');
     const id = this.held.size + 1;

@@ -13,6 +13,7 @@ const route = createRouter({
 test.each([
   ['PATCH', '/request/lift', 'lift', {}],
   ['PATCH', '/request/7', 'one', { id: '7' }],
+  ['PATCH', '/request/a%2Flift', 'one', { id: 'a/lift' }],
   ['GET', '/academy/address', 'address', {}],
   ['GET', '/academy/1/2', 'region', { stateId: '1', cityId: '2' }],
   ['GET', '/chat/room/messages', 'room', { id: 'messages' }],

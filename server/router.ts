@@ -8,6 +8,9 @@ export interface Match<Handler> {
 
 const segmentsOf = (path: string) => path.split('/').filter(Boolean);
 
+/** Decoded only after the split: an id may hold a slash of its own. */
+const wordsOf = (path: string) => segmentsOf(path).map((word) => decodeURIComponent(word));
+
 /** Fixed words win over ids, so that /request/lift is never taken for the request "lift". */
 const rank = (pattern: string[]) =>
   pattern.map((segment) => (segment.startsWith(':') ? 1 : 0)).join('');
@@ -23,7 +26,7 @@ export function matchSegments(pattern: string[], path: string[]) {
 }
 
 export const matchPath = (pattern: string, path: string) =>
-  matchSegments(segmentsOf(pattern), segmentsOf(path));
+  matchSegments(segmentsOf(pattern), wordsOf(path));
 
 export function createRouter<Handler>(routes: Routes<Handler>) {
   const rows = Object.entries(routes)
@@ -34,7 +37,7 @@ export function createRouter<Handler>(routes: Routes<Handler>) {
     .sort((a, b) => rank(a.pattern).localeCompare(rank(b.pattern)));
 
   return (method: string, path: string): Match<Handler> | undefined => {
-    const segments = segmentsOf(path);
+    const segments = wordsOf(path);
     for (const row of rows) {
       const params = row.method === method && matchSegments(row.pattern, segments);
       if (params) return { handler: row.handler, params };

@@ -23,7 +23,11 @@ export function addQuery(address: string, query?: QueryValues): string {
   return `${address}${address.includes('?') ? '&' : '?'}${pairs.join('&')}`;
 }
 
+/** Addresses drop a segment of one or two dots, even an encoded one; encoded twice it stays. */
+const encodeSegment = (value: unknown) =>
+  encodeURIComponent(String(value)).replace(/^\.{1,2}$/, (dots) => '%252E'.repeat(dots.length));
+
 /** A path whose inserted values are encoded: path`/api/lesson/request/${userId}`. */
 export function path(texts: TemplateStringsArray, ...values: unknown[]): string {
-  return String.raw({ raw: texts }, ...values.map((value) => encodeURIComponent(String(value))));
+  return String.raw({ raw: texts }, ...values.map(encodeSegment));
 }

@@ -78,6 +78,12 @@ describe('requests', () => {
       {},
     ],
     [
+      'an id that would drop a part of the path',
+      () => LessonRequestApiService.GetMyRequests('..'),
+      'GET /api/lesson/request/%252E%252E',
+      {},
+    ],
+    [
       'a request search without its empty members',
       () =>
         LessonRequestApiService.GetList({

@@ -1,5 +1,6 @@
 import type { NamedGrade, NamedGradeDepartment, NamedSubject } from '@/records/request';
-import type { TutorSchool } from '@/records/tutor';
+import type { UniversityDepartment } from '@/records/codes';
+import type { TutorPassNote, TutorSchool, UniversityInfo } from '@/records/tutor';
 import type { UserAddress } from '@/records/user';
 import { DefaultCommonCode } from '@/utils/codes/DefaultCommonCode';
 import { sameId, type Id } from '@/utils/ids';
@@ -58,6 +59,38 @@ export const namedSubjects = (ids: Id[]): NamedSubject[] =>
   ids.map((id) => ({ id: String(id), name: subjectName(id) }));
 
 export const namedUniversityGrade = (id: Id) => bare(byId(DefaultCommonCode.universityGrades, id));
+
+export const namedPassCodes = ({ passCategory, passType }: TutorPassNote) => ({
+  passCategory: passCategory && bare(byId(DefaultCommonCode.passcaseCategories, passCategory.id)),
+  passType: passType && bare(byId(DefaultCommonCode.passcaseTypes, passType.id)),
+});
+
+interface Studies {
+  department: UniversityDepartment;
+  univInfo: UniversityInfo;
+}
+
+let studies: Map<string, Studies> | undefined;
+/** A department, with the university and the campus to which it belongs. */
+export function studiesOf(departmentId: Id | undefined): Studies | undefined {
+  studies ??= new Map(
+    DefaultCommonCode.universities.flatMap(({ campuses, ...university }) =>
+      campuses.flatMap(({ departments, ...campus }) =>
+        departments.map((department) => {
+          const named = { ...bare(campus), department: bare(department) };
+          return [
+            String(department.id),
+            { department, univInfo: { ...bare(university), campus: named } },
+          ];
+        }),
+      ),
+    ),
+  );
+  return studies.get(String(departmentId));
+}
+
+export const cityIdsOf = (stateId: Id): string[] =>
+  byId(DefaultCommonCode.addresses, stateId)?.cities.map(({ id }) => String(id)) ?? [];
 
 /** -1 is a school that the tutor took away, 0 one that the list lacks. */
 export function namedSchool(kind: 'highschools' | 'middleschools', id: Id): TutorSchool {

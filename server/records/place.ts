@@ -1,3 +1,4 @@
+import type { WeekCode } from '@/records/schedule';
 import type { SafePlace, SafePlaceDetail, SafePlaceReview } from '@/records/safePlace';
 
 export interface PlaceReview extends Omit<SafePlaceReview, 'user' | 'isMyReview'> {
@@ -20,4 +21,7 @@ export interface StoredPlace
   cityId: number;
   townId: number;
   amenityIds: number[];
+  businessDay: WeekCode[];
+  openHour: number;
+  closeHour: number;
 }

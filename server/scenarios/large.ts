@@ -48,7 +48,17 @@ export function fill(town: Town) {
       ],
       matchingCount: roll(30),
     });
-    town.tutors.add({ ...pick(tutors), id: tutorId, ranking: i + 10, listAuthDoc: [] });
+    const { classInfo, ...copiedTutor } = pick(tutors);
+    town.tutors.add({
+      ...copiedTutor,
+      id: tutorId,
+      ranking: i + 10,
+      listAuthDoc: [],
+      // What a tutor changes must not be shared with the others.
+      classInfo: { ...classInfo },
+      matchingCareers: [],
+      etcCareers: [],
+    });
 
     const ownerId = String(200_000 + i);
     addMember(town, pick(['tutee', 'parent'] as const), {

@@ -49,6 +49,9 @@ const place = (id: number, name: string, more: Partial<StoredPlace>): StoredPlac
   addressText: '서울특별시 강남구 대치동',
   phoneNumber: '02-000-0000',
   isOpen24hour: false,
+  businessDay: ['mon', 'tue', 'wed', 'thu', 'fri', 'sat', 'sun'],
+  openHour: 9,
+  closeHour: 23,
   businessHourText: '매일 09:00 - 23:00',
   capacityText: '2명부터 6명까지',
   description: '과외하기 좋은 밝고 조용한 공간이에요.',
@@ -86,7 +89,19 @@ export function fillNeighbourhood(town: Town) {
     town.cash.add({ id: 7000 + i, userId, ment: '가입 축하 캐시', cash: 3000, createdAt });
   }
   town.places.add(place(1, '대치 햇살스터디', { isOpen24hour: true, tag: ['24시간', '1인석'] }));
-  town.places.add(place(2, '카페 책갈피', { type: 'cafe', x: '127.0621', y: '37.4941' }));
+  town.places.add(
+    place(2, '카페 책갈피', {
+      type: 'cafe',
+      x: '127.0621',
+      y: '37.4941',
+      hourCost: 2000,
+      businessDay: ['mon', 'tue', 'wed', 'thu', 'fri', 'sat'],
+      businessHourText: '월요일부터 토요일까지 10:00 - 21:00',
+      openHour: 10,
+      closeHour: 21,
+      amenityIds: [1, 4],
+    }),
+  );
   town.places.add(place(3, '도곡 모임방 둥지', { type: 'gathering', townId: 4, x: '127.0466' }));
   town.placeReviews.add({
     id: 7101,

@@ -46,25 +46,30 @@ function files({ town, query }: Call) {
   };
 }
 
-function content({ town, query }: Call) {
-  const file = town.files.get(query.text('fileId'));
+function fileOf(town: Town, id: string | undefined): StudyFile {
+  const file = town.files.get(id);
   if (!file) throw new Refusal('자료를 찾을 수 없어요.');
+  return file;
+}
+
+function content({ town, query }: Call) {
+  const file = fileOf(town, query.text('fileId'));
   return { item: { ...fileSeenBy(town, file, query.text('userId')), reviews: [] } };
 }
 
 function mark({ town, query }: Call, fileIds: string[], change: Partial<FileMark>) {
   const { id: userId } = town.member(query.text('userId'));
-  for (const fileId of fileIds) {
-    town.fileMarks.add({ ...markOf(town, userId, Number(fileId)), ...change });
+  for (const { id } of fileIds.map((fileId) => fileOf(town, fileId))) {
+    town.fileMarks.add({ ...markOf(town, userId, id), ...change });
   }
 }
 
 function purchase(call: Call) {
   const { town, query } = call;
   const { id: userId } = town.member(query.text('userId'));
-  const bought = query
-    .list('fileIds')
-    .flatMap((id) => town.files.get(id) ?? [])
+  const fileIds = [...new Set(query.list('fileIds'))];
+  const bought = fileIds
+    .map((id) => fileOf(town, id))
     .filter((file) => !markOf(town, userId, file.id).isPurchased);
   const price = bought.reduce((sum, file) => sum + file.price, 0);
   if (price > balance(town, userId)) {
@@ -74,7 +79,7 @@ function purchase(call: Call) {
     const createdAt = new Date().toISOString();
     town.cash.add({ id: town.nextId(), userId, ment: file.name, cash: -file.price, createdAt });
   }
-  mark(call, query.list('fileIds'), { isPurchased: true, isCart: false });
+  mark(call, fileIds, { isPurchased: true, isCart: false });
   return { systemMessage: '자료를 구매했어요' };
 }
 

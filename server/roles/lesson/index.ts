@@ -1,8 +1,9 @@
 import type { Operations } from '../../call';
+import { academyOperations } from './academies';
 import { careerOperations } from './careers';
 import { introductionOperations } from './introduction';
-import { neighbourhoodOperations } from './neighbourhood';
 import { offerOperations } from './offers';
+import { placeOperations } from './places';
 import { requestOperations } from './requests';
 import { reviewOperations } from './reviews';
 import { tutorOperations } from './tutors';
@@ -14,5 +15,6 @@ export const lesson: Operations = {
   ...introductionOperations,
   ...careerOperations,
   ...reviewOperations,
-  ...neighbourhoodOperations,
+  ...academyOperations,
+  ...placeOperations,
 };

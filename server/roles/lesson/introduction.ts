@@ -1,7 +1,7 @@
 import type { TutorPassNote } from '@/records/tutor';
 import { sameId, type Id } from '@/utils/ids';
 import { Refusal, type Call, type Operations } from '../../call';
-import { namedSchool, namedUniversityGrade } from '../../codes';
+import { namedPassCodes, namedSchool, namedUniversityGrade } from '../../codes';
 import type { Account } from '../../records/account';
 import { patchTutor, type StoredTutor, type TutorPatch } from '../../records/tutor';
 import type { Town } from '../../town';
@@ -55,7 +55,7 @@ function modify({ town, body }: Call) {
 
 function writePassNote({ town, body }: Call) {
   const { user, ...passNote } = body<TutorPassNote & { user: { id: Id } }>('passNote');
-  tutorOf(town, user.id).passNote = passNote;
+  tutorOf(town, user.id).passNote = { ...passNote, ...namedPassCodes(passNote) };
 }
 
 /** The tutor that a change names twice: both must be the same. */

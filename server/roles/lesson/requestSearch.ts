@@ -1,6 +1,7 @@
 import type { Call } from '../../call';
 import type { Query } from '../../http';
 import { pageOf } from '../../page';
+import { isAccepted } from '../../records/account';
 import { isOpen, type StoredRequest } from '../../records/request';
 import type { Town } from '../../town';
 import { requestSeenBy } from '../../views/request';
@@ -34,8 +35,7 @@ function fits(town: Town, query: Query) {
         request.subjects.some(({ id }) => query.list('subjectIds').includes(id))) &&
       (!places.length ||
         (request.extraProfile?.listPlace ?? []).some(({ id }) => places.includes(id))) &&
-      (!query.flag('authChild') ||
-        owner.authentications.some(({ type }) => type === 'auth_child')) &&
+      (!query.flag('authChild') || isAccepted(owner, 'auth_child')) &&
       (!query.flag('authSchool') ||
         request.extraProfile?.authSchool?.authSchoolState === 'approved') &&
       (!query.text('temperatureChat') || owner.temperatureChat >= WARM) &&

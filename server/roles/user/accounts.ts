@@ -1,10 +1,10 @@
 import type { Picture } from '@/records/user';
 import { Refusal, type Call, type Operations } from '../../call';
-import { namedAddress } from '../../codes';
+import { namedAddress, studiesOf } from '../../codes';
 import { checkCode, setAuthentication, standingOf } from '../../records/account';
 import { hasRunningClass } from '../../records/offer';
 import { loginAccount, loginUser } from '../../views/account';
-import { addTutor } from '../lesson/introduction';
+import { addTutor, tutorOf } from '../lesson/introduction';
 import { randomNickname, takeNickname } from './nicknames';
 import { signup, type WrittenUser } from './signup';
 
@@ -51,12 +51,11 @@ function convert({ town, query }: Call) {
 function modify({ town, query, body }: Call) {
   const member = town.member(query.text('userId'));
   const user = body<Partial<WrittenUser>>('user');
+  const picture = user.primaryProfileImage && town.keepPicture(user.primaryProfileImage);
   if (user.nickname) member.nickname = takeNickname(town, user.nickname, member);
   if (user.gender) member.gender = user.gender;
   if (user.address) member.address = namedAddress(user.address);
-  if (user.primaryProfileImage) {
-    member.primaryProfileImage = town.keepPicture(user.primaryProfileImage);
-  }
+  if (picture) member.primaryProfileImage = picture;
 }
 
 function withdraw({ town, body }: Call) {
@@ -102,6 +101,11 @@ export const accountOperations: Operations = {
       state: 'waiting',
       authPhotos: auth.authPhotos?.map((photo) => town.keepPicture(photo)),
     });
+  },
+  'POST /api/user/authentication/university/first': ({ town, query }) => {
+    const studies = studiesOf(query.text('departmentId'));
+    if (!studies) throw new Refusal('학과를 찾을 수 없어요.');
+    tutorOf(town, query.text('userId')).univInfo = studies.univInfo;
   },
   'POST /api/user/authentication/nice/agreeChild': ({ town, body }) => {
     const item = body<{ userId: string; agree?: boolean }>('item');

@@ -4,6 +4,7 @@ import { Refusal, type Operations } from '../../call';
 import { canOpenOtherAccount } from '../../records/account';
 import { pageOf } from '../../page';
 import { memberSeenBy } from '../../views/account';
+import { requestSeenBy } from '../../views/request';
 
 export const memberOperations: Operations = {
   'GET /api/user': ({ town, query }) => {
@@ -14,12 +15,16 @@ export const memberOperations: Operations = {
       return { user: { ...memberSeenBy(town, account), canSignUpOtherAccount } };
     }
     const userId = query.text('userId');
-    const fans = town.bookmarks.filter(({ targetId }) => targetId === userId).reverse();
+    const fans = town.bookmarks
+      .filter(({ targetId }) => targetId === userId)
+      .flatMap((bookmark) => town.members.get(bookmark.userId) ?? [])
+      .filter(({ deletedAt }) => !deletedAt)
+      .reverse();
     return {
       bookmarkCount: fans.length,
       users: pageOf(fans, query.page).map((fan) => ({
-        ...memberSeenBy(town, town.member(fan.userId), userId),
-        requests: town.requestsOf(fan.userId),
+        ...memberSeenBy(town, fan, userId),
+        requests: town.requestsOf(fan.id).map((request) => requestSeenBy(town, request, userId)),
       })),
     };
   },

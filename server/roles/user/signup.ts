@@ -60,7 +60,7 @@ export function signup({ town, query, body }: Call) {
     throw new Refusal('가입 정보가 올바르지 않아요.');
   }
   const token = query.text('newToken');
-  const member = town.members.add({
+  const member: Account = {
     ...newMember(town, user.phoneNumber, user.userRole),
     nickname: user.nickname ? takeNickname(town, user.nickname) : randomNickname(town),
     gender: user.gender,
@@ -68,9 +68,10 @@ export function signup({ town, query, body }: Call) {
     primaryProfileImage: user.primaryProfileImage && town.keepPicture(user.primaryProfileImage),
     agreesMarketing: query.flag('agreeMarketing'),
     devices: token ? [token] : [],
-  });
+  };
   if (writtenTutor) addTutor(town, member, writtenTutor);
   if (writtenRequest) addRequest(town, member, writtenRequest);
+  town.members.add(member);
   return { user: loginUser(town, member) };
 }
 

@@ -1,12 +1,13 @@
 import type { SafePlaceCommonCodes } from '@/records/safePlace';
+import type { WeekCode } from '@/records/schedule';
 import type { Picture } from '@/records/user';
-import { sameId } from '@/utils/ids';
+import { sameId, type Id } from '@/utils/ids';
 import { Refusal, type Call, type Operations } from '../../call';
 import { pageOf } from '../../page';
 import type { PlaceReview, StoredPlace } from '../../records/place';
 import type { Town } from '../../town';
 import { memberSeenBy } from '../../views/account';
-import { oneOf, regionFits } from './search';
+import { oneOf } from './search';
 
 const amenities = ['와이파이', '콘센트', '화이트보드', '주차', '프린터'].map((name, i) => ({
   id: i + 1,
@@ -55,9 +56,13 @@ function searchPlaces({ town, query }: Call) {
     a === undefined ||
     b === undefined ||
     (Number(value) >= Math.min(a, b) && Number(value) <= Math.max(a, b));
+  const [from, to] = [query.number('openHour'), query.number('closeHour')];
   const found = town.places.filter(
     (place) =>
       oneOf(query.list('types'), place.type) &&
+      query.list('businessDay').every((day) => place.businessDay.includes(day as WeekCode)) &&
+      (from === undefined || place.isOpen24hour || place.openHour <= from) &&
+      (to === undefined || place.isOpen24hour || place.closeHour >= to) &&
       oneOf(query.list('stateId'), place.stateId) &&
       oneOf(query.list('cityId'), place.cityId) &&
       oneOf(query.list('townId'), place.townId) &&
@@ -67,18 +72,32 @@ function searchPlaces({ town, query }: Call) {
       within(place.y, top, bottom) &&
       (!keyword || place.name.includes(keyword)),
   );
+  const byCost = query.text('searchOrder') === 'order_cost';
+  found.sort((a, b) =>
+    byCost ? (a.hourCost ?? 0) - (b.hourCost ?? 0) : a.name.localeCompare(b.name, 'ko'),
+  );
   const average = (axis: 'x' | 'y') =>
     found.reduce((sum, place) => sum + Number(place[axis]), 0) / (found.length || 1);
   return {
     list: pageOf(found, query.page).map((place) => scored(town, place)),
+    address: {
+      stateId: query.text('stateId'),
+      cityId: query.number('cityId'),
+      townId: query.number('townId'),
+    },
     avgX: average('x'),
     avgY: average('y'),
   };
 }
 
-function placeDetail({ town, query }: Call) {
-  const place = town.places.get(query.text('placeId'));
+function placeOf(town: Town, id: Id | undefined): StoredPlace {
+  const place = town.places.get(id);
   if (!place) throw new Refusal('장소를 찾을 수 없어요.');
+  return place;
+}
+
+function placeDetail({ town, query }: Call) {
+  const place = placeOf(town, query.text('placeId'));
   const userId = query.text('userId');
   const reviews = reviewsOf(town, place).map((review) => reviewSeenBy(town, review, userId));
   return {
@@ -104,55 +123,12 @@ function savePlaceReview({ town, body }: Call) {
     images: written.images?.map((image: Picture) => town.keepPicture(image)),
     id: before?.id ?? town.nextId(),
     userId: author.id,
-    placeId: Number(written.placeId),
+    placeId: placeOf(town, written.placeId).id,
   });
   return { review: reviewSeenBy(town, review, author.id) };
 }
 
-const reservation = (userId: string | undefined, academyId: string) => (entry: object) =>
-  'academyId' in entry &&
-  'userId' in entry &&
-  entry.academyId === academyId &&
-  entry.userId === userId;
-
-export const neighbourhoodOperations: Operations = {
-  'GET /api/lesson/academy/adBanner': ({ town, query }) => ({
-    banner: town.academies
-      .filter(({ address }) => regionFits(query, address))
-      .map((academy) => ({ academy, isVelmoAd: false })),
-  }),
-  'GET /api/lesson/academy/address': ({ town }) => {
-    const states = new Map<string, { id: string; name: string; cities: Map<number, object> }>();
-    for (const { address } of town.academies.all()) {
-      const { state, city } = address;
-      if (!state || !city) continue;
-      if (!states.has(state.id)) states.set(state.id, { ...state, cities: new Map() });
-      states.get(state.id)!.cities.set(city.id, city);
-    }
-    return {
-      addresses: [...states.values()].map((state) => ({
-        ...state,
-        cities: [...state.cities.values()],
-      })),
-    };
-  },
-  'GET /api/lesson/academy/:stateId/:cityId': ({ town, params, query }) => {
-    const found = town.academies.filter(
-      ({ address }) =>
-        sameId(address.state?.id, params.stateId) && sameId(address.city?.id, params.cityId),
-    );
-    return { academies: pageOf(found, query.page), totalCount: found.length };
-  },
-  'GET /api/lesson/academy/:id': ({ town, params, query }) => {
-    const academy = town.academies.get(params.id);
-    if (!academy) throw new Refusal('학원을 찾을 수 없어요.');
-    const isMine = reservation(query.text('userId'), params.id);
-    return { academy: { ...academy, isReserved: town.logs.find(isMine) !== undefined } };
-  },
-  'POST /api/lesson/academy/:id': ({ town, params, query }) =>
-    town.log('reservation', { academyId: params.id, userId: query.text('userId') }),
-  'POST /api/lesson/academy/recommend': ({ town, query }) =>
-    town.log('recommendation', query.values),
+export const placeOperations: Operations = {
   'GET /api/lesson/place': searchPlaces,
   'GET /api/lesson/place/detail': placeDetail,
   'GET /api/lesson/place/common': () => ({ item: commonCodes }),

@@ -60,6 +60,8 @@ test('a student posts a request, tells more about it and changes it', async ({
   control,
   errors,
 }) => {
+  // Three forms, one after the other.
+  test.slow();
   await signIn(page, control, people.student);
   await openNewRequest(page);
   await page.getByLabel('공고 제목').fill('물리 같이 풀어요');

@@ -12,7 +12,8 @@ const studies = (state: AuthenticationState, rejectMent?: string): Authenticatio
 export function addTutors(town: Town) {
   const add = (who: Parameters<typeof addMember>[2], written: Parameters<typeof addTutor>[2]) => {
     const account = addMember(town, 'tutor', who);
-    addTutor(town, account, written);
+    // Documents are filed on their own: what a tutor writes about oneself holds none.
+    addTutor(town, account, written).listAuthDoc = written.listAuthDoc ?? undefined;
     return account;
   };
   return {
@@ -113,6 +114,8 @@ export function addLearners(town: Town) {
       phoneNumber: '01000000202',
       gender: 'F',
       authentications: [],
+      temperatureChat: 35.9,
+      temperatureLesson: 36.1,
       address,
     }),
     seojun: addMember(town, 'parent', {

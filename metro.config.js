@@ -1,4 +1,6 @@
 const { createHash } = require('node:crypto');
+const { readdirSync, readFileSync } = require('node:fs');
+const { join } = require('node:path');
 
 const { getDefaultConfig } = require('expo/metro-config');
 
@@ -11,7 +13,15 @@ config.transformer.getTransformOptions = async () => ({
 
 // Settings are written into the scripts, so a cached script belongs to the settings it was built with.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-config.cacheVersion = createHash('sha256').update(JSON.stringify(settings.sort())).digest('hex');
+const version = createHash('sha256').update(JSON.stringify(settings.sort()));
+
+// A picture's address is made of all its sizes, but cached by the plain one: a new @2x or @3x alone
+// would leave the app with an address where there is nothing.
+const pictures = join(__dirname, 'src/assets');
+for (const name of readdirSync(pictures, { recursive: true }).sort()) {
+  if (/@\dx\./.test(name)) version.update(name).update(readFileSync(join(pictures, name)));
+}
+config.cacheVersion = version.digest('hex');
 
 // The benchmark builds an empty app of the same stack, to tell what is ours and what the stack's.
 if (process.env.EMPTY_APP) {

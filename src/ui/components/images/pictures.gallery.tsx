@@ -8,6 +8,7 @@ import { pictures } from '@/theme/assets/pictures';
 import type { GallerySection } from '@/ui/gallery/types';
 
 import { TextButton } from '../buttons/TextButton';
+import { Row } from '../layout/Row';
 import { Text } from '../native';
 
 /** Pictures load once their group is opened. */
@@ -15,14 +16,14 @@ function Group({ group, path }: { group: object; path: string }) {
   const [isOpen, setOpen] = useState(false);
   if (!isOpen) return <TextButton title="펼쳐 보기" isOutline onPress={() => setOpen(true)} />;
   return (
-    <View style={styles.group}>
+    <Row style={styles.group}>
       {listPictures(group, path).map(({ path: key, source }) => (
         <View key={key} style={styles.cell}>
           <Image source={source} style={styles.picture} resizeMode="contain" accessible={false} />
           <Text style={styles.key}>{key}</Text>
         </View>
       ))}
-    </View>
+    </Row>
   );
 }
 

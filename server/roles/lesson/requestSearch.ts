@@ -5,12 +5,11 @@ import { isAccepted } from '../../records/account';
 import { isOpen, type StoredRequest } from '../../records/request';
 import type { Town } from '../../town';
 import { requestSeenBy } from '../../views/request';
-import { oneOf, regionFits } from './search';
+import { mentions, oneOf, regionFits } from './search';
 
 const WARM = 36.5;
 
 function fits(town: Town, query: Query) {
-  const keyword = query.text('keyword')?.toLowerCase();
   const budget = query.number('budgetPrice');
   const method = query.text('lessonMethod');
   const places = query.list('placeIds');
@@ -40,10 +39,7 @@ function fits(town: Town, query: Query) {
         request.extraProfile?.authSchool?.authSchoolState === 'approved') &&
       (!query.text('temperatureChat') || owner.temperatureChat >= WARM) &&
       (!query.text('temperatureLesson') || owner.temperatureLesson >= WARM) &&
-      (!keyword ||
-        [request.title, request.requestComment, owner.nickname].some((text) =>
-          text?.toLowerCase().includes(keyword),
-        ))
+      mentions(query.text('keyword'), request.title, request.requestComment, owner.nickname)
     );
   };
 }

@@ -6,6 +6,13 @@ import type { Query } from '../../http';
 export const oneOf = (wanted: string[], value: Id | undefined) =>
   !wanted.length || wanted.includes(String(value));
 
+export const mentions = (keyword = '', ...texts: unknown[]) =>
+  texts.some((text) =>
+    String(text ?? '')
+      .toLowerCase()
+      .includes(keyword.toLowerCase()),
+  );
+
 /** Whole states, whole cities and single towns stand side by side in one search. */
 export function regionFits(query: Query, address: UserAddress | undefined): boolean {
   const [states, cities, towns] = ['stateIds', 'cityIds', 'townIds'].map((name) =>

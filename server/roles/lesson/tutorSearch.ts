@@ -7,7 +7,7 @@ import { pageOf } from '../../page';
 import type { StoredTutor } from '../../records/tutor';
 import type { Town } from '../../town';
 import { tutorSeenBy } from '../../views/tutor';
-import { oneOf } from './search';
+import { mentions, oneOf } from './search';
 
 const ageOf = (birthday: string | undefined) =>
   birthday ? new Date().getFullYear() - new Date(birthday).getFullYear() : undefined;
@@ -45,7 +45,6 @@ function hasStudied({ univInfo, univGrade, attendingState }: StoredTutor, query:
 }
 
 function fits(town: Town, query: Query) {
-  const keyword = query.text('keyword')?.toLowerCase();
   const subjectIds = query.list('subjectIds');
   const payPrice = query.number('payPrice');
   const method = query.text('lessonMethod');
@@ -89,10 +88,12 @@ function fits(town: Town, query: Query) {
         )) &&
       age >= minAge &&
       (maxAge < 0 || age <= maxAge) &&
-      (!keyword ||
-        [account.nickname, univInfo?.name, classInfo.simpleIntroduction].some((text) =>
-          text?.toLowerCase().includes(keyword),
-        ))
+      mentions(
+        query.text('keyword'),
+        account.nickname,
+        univInfo?.name,
+        classInfo.simpleIntroduction,
+      )
     );
   };
 }

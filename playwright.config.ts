@@ -1,7 +1,5 @@
 import { defineConfig } from '@playwright/test';
 
-const { CHROMIUM } = process.env;
-
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
@@ -19,7 +17,7 @@ export default defineConfig({
     hasTouch: true,
     screenshot: 'only-on-failure',
     launchOptions: {
-      executablePath: CHROMIUM,
+      executablePath: process.env.CHROMIUM,
       args: [
         '--disable-gpu',
         '--disable-quic',

@@ -36,6 +36,7 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   platforms: ['ios', 'android', 'web'],
+  icon: './src/assets/images/app/icon.png',
   runtimeVersion: { policy: 'appVersion' },
   updates,
   ios: {
@@ -46,6 +47,10 @@ const config: ExpoConfig = {
   },
   android: {
     package: process.env.ANDROID_PACKAGE || 'com.velmo.study',
+    adaptiveIcon: {
+      foregroundImage: './src/assets/images/app/foreground.png',
+      backgroundColor: '#14C8A8',
+    },
     versionCode: Number(process.env.BUILD_NUMBER || 1),
     googleServicesFile: process.env.GOOGLE_SERVICES_ANDROID,
   },
@@ -56,7 +61,14 @@ const config: ExpoConfig = {
     ...messaging,
     ['expo-font', { fonts: typeface }],
     'expo-sqlite',
-    'expo-splash-screen',
+    [
+      'expo-splash-screen',
+      {
+        image: './src/assets/images/app/splash.png',
+        imageWidth: 160,
+        backgroundColor: '#FFFFFF',
+      },
+    ],
     [
       'expo-image-picker',
       {

@@ -3,6 +3,7 @@ import { join } from 'node:path';
 
 import { type Browser, type Page, chromium } from 'playwright-core';
 
+import { findChromium } from '../lib/chromium.mjs';
 import { textStyles } from './text';
 
 const folder = join(__dirname, 'motifs');
@@ -33,7 +34,7 @@ export class Studio {
   private constructor(private browser: Browser) {}
 
   static async open() {
-    return new Studio(await chromium.launch({ executablePath: '/usr/bin/chromium' }));
+    return new Studio(await chromium.launch({ executablePath: findChromium() }));
   }
 
   close = () => this.browser.close();

@@ -6,7 +6,7 @@ import { banners, blankPaper, blurredReview } from './banners';
 import { guides } from './guides';
 import { examples } from './guides/examples';
 import { face, gradeBadge, grades, level, pins, schoolYear } from './icons';
-import { appIcon, marks, symbol } from './logo';
+import { appIcon, centred, iconGround, iconSign, marks, symbol } from './logo';
 import { cardFront, cardUpright, membership } from './membership';
 import { safePersons, scenes } from './scenes';
 
@@ -410,4 +410,14 @@ export const bankGroup: Group = { path: 'bank', folder: 'icons/bank', pictures: 
 export const loose: Group[] = [
   bankGroup,
   { path: 'page', folder: '', pictures: { V_upgrade: square(120, a.renewal) } },
+  // What phones themselves show, taken by the native projects.
+  {
+    path: 'app',
+    folder: 'app',
+    pictures: {
+      icon: { size: [1024, 1024], html: iconGround(1024), densities: [1] },
+      foreground: { size: [1024, 1024], html: iconSign(1024), densities: [1] },
+      splash: { size: [512, 512], html: centred(512, symbol(320)), densities: [1] },
+    },
+  },
 ];

@@ -34,6 +34,18 @@ export const marks = {
     `<div style="position:absolute;inset:0;opacity:.42;transform:rotate(-24deg);filter:drop-shadow(0 0 1px #fff)">${wordmark(side, side * 0.19, ['#7C868F', '#5C666F', '#7C868F'], '#5C666F')}</div>`,
 };
 
+export const centred = (side: number, inner: string, style = '') =>
+  `<div style="width:${side}px;height:${side}px;display:flex;align-items:center;justify-content:center;${style}">${inner}</div>`;
+
+const onGround = ['#FFFFFF', '#DFFBF5', '#FFD84D'];
+const ground = 'background:linear-gradient(150deg,#35EBCD,#0FA68C)';
+
 /** The sign on the ground that phones show on their home screen. */
 export const appIcon = (side: number) =>
-  `<div style="width:${side}px;height:${side}px;border-radius:${side * 0.24}px;background:linear-gradient(150deg,#35EBCD,#0FA68C);display:flex;align-items:center;justify-content:center">${symbol(side * 0.66, ['#FFFFFF', '#DFFBF5', '#FFD84D'])}</div>`;
+  centred(side, symbol(side * 0.66, onGround), `border-radius:${side * 0.24}px;${ground}`);
+
+/** Phones cut the corners themselves. */
+export const iconGround = (side: number) => centred(side, symbol(side * 0.62, onGround), ground);
+
+/** Android lays the sign on a ground of its own, and may cut all but the middle. */
+export const iconSign = (side: number) => centred(side, symbol(side * 0.46, onGround));

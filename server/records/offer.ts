@@ -29,8 +29,9 @@ export interface SavedProposal {
   /** The id of the offer it came from. */
   id: number;
   userId: string;
-  title: string;
+  bookmarkTitle: string;
   comment: string;
+  createdAt: string;
 }
 
 const RESEND_AFTER = 14 * 24 * 60 * 60 * 1000;

@@ -7,11 +7,13 @@ import { serverApi, type ServiceResult } from './serverApi';
 
 type MatchingReply = ServiceResult<{ matching: LessonMatching }>;
 
-/** A text that a tutor sends with an offer. */
-export interface OfferText {
+/** A text that a tutor has sent with an offer. */
+export interface SavedOfferText {
   id: Id;
-  title?: string;
   comment?: string;
+  /** Set once the tutor has kept the text for later. */
+  bookmarkTitle?: string;
+  createdAt?: string;
 }
 
 const api = serverApi('LessonServer');
@@ -31,7 +33,7 @@ export const LessonOfferApiService = {
     api.get<{ offers: LessonOffer[] }>('/api/lesson/offer', { query, signal }),
 
   GetBookmarks: (userId: Id, signal?: AbortSignal) =>
-    api.get<{ recentOffers: OfferText[]; bookmarkedOffers: OfferText[] }>(
+    api.get<{ recentOffers: SavedOfferText[]; bookmarkedOffers: SavedOfferText[] }>(
       '/api/lesson/offer/bookmark',
       { query: { userId }, signal },
     ),
@@ -46,7 +48,7 @@ export const LessonOfferApiService = {
   RemoveBookmark: (id: Id) => api.delete('/api/lesson/offer/bookmark', { query: { id } }),
 
   GetMatching: async (
-    { offerId, matchingKey, userId }: { offerId: Id; matchingKey?: Id; userId?: Id },
+    { offerId, matchingKey, userId }: { offerId?: Id; matchingKey?: Id; userId?: Id },
     needLoading?: boolean,
     signal?: AbortSignal,
   ): Promise<MatchingReply> =>

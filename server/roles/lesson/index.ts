@@ -2,6 +2,7 @@ import type { Operations } from '../../call';
 import { academyOperations } from './academies';
 import { careerOperations } from './careers';
 import { introductionOperations } from './introduction';
+import { matchingOperations } from './matchings';
 import { offerOperations } from './offers';
 import { placeOperations } from './places';
 import { requestOperations } from './requests';
@@ -11,6 +12,7 @@ import { tutorOperations } from './tutors';
 export const lesson: Operations = {
   ...requestOperations,
   ...offerOperations,
+  ...matchingOperations,
   ...tutorOperations,
   ...introductionOperations,
   ...careerOperations,

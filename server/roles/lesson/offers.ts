@@ -1,4 +1,3 @@
-import type { LessonMatching } from '@/records/matching';
 import type { LessonOfferSubmission } from '@/records/offer';
 import { sameId, type Id } from '@/utils/ids';
 import { Refusal, type Call, type Operations } from '../../call';
@@ -13,7 +12,7 @@ import { isFullyAuthenticated } from '../../views/account';
 import { offerSeenBy } from '../../views/offer';
 import { offerBetween, requestSeenBy } from '../../views/request';
 
-function offerOf(town: Town, id: Id | undefined): StoredOffer {
+export function offerOf(town: Town, id: Id | undefined): StoredOffer {
   const offer = town.offers.get(id);
   if (!offer) throw new Refusal('상담 내역을 찾을 수 없어요.');
   return offer;
@@ -99,47 +98,14 @@ function send({ town, body }: Call) {
   if (isTutor && written.paymentMethod === 'escrow') offer.isEscrowAgreed = true;
 }
 
-/** Both sides register the same deal; it is complete once both have. */
-function addMatching({ town, body, whole }: Call) {
-  const offer = offerOf(town, body<Id>('offerId'));
-  const member = town.member(whole<{ userId: Id }>().userId);
-  const history = body<LessonMatching>('history');
-  const before = offer.matchings.find(({ key }) => sameId(key, history.key));
-  const matching: LessonMatching = {
-    ...before,
-    ...history,
-    key: before?.key ?? town.nextId(),
-    images: history.images?.map((image) => town.keepPicture(image)),
-  };
-  offer.matchings = [...offer.matchings.filter((deal) => deal !== before), matching];
-  if (member.userRole !== 'tutor') {
-    offer.matchingState = matching.completedAt ? 'matching_complete' : 'matching_tutee';
-  } else if (matching.vbankAccountNumber) {
-    matching.completedAt ??= new Date().toISOString();
-    offer.matchingState = matching.rewardLessonFee ? 'matching_complete' : 'matching_payback';
-  } else {
-    offer.matchingState = 'matching_need_finish';
-  }
-  return { matching };
-}
-
-function cancelMatching({ town, query }: Call) {
-  const offer = offerOf(town, query.text('offerId'));
-  const { rewardLessonFee, rewardBankName, rewardBankAccountHolder, ...kept } =
-    offer.matchings.at(-1) ?? {};
-  const { rewardBankAccountNumber, ...matching } = kept;
-  offer.matchings = matching.completedAt ? [...offer.matchings.slice(0, -1), matching] : [];
-  offer.matchingState = matching.completedAt ? 'matching_payback' : 'matching_ing';
-  return { matching: offer.matchings.at(-1) };
-}
-
 const sentProposals = (town: Town, userId: string | undefined) =>
   town.offers.filter(({ sentBy, comment }) => sentBy === userId && Boolean(comment));
 
-const proposal = (offer: StoredOffer) => ({
-  id: offer.id,
-  comment: offer.comment,
-  createdAt: offer.createdAt,
+const proposal = (town: Town, { id, comment, createdAt }: StoredOffer) => ({
+  id,
+  comment,
+  createdAt,
+  bookmarkTitle: town.proposals.get(id)?.bookmarkTitle,
 });
 
 export const offerOperations: Operations = {
@@ -157,15 +123,21 @@ export const offerOperations: Operations = {
   'GET /api/lesson/offer/bookmark': ({ town, query }) => {
     const userId = query.text('userId');
     return {
-      recentOffers: sentProposals(town, userId).slice(-10).reverse().map(proposal),
+      recentOffers: sentProposals(town, userId)
+        .slice(-10)
+        .reverse()
+        .map((offer) => proposal(town, offer)),
       bookmarkedOffers: town.proposals.filter((saved) => saved.userId === userId).reverse(),
     };
   },
   'POST /api/lesson/offer/bookmark': ({ town, query, body }) => {
     const offer = offerOf(town, query.text('id'));
-    if (town.proposals.get(offer.id)) throw new Refusal('이미 저장한 제안서예요.');
-    const { id, sentBy: userId, comment = '' } = offer;
-    town.proposals.add({ id, userId, comment, title: body<string>('title') });
+    if (town.proposals.get(offer.id)) {
+      throw new Refusal('', { alertMessage: '이미 저장한 제안서예요.' });
+    }
+    const { id, sentBy: userId, comment = '', createdAt } = offer;
+    const bookmarkTitle = body<string>('title');
+    town.proposals.add({ id, userId, comment, createdAt, bookmarkTitle });
     return { alertMessage: '제안서를 저장했어요.' };
   },
   'DELETE /api/lesson/offer/bookmark': ({ town, query }) =>
@@ -177,11 +149,4 @@ export const offerOperations: Operations = {
     town.log('progress', { ...query.values });
     return { systemMessage: '답변이 저장되었어요.' };
   },
-  'GET /api/lesson/matching': ({ town, query }) => {
-    const { matchings } = offerOf(town, query.text('offerId'));
-    const key = query.text('matchingKey');
-    return { matching: key ? matchings.find((deal) => sameId(deal.key, key)) : matchings.at(-1) };
-  },
-  'POST /api/lesson/matching': addMatching,
-  'DELETE /api/lesson/matching': cancelMatching,
 };

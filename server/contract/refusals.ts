@@ -1,0 +1,65 @@
+import { AcademyApiService } from '@/services/AcademyApiService';
+import { ChatApiService } from '@/services/ChatApiService';
+import { LearningContentApiService } from '@/services/LearningContentApiService';
+import { LessonApiService } from '@/services/LessonApiService';
+import { LessonOfferApiService } from '@/services/LessonOfferApiService';
+import { LessonRequestApiService } from '@/services/LessonRequestApiService';
+import { LessonTutorApiService } from '@/services/LessonTutorApiService';
+import { UserApiService } from '@/services/UserApiService';
+import { doyun, gorae, haeun, jiwoo, minji, stage } from './rows';
+
+/** What the servers say no to, and a word of what the member reads. */
+export const refusals: [name: string, call: () => Promise<object>, message: string][] = [
+  ['a member nobody knows', () => UserApiService.Init('nobody'), '회원'],
+  [
+    'a taken nickname',
+    () => UserApiService.ModifyUser({ userId: gorae, nickname: '민지쌤' }),
+    '닉네임',
+  ],
+  [
+    'a block of oneself',
+    () => UserApiService.DoBlock({ userId: gorae, targetUserId: gorae, state: true }),
+    '차단',
+  ],
+  [
+    'an offer of an unverified tutor',
+    () => LessonOfferApiService.SendOffer({ userId: haeun, requestId: '2011', subjectIds: [] }),
+    '완전인증',
+  ],
+  [
+    'an offer on a closed request',
+    () => LessonOfferApiService.SendOffer({ userId: doyun, requestId: '2012', subjectIds: [] }),
+    '마감',
+  ],
+  ['a lift of a closed request', () => LessonRequestApiService.Lift('2012', gorae), '마감'],
+  [
+    'a change of a foreign request',
+    () => LessonRequestApiService.StateChange('finish', '2011', jiwoo),
+    '공고',
+  ],
+  [
+    'a change of a foreign introduction',
+    () => LessonTutorApiService.ModifyTutor(minji, doyun, {}),
+    '소개서',
+  ],
+  [
+    'a bookmark of nobody',
+    () => LessonApiService.AddBookmark({ userId: gorae, targetTutorId: 'x' }),
+    '소개서',
+  ],
+  [
+    'a room of others',
+    () => ChatApiService.GetDetail({ userId: gorae, roomId: stage.deal.chatRoomId }),
+    '채팅방',
+  ],
+  [
+    'an academy room of others',
+    () => AcademyApiService.Exit({ userId: doyun, roomId: 8201 }),
+    '채팅방',
+  ],
+  [
+    'a purchase beyond the cash',
+    () => LearningContentApiService.Purchase({ userId: gorae, fileIds: [1, 2] }),
+    '캐시가 부족',
+  ],
+];

@@ -51,11 +51,12 @@ export function useSessionData<Value>({
   );
 
   const { refetch } = query;
-  const userId = user?.id;
+  // A member who changes sides has other data, too.
+  const { id: userId, userRole } = user ?? {};
   useEffect(() => {
     if (userId === undefined || !isWanted) return;
     if (force || store.get(atom) === undefined) void refetch();
-  }, [userId, isWanted, force, atom, refetch]);
+  }, [userId, userRole, isWanted, force, atom, refetch]);
 
   return { ...query, value, setValue };
 }

@@ -1,0 +1,117 @@
+import 'fake-indexeddb/auto';
+
+import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+
+import { AppLoading } from '@/platform/busy';
+import type { LessonRequest } from '@/records/request';
+import type { LessonTutor } from '@/records/tutor';
+import type { LoginUser } from '@/records/user';
+import { CTAApiService } from '@/services/CTAApiService';
+import { LearningContentCashApiService } from '@/services/LearningContentCashApiService';
+import { LessonRequestApiService } from '@/services/LessonRequestApiService';
+import { LessonTutorApiService } from '@/services/LessonTutorApiService';
+import { UserApiService } from '@/services/UserApiService';
+
+import {
+  CTAState,
+  LoginUserIDState,
+  LoginUserState,
+  MyLessonRequestListState,
+  MyLessonTutorDetailState,
+} from '../atoms';
+import { queryClient } from '../queryClient';
+import { ResetSessionAtoms } from '../sharedAtom';
+import { store } from '../store';
+import { useAdBanner } from './useAdBanner';
+import { useCTA } from './useCTA';
+import { useMyLearningContentCash } from './useMyLearningContentCash';
+import { useMyLessonRequests } from './useMyLessonRequests';
+import { useMyLessonTutor } from './useMyLessonTutor';
+
+const wrapper = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+// Otherwise screens hear of a change only after a timer.
+notifyManager.setScheduler(queueMicrotask);
+
+const open = <Result,>(hook: () => Result) => renderHook(hook, { wrapper });
+
+const signIn = (userRole: LoginUser['userRole']) => {
+  store.set(LoginUserIDState, '7');
+  store.set(LoginUserState, { id: '7', userRole });
+};
+
+beforeEach(() => {
+  jest.spyOn(AppLoading, 'setBusy').mockImplementation(() => {});
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  queryClient.clear();
+  store.set(ResetSessionAtoms);
+  signIn('tutee');
+});
+
+test('the calls to action load at once when forced, and again for another role', async () => {
+  const list = jest
+    .spyOn(CTAApiService, 'List')
+    .mockImplementation(async ({ userRole }) => ({ isSuccess: true, list: [{ name: userRole }] }));
+  store.set(CTAState, []);
+  await open(() => useCTA());
+  expect(list).not.toHaveBeenCalled();
+
+  const { result } = await open(() => useCTA(true));
+  expect(result.current[0]).toEqual([{ name: 'tutee' }]);
+  await act(async () => signIn('tutor'));
+  expect(result.current[0]).toEqual([{ name: 'tutor' }]);
+});
+
+test.each([
+  ['without banners', { isSuccess: true, chatList: [], mainList: [], rankingList: [] }],
+  ['of failure', { isSuccess: false }],
+])('an answer %s loads no banners again', async (_, answer) => {
+  const load = jest.spyOn(UserApiService, 'GetAdBanner').mockResolvedValue(answer);
+  load.mockClear();
+  await open(() => useAdBanner('7', 'tutee'));
+  expect(load).toHaveBeenCalledTimes(1);
+});
+
+test('an empty purse is known', async () => {
+  const load = jest
+    .spyOn(LearningContentCashApiService, 'GetMyCash')
+    .mockResolvedValue({ isSuccess: true, myCash: 0 } as never);
+  const { result } = await open(() => useMyLearningContentCash());
+  expect(result.current.myCash).toBe(0);
+  await open(() => useMyLearningContentCash());
+  expect(load).toHaveBeenCalledTimes(1);
+});
+
+test('an introduction that loads again keeps the careers that were loaded apart', async () => {
+  signIn('tutor');
+  const loaded = { id: 3, matchingCareers: [{ id: 1 }], etcCareers: [{ id: 1 }] };
+  jest
+    .spyOn(LessonTutorApiService, 'GetMyTutor')
+    .mockResolvedValue({ isSuccess: true, tutor: loaded } as never);
+  const { result } = await open(() => useMyLessonTutor(true));
+  expect(result.current.lessonTutor).toEqual({ id: 3 });
+
+  const etcCareers = [{ id: 9 }] as LessonTutor['etcCareers'];
+  await act(async () => {
+    store.set(MyLessonTutorDetailState, (held) => ({ ...held!, etcCareers }));
+    await result.current.refetch();
+  });
+  expect(result.current.lessonTutor).toEqual({ id: 3, etcCareers });
+});
+
+test('beside a tutor a parent has all requests, but shares the open ones alone', async () => {
+  signIn('parent');
+  const requests = [
+    { id: 1, requirementState: 'needed' },
+    { id: 2, requirementState: 'not_needed' },
+  ] as LessonRequest[];
+  jest
+    .spyOn(LessonRequestApiService, 'GetMyRequestWithTutor')
+    .mockResolvedValue({ isSuccess: true, requests } as never);
+  const { result } = await open(() => useMyLessonRequests(true, 5));
+  expect(result.current.allLessonRequestsWithTutor).toEqual(requests);
+  expect(store.get(MyLessonRequestListState)).toEqual([requests[0]]);
+});

@@ -17,11 +17,16 @@ export function useGetSettlementAmount({ isTutor, userId }: { isTutor: boolean; 
   const isKnown = amount !== undefined;
   useEffect(() => {
     if (!isTutor || isKnown) return;
+    let isGone = false;
     void serverApi('EscrowServer')
       .get<SettlementAmount>(path`/api/user/${userId}/settlement/amount`)
       .then(({ isSuccess, isOnEscrowClass, waitingSettlementAmount }) => {
-        if (isSuccess) setAmount({ isOnEscrowClass, waitingSettlementAmount });
+        // An answer that comes after a logout must not greet the next member.
+        if (isSuccess && !isGone) setAmount({ isOnEscrowClass, waitingSettlementAmount });
       });
+    return () => {
+      isGone = true;
+    };
   }, [isTutor, isKnown, userId, setAmount]);
   return { settlementAmountData: amount };
 }

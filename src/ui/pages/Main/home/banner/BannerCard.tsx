@@ -35,7 +35,7 @@ export function BannerCard({ banner, counter, onPress }: Props) {
           <Text numberOfLines={1} style={isMainBold ? styles.bold : styles.plain}>
             {banner.mainTitle}
           </Text>
-          <Text numberOfLines={2} style={[isMainBold ? styles.plain : styles.bold, styles.second]}>
+          <Text numberOfLines={2} style={isMainBold ? styles.plain : styles.bold}>
             {banner.subTitle}
           </Text>
         </View>
@@ -54,8 +54,7 @@ const styles = StyleSheet.create({
   card: Style({ layout: ['row'], h: BANNER_HEIGHT, mx: 15, px: 20, r: 16, g: 12 }),
   texts: Style({ layout: ['fit'] }),
   bold: { ...Font.style.Header3_B, color: Color.Grayscale_9 },
-  plain: Style({ t: 'c1-r', tColor: Color.Grayscale_7 }),
-  second: { marginTop: 6 },
+  plain: Style({ t: 'c1-r', tColor: Color.Grayscale_7, mt: 6 }),
   picture: { borderWidth: 0 },
   counter: Style({ position: { t: 72, r: 35 }, px: 8, py: 1, r: 100, bgColor: Color.Scrim_30 }),
   counterText: Style({ t: 'badge-m', tColor: Color.White }),

@@ -9,5 +9,5 @@ export async function openStore() {
   const address = isIos ? stores.ios : stores.android + device.bundleId;
   if (await links.canOpenUrl(address)) return void links.openUrl(address);
   if (!isIos) void links.openUrl(stores.androidWeb + device.bundleId);
-  console.log("Don't know how to open URI: ", address);
+  console.log(`Don't know how to open URI: ${address}`);
 }

@@ -1,5 +1,6 @@
 import 'fake-indexeddb/auto';
 import { deviceDatabase, recordType } from '@/platform/database';
+import { AcademyAdApiService } from '@/services/AcademyAdApiService';
 import { UserApiService } from '@/services/UserApiService';
 import {
   checkSavedDateDifferenceDays,
@@ -10,7 +11,8 @@ import {
   TimerService,
   UserService,
 } from '.';
-import { AdvertisingLastShownIDSchema, files } from './schemas';
+import { AcademyAdService } from './AcademyAdService';
+import { AcademyAdvertisingHistorySchema, AdvertisingLastShownIDSchema, files } from './schemas';
 
 const updateToken = jest
   .spyOn(UserApiService, 'UpdateFcmToken')
@@ -140,4 +142,17 @@ it('turns the advertisement ids of older versions into texts', async () => {
 
   const file = await deviceDatabase.open(files.advertisingLastShownId);
   expect(await file.all(AdvertisingLastShownIDSchema)).toEqual([{ id: '17' }]);
+});
+
+it('reports each showing of an advertisement once, and again after a refusal', async () => {
+  const file = await deviceDatabase.open(files.academyAdvertising);
+  const shown = { advertising_id: 12, count: 3 };
+  await file.write((records) => records.create(AcademyAdvertisingHistorySchema, shown));
+  const send = jest
+    .spyOn(AcademyAdApiService, 'UpdateExposure')
+    .mockResolvedValue({ isSuccess: true } as never)
+    .mockResolvedValueOnce({ isSuccess: false } as never);
+
+  await Promise.all([1, 2, 3].map(() => AcademyAdService.UpdateHistory(7)));
+  expect(send.mock.calls.map(([{ history }]) => history)).toEqual([[shown], [shown], []]);
 });

@@ -12,7 +12,7 @@ const STAY = 4000;
 export function DetailProfileToast({ user }: { user: LoginUser }) {
   const navigation = useAppNavigation();
   const { isDetailProfileWritten } = useScreenParams<'MainPage'>();
-  const [isVisible, setVisible] = useState(Boolean(isDetailProfileWritten));
+  const [isVisible, setVisible] = useState(false);
 
   useEffect(() => {
     if (!isDetailProfileWritten) return;

@@ -11,9 +11,9 @@ export const user: Operations = {
   ...membershipOperations,
   ...documentOperations,
   ...homeOperations,
-  'POST /common/university': ({ town, body }) => {
+  'POST /common/university': ({ body }) => {
     const university = body<{ name?: string }>('university');
     if (!university.name) throw new Refusal('학교 이름을 입력해주세요.');
-    return { university: { ...university, id: town.nextId() } };
+    return { university };
   },
 };

@@ -90,7 +90,7 @@ const knownOf = (university?: ChosenUniversity): ChosenUniversity => {
 /** Takes the names of a university that the lists lack, from the first level that is missing. */
 export default function RegisterUniversityPage() {
   const { initialUniversity, onComplete } = useSheetParams<'RegisterUniversityPage'>();
-  const { answerAndClose } = useAnswer();
+  const { closeAndAnswer } = useAnswer();
   const [university, setUniversity] = useState(() => knownOf(initialUniversity));
   const props = { university, onChange: setUniversity };
   const items: StepItem[] = [
@@ -104,7 +104,8 @@ export default function RegisterUniversityPage() {
     async (typed: ChosenUniversity) => {
       const reply = await CommonApiService.registerCode('university', typed);
       const registered = reply.isSuccess ? reply.university : undefined;
-      answerAndClose(() => onComplete?.((registered as ChosenUniversity | undefined) ?? typed));
+      // The picker beneath may end with this answer, and a page answers only from the front.
+      closeAndAnswer(() => onComplete?.((registered as ChosenUniversity | undefined) ?? typed));
     },
   );
   return (

@@ -16,7 +16,7 @@ interface Props<Item> {
   placeholder: string;
   /** Must stay the same function as long as it finds the same. */
   search: (keyword: string) => readonly Item[];
-  /** Shown until the text first changes. */
+  /** Shown until something was searched. */
   initial?: readonly Item[];
   markColor?: string;
   onChosen: (item: Item) => void;
@@ -37,9 +37,9 @@ export function NameSearch<Item extends { id: number; name: string }>({
   footer,
   nothing,
 }: Props<Item>) {
-  const [isTouched, setTouched] = useState(false);
-  const input = useInput('', { focused: true, onChangeText: () => setTouched(true) });
-  const results = useSearch(input.value, search) ?? (isTouched ? undefined : initial);
+  const [isCleared, setCleared] = useState(false);
+  const input = useInput('', { focused: true, onChangeText: (text) => text || setCleared(true) });
+  const results = useSearch(input.value, search) ?? (isCleared ? undefined : initial);
 
   return (
     <PageView title={title} withKeyboard>
@@ -48,7 +48,7 @@ export function NameSearch<Item extends { id: number; name: string }>({
         placeholder={placeholder}
         autoSearch
         onClearPress={() => {
-          setTouched(true);
+          setCleared(true);
           input.setValue('');
           input.setFocused(true);
         }}

@@ -34,11 +34,13 @@ export function SelectUniversityDepartmentView({
         onRegisterPress && <UnlistedRow title="일치하는 학과가 없어요" onPress={onRegisterPress} />
       }
       nothing={
-        <NothingListed
-          title="일치하는 학과가 없어요!"
-          button="직접 입력"
-          onRegisterPress={onRegisterPress}
-        />
+        departments && (
+          <NothingListed
+            title="일치하는 학과가 없어요!"
+            button="직접 입력"
+            onRegisterPress={onRegisterPress}
+          />
+        )
       }
     />
   );

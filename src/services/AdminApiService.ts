@@ -20,4 +20,8 @@ export const AdminApiService = {
     api.post<Item>('/api/admin/university/addDepartment', {
       query: { name, campusId, majorId, isAdmin: false },
     }),
+
+  /** Asks for a subject that its group lacks. */
+  AddSubject: (subjectName: string, groupKey: string) =>
+    api.post('/api/admin/subject/suggestSubject', { query: { subjectName, groupKey } }),
 };

@@ -1,4 +1,4 @@
-import type { Operations } from '../../call';
+import { Refusal, type Operations } from '../../call';
 
 /** Typed-in schools get ids far above those of the code tables. */
 let lastId = 900_000;
@@ -12,4 +12,9 @@ export const admin: Operations = {
   'POST /api/admin/university/addUniversity': add,
   'POST /api/admin/university/addCampus': add,
   'POST /api/admin/university/addDepartment': add,
+  'POST /api/admin/subject/suggestSubject': ({ town, query }) => {
+    const subjectName = query.text('subjectName');
+    if (!subjectName) throw new Refusal('과목 이름을 입력해주세요.');
+    town.log('subject', { subjectName, groupKey: query.text('groupKey') });
+  },
 };

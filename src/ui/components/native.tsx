@@ -17,7 +17,7 @@ import { Color } from '@/theme';
 export function Text(
   props: TextProps & { ref?: React.Ref<React.ComponentRef<typeof NativeText>> },
 ) {
-  return <NativeText allowFontScaling={false} {...props} />;
+  return <NativeText allowFontScaling={false} lineBreakStrategyIOS="hangul-word" {...props} />;
 }
 
 export function TextInput({

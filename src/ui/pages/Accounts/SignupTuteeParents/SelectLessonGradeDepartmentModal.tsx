@@ -1,4 +1,5 @@
 import type { SelectorItem } from '@/records/selection';
+import { Space, Style } from '@/theme';
 import { RadioButtonContainer } from '@/ui/components/selectors/RadioButtonContainer';
 import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
 import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
@@ -21,7 +22,7 @@ export default function SelectLessonGradeDepartmentModal() {
     onComplete?.(item);
   };
   return (
-    <BottomSheet title={title}>
+    <BottomSheet title={title} contentContainerStyle={body}>
       <RadioButtonContainer
         items={departments.map(({ id, name }) => ({
           code: id,
@@ -33,3 +34,5 @@ export default function SelectLessonGradeDepartmentModal() {
     </BottomSheet>
   );
 }
+
+const body = Style({ px: Space.xl, py: Space.lg });

@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import type { ScrollViewInstance } from 'react-native';
+import { type ScrollViewInstance, View } from 'react-native';
 
 import { Color, Layout, Style } from '@/theme';
 import { PageView } from '@/ui/components/layout/PageView';
@@ -46,13 +46,14 @@ export const StepPage = ({
       {subTitle && <Text style={styles.subTitle}>{subTitle}</Text>}
       {children}
     </ScrollView>
-    {footer}
+    {footer && <View style={styles.footer}>{footer}</View>}
   </PageView>
 );
 
 const styles = {
   body: { paddingBottom: 24 },
-  counter: Style({ t: 'b2-m', tx: 'center', tColor: Color.ZuzodiRizuz_D1 }),
+  counter: Style({ t: 'b2-m', tx: 'center', mt: 8, tColor: Color.Grayscale_5 }),
   title: Style({ t: 'h1-b', tx: 'center', mt: 16, mb: 8, tColor: Color.Grayscale_9 }),
+  footer: { paddingTop: 12 },
   subTitle: Style({ t: 'b2-r', tx: 'center', tColor: Color.Grayscale_6 }),
 };

@@ -19,6 +19,10 @@ export function SelectPaymentMethodStepView({ goNext }: StepProps) {
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(leaving.current), []);
 
+  // What the page still shows while it leaves is what was stored.
+  const choose = (method: LessonPaymentMethod) => {
+    if (leaving.current === undefined) setChosen(method);
+  };
   const next = () => {
     if (!chosen) return showToast('결제 방식을 선택해주세요.');
     change({ paymentMethod: chosen });
@@ -30,7 +34,7 @@ export function SelectPaymentMethodStepView({ goNext }: StepProps) {
       toast={toast}
       footer={<TextButton title="다음" disabled={!chosen} disabledButtonPressable onPress={next} />}
     >
-      <PaymentMethodCards chosen={chosen} onChosen={setChosen} />
+      <PaymentMethodCards chosen={chosen} onChosen={choose} />
     </StepPage>
   );
 }

@@ -109,8 +109,9 @@ export const shared = {
   modified(request: LessonRequest) {
     change((lists) => afterModify(lists, request));
     const shown = store.get(LessonRequestDetailState);
+    if (!shown || !sameId(shown.id, request.id)) return;
     // Only the detail of a request comes with its reviews.
-    if (shown) store.set(LessonRequestDetailState, { reviews: shown.reviews, ...request });
+    store.set(LessonRequestDetailState, { reviews: shown.reviews, ...request });
   },
   stateChanged(requestId: Id, requirementState: RequestRequirementState) {
     change((lists) => afterStateChange(lists, requestId, requirementState));

@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonRequest } from '@/records/request';
@@ -8,7 +8,7 @@ import { LessonRequestDetailState } from '@/state/atoms/lessons';
 import { useBusyWhile } from '@/state/queries/useBusyWhile';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { store } from '@/state/store';
-import type { Id } from '@/utils/ids';
+import { type Id, sameId } from '@/utils/ids';
 
 const DELAY_BEFORE_LEAVING = 1000;
 
@@ -22,7 +22,11 @@ export function useShownRequest(
   initial?: LessonRequest,
 ) {
   const navigation = useAppNavigation();
-  const request = useAtomValue(LessonRequestDetailState);
+  const shared = useAtomValue(LessonRequestDetailState);
+  // A sheet above this page shows its own request through the same atom.
+  const [latest, setLatest] = useState(shared);
+  if (shared !== latest && sameId(shared?.id, requestId)) setLatest(shared);
+  const request = sameId(latest?.id, requestId) ? latest : undefined;
 
   const query = useSyncQuery<LessonRequest>(
     ['request', requestId],
@@ -46,8 +50,7 @@ export function useShownRequest(
 
   useEffect(() => {
     // What is known already stands in until the answer comes.
-    const known = data ?? initial;
-    if (known) store.set(LessonRequestDetailState, known);
+    store.set(LessonRequestDetailState, data ?? initial);
     return () => store.set(LessonRequestDetailState, undefined);
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [requestId]);
@@ -55,6 +58,15 @@ export function useShownRequest(
   useEffect(() => {
     if (requestId && viewerId) void reload();
   }, [requestId, viewerId, reload]);
+
+  const isCleared = !!request && !shared;
+  useEffect(() => {
+    if (!isCleared) return;
+    store.set(LessonRequestDetailState, request);
+    void reload();
+    // The request is taken as it was when the sheet above has gone.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [isCleared]);
 
   return { request, isLoaded: isFetched, reload };
 }

@@ -14,16 +14,20 @@ interface Props {
   children?: ReactNode;
   /** Draws a text in green. */
   isMain?: boolean;
-  /** Lets an explanation hang over the lines below. */
+  /** Lets an explanation hang over the lines below, also over those that explain themselves. */
   isRaised?: boolean;
 }
+
+export const LineLabel = ({ children }: { children: string }) => (
+  <Text style={styles.label}>{children}</Text>
+);
 
 /** A fact of the request: its name in grey, its value beside it. */
 export function Line({ label, children, isMain, isRaised }: Props) {
   const isText = typeof children === 'string';
   return (
     <Row style={[styles.line, isRaised && styles.raised]}>
-      <Text style={styles.label}>{label}</Text>
+      <LineLabel>{label}</LineLabel>
       <View style={Layout.fit}>
         {isText ? <Text style={isMain ? styles.main : styles.value}>{children}</Text> : children}
       </View>
@@ -41,7 +45,7 @@ export const Written = ({ children }: { children?: string }) =>
 
 const styles = {
   line: Style({ item: 'start' }),
-  raised: { zIndex: 1 },
+  raised: { zIndex: 2 },
   label: Style({ t: 'b2-r', tlh: 22, w: LABEL_WIDTH, tColor: Color.Grayscale_6 }),
   value: Style({ t: 'b1-r', tColor: Color.Grayscale_9 }),
   main: Style({ t: 'b1-m', tColor: Color.ZuzodiRizuz_D1 }),

@@ -6,13 +6,12 @@ import { Color, Style } from '@/theme';
 import { CertificationIcon } from '@/ui/components/icons/CertificationIcon';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { IconFlag } from '@/ui/components/labels/AuthFlag';
-import { Text } from '@/ui/components/native';
 import { goAuthenticationPage } from '@/ui/pages/Authentication';
 import { Parser } from '@/utils/Parser';
 
 import { Chip } from './Chip';
 import { Facts } from './Facts';
-import { Line } from './Line';
+import { Line, LineLabel } from './Line';
 import { Section } from './Section';
 import { childText } from './texts';
 import { type BodyTooltips, Explained, holds } from './tooltips';
@@ -51,7 +50,7 @@ function ChildLines({ requester, isOwner, tips }: Omit<Props, 'hasViewer'>) {
   if (!isOwner) return null;
   return (
     <Explained tips={tips} name="child" style={styles.childLine}>
-      <Text style={styles.label}>자녀 신원인증</Text>
+      <LineLabel>자녀 신원인증</LineLabel>
       <IconFlag
         label="미인증"
         icon={<VectorIcon name="alert-circle" size={16} color={Color.ZidudiVov} />}
@@ -102,7 +101,6 @@ export function MemberInfo({ requester, isOwner, hasViewer, tips }: Props) {
 
 const flag = Style({ g: 4 });
 const styles = {
-  label: Style({ t: 'b2-r', tlh: 22, w: 88, tColor: Color.Grayscale_6 }),
   childLine: Style({ self: 'stretch', g: 0 }),
   space: { width: 8 },
 };

@@ -4,6 +4,7 @@ import { CertificationIcon } from '@/ui/components/icons/CertificationIcon';
 import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
+import { GetGender } from '@/utils/labels';
 
 import { Facts } from './Facts';
 import { Line } from './Line';
@@ -12,7 +13,9 @@ import { namesText, schoolText } from './texts';
 
 /** The student to be taught, and what else the owner told of them. */
 export function StudentInfo({ request }: { request: LessonRequest }) {
-  const { gender, lessonGrade, lessonGradeDepartment, user, extraProfile = {} } = request;
+  const { lessonGrade, lessonGradeDepartment, user } = request;
+  const extraProfile = request.extraProfile ?? {};
+  const gender = request.gender === 'M' ? 'M' : 'F';
   const { authSchool, tuteeLevel, schoolGrade, mockExamGrade, listPersonality } = extraProfile;
   const school = schoolText(extraProfile);
   return (
@@ -22,7 +25,7 @@ export function StudentInfo({ request }: { request: LessonRequest }) {
         <Facts>
           {[
             lessonGrade?.name ?? user?.grade?.name,
-            gender === 'M' ? '남학생' : '여학생',
+            GetGender(gender, 'tutee'),
             lessonGradeDepartment?.name,
           ]}
         </Facts>

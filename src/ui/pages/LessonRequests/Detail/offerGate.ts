@@ -21,11 +21,11 @@ export const isFullyAuthenticated = (user: LoginUser | undefined) =>
 
 /** The first thing that stands between the viewer and an offer on the request. */
 export function offerStep(
-  { subjects = [], paymentMethod }: LessonRequest,
+  { subjects, paymentMethod }: LessonRequest,
   user: LoginUser | undefined,
   { consent, safePayment }: Given,
 ): OfferStep {
-  if (!subjects.length) return 'noSubject';
+  if (!subjects?.length) return 'noSubject';
   if (user?.userRole !== 'tutor') return 'notTutor';
   if (!isFullyAuthenticated(user)) return 'authenticate';
   if (!user.isAgreeStandardRule && !consent) return 'agreeToRules';

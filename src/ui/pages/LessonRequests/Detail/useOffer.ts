@@ -66,7 +66,7 @@ export function useOffer(
 
   function startOffer(given: Given) {
     if (!request) return;
-    const { subjects = [] } = request;
+    const subjects = request.subjects ?? [];
     switch (offerStep(request, user, { ...given, consent: given.consent || hasConsented })) {
       case 'noSubject':
         return showToast('과외를 구하는 과목이 없습니다.');

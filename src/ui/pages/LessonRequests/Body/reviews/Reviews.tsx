@@ -63,5 +63,5 @@ export function Reviews({ request, tips, reviewID, OpenReviewFormPage, ...positi
 }
 
 const styles = {
-  next: Style({ pt: 16, mt: 4, bt: 1, bColor: Color.Grayscale_2 }),
+  next: Style({ mx: -16, px: 16, pt: 16, mt: 4, bt: 1, bColor: Color.Grayscale_2 }),
 };

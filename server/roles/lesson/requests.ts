@@ -144,13 +144,10 @@ export const requestOperations: Operations = {
     const owner = town.member(query.text('userId'));
     for (const request of town.requestsOf(owner.id)) request.requirementState = state;
   },
-  'GET /api/lesson/request/extra': ({ town, query }) => ({
-    extraProfile: requestSeenBy(
-      town,
-      requestOf(town, query.text('requestId')),
-      requestOf(town, query.text('requestId')).userId,
-    ).extraProfile,
-  }),
+  'GET /api/lesson/request/extra': ({ town, query }) => {
+    const request = requestOf(town, query.text('requestId'));
+    return { extraProfile: requestSeenBy(town, request, request.userId).extraProfile };
+  },
   'POST /api/lesson/request/extra': saveExtraProfile,
   'GET /api/lesson/request/:userId': ({ town, params, query }) => ({
     requests: town

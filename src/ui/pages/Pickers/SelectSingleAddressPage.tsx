@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { layMainPageBeneath, useAppNavigation } from '@/platform/navigation';
 import type { RegionChoice } from '@/records/selection';
 import { useSystemCode } from '@/state/codes';
 import { Color, Style } from '@/theme';
@@ -8,7 +9,7 @@ import { PageView } from '@/ui/components/layout/PageView';
 import { RegionColumns } from '@/ui/components/regions/RegionColumns';
 import { StateChips } from '@/ui/components/regions/StateChips';
 import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
-import { layMainPageBeneath, useAppNavigation } from '@/platform/navigation';
+import { sameId } from '@/utils/ids';
 
 import { choiceRows } from './regions/regionChoice';
 
@@ -24,8 +25,8 @@ export default function SelectSingleAddressPage() {
   const [stateId, setStateId] = useState(initialValue?.state?.id);
   const [cityId, setCityId] = useState(initialValue?.city?.id);
 
-  const state = states.find(({ id }) => id === stateId) ?? states[0];
-  const city = state?.cities.find(({ id }) => id === cityId);
+  const state = states.find(({ id }) => sameId(id, stateId)) ?? states[0];
+  const city = state?.cities.find(({ id }) => sameId(id, cityId));
 
   return (
     <PageView title="지역 선택" style={flat}>
@@ -52,7 +53,10 @@ export default function SelectSingleAddressPage() {
         title="선택 완료"
         style={footer}
         disabled={!value}
-        onPress={() => value && onComplete?.(value, navigation.goBack)}
+        onPress={() => {
+          // The press after the one that closed the page belongs to nobody.
+          if (value && navigation.isFocused()) onComplete?.(value, navigation.goBack);
+        }}
       />
     </PageView>
   );

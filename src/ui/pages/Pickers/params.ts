@@ -32,7 +32,7 @@ export interface LessonScheduleParams {
 
 export interface SingleAddressParams {
   initialValue?: RegionChoice;
-  /** The picker stays open until the caller closes it. */
+  /** The picker stays open until `close`. The caller's own `goBack` would close the caller, too. */
   onComplete: (choice: RegionChoice, close: () => void) => void;
 }
 

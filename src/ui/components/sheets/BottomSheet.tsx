@@ -105,6 +105,7 @@ export function BottomSheet({
           <Body
             style={[
               styles.body,
+              !bodyHeight && styles.natural,
               contentContainerStyle,
               !!bodyHeight && { marginTop: 24, height: Math.min(bodyHeight, greatest) },
             ]}
@@ -121,5 +122,6 @@ export function BottomSheet({
 
 const styles = StyleSheet.create({
   area: { flex: 1, justifyContent: 'flex-end' },
-  body: { flexShrink: 1, justifyContent: 'flex-end', overflow: 'hidden' },
+  body: { flexShrink: 1, overflow: 'hidden' },
+  natural: { justifyContent: 'flex-end' },
 });

@@ -1,8 +1,13 @@
 import * as ExpoUpdates from 'expo-updates';
+import { Image } from 'react-native';
 
 import type { Updates } from './types';
 
 export type { DownloadProgress } from './types';
+
+const launchPicture: number = require('@/assets/images/app/splash.png');
+/** As wide as at the launch. */
+const PICTURE_SIZE = 160;
 
 export const updates = {
   async check() {
@@ -29,5 +34,15 @@ export const updates = {
     };
   },
   restart: () =>
-    ExpoUpdates.reloadAsync({ reloadScreenOptions: { backgroundColor: '#FFFFFF', fade: true } }),
+    ExpoUpdates.reloadAsync({
+      reloadScreenOptions: {
+        backgroundColor: '#FFFFFF',
+        image: {
+          url: Image.resolveAssetSource(launchPicture)?.uri,
+          width: PICTURE_SIZE,
+          height: PICTURE_SIZE,
+        },
+        fade: true,
+      },
+    }),
 } satisfies Updates;

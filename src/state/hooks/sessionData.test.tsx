@@ -54,7 +54,10 @@ beforeEach(() => {
 test('the calls to action load at once when forced, and again for another role', async () => {
   const list = jest
     .spyOn(CTAApiService, 'List')
-    .mockImplementation(async ({ userRole }) => ({ isSuccess: true, list: [{ name: userRole }] }));
+    .mockImplementation(async ({ userRole }) => ({
+      isSuccess: true,
+      list: [{ name: String(userRole) }],
+    }));
   store.set(CTAState, []);
   await open(() => useCTA());
   expect(list).not.toHaveBeenCalled();

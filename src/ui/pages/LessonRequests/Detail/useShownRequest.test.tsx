@@ -37,6 +37,8 @@ test('a page keeps its request while a sheet above it shows another', async () =
   await stack.open('Page', { lessonRequest: { id: '1' } });
   await stack.open('Sheet', { lessonRequest: { id: '2' } });
   expect(titles()).toEqual(['공고 1', '공고 2']);
+  expect(store.get(LessonRequestDetailState)?.id).toBe('2');
+  expect(LessonRequestApiService.GetDetail).toHaveBeenCalledTimes(2);
 
   await stack.pressBackKey();
   expect(titles()).toEqual(['공고 1']);

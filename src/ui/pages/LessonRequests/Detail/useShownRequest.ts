@@ -50,7 +50,8 @@ export function useShownRequest(
 
   useEffect(() => {
     // What is known already stands in until the answer comes.
-    store.set(LessonRequestDetailState, data ?? initial);
+    const known = data ?? initial;
+    if (known) store.set(LessonRequestDetailState, known);
     return () => store.set(LessonRequestDetailState, undefined);
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [requestId]);

@@ -9,7 +9,7 @@ import { useLoginUser } from '../session/useLoginUser';
 import { useMyLessonRequests } from './useMyLessonRequests';
 
 /** Tutors see each other once verified, students and parents while they look for a tutor. */
-export function canSeeTutors(user?: LoginUser, requests?: LessonRequest[]): boolean {
+function canSeeTutors(user?: LoginUser, requests?: LessonRequest[]): boolean {
   if (user?.userRole === 'tutor') return user.tutors?.[0]?.authAtOnce === true;
   return !!requests?.some(({ requirementState }) => requirementState !== 'not_needed');
 }

@@ -1,0 +1,55 @@
+import type { CodeTables } from '@/records/codes';
+import type { LoginUser } from '@/records/user';
+import {
+  LessonRequestSearchFilterData,
+  LessonRequestSearchFilterState,
+  LessonTutorSearchFilterData,
+  LoginUserIDState,
+} from '@/state/atoms';
+import { ResetSessionAtoms } from '@/state/sharedAtom';
+import { store } from '@/state/store';
+import { SearchFilterService } from '@/storage';
+
+import { restoreFilters } from './restoreFilters';
+
+const requestFilter = jest.spyOn(SearchFilterService, 'getRequestSearchFilter');
+const tutorFilter = jest.spyOn(SearchFilterService, 'getLessonSearchFilter');
+jest.spyOn(SearchFilterService, 'getPlaceSearchFilter').mockResolvedValue(undefined);
+jest.spyOn(SearchFilterService, 'getPlaceCoordinates').mockResolvedValue(undefined);
+
+const codes = { states: [] } as unknown as CodeTables;
+const tutor: LoginUser = { id: '7', userRole: 'tutor' };
+
+beforeEach(() => {
+  store.set(ResetSessionAtoms);
+  store.set(LoginUserIDState, '7');
+  requestFilter.mockResolvedValue({ keyword: '수학' });
+  tutorFilter.mockResolvedValue(undefined);
+});
+
+test('a search that opens with its saved word loads its list, too', async () => {
+  await restoreFilters(tutor, codes);
+  expect(store.get(LessonRequestSearchFilterData)).toEqual({ keyword: '수학' });
+  expect(store.get(LessonRequestSearchFilterState)).toEqual({
+    keyword: '수학',
+    isOpened: true,
+    isLoading: true,
+    isFocused: false,
+  });
+});
+
+test('the saved campus is found in its university', async () => {
+  const university = { id: 127, name: '서울대학교' };
+  const campus = { id: 1, name: '관악' };
+  tutorFilter.mockResolvedValue({ university, campus } as never);
+  await restoreFilters({ id: '7', userRole: 'parent' }, codes);
+  expect(store.get(LessonTutorSearchFilterData)).toEqual({ university: { ...university, campus } });
+  expect(store.get(LessonRequestSearchFilterData)).toEqual({});
+});
+
+test('a filter that arrives after a logout is dropped', async () => {
+  const restored = restoreFilters(tutor, codes);
+  store.set(LoginUserIDState, undefined);
+  await restored;
+  expect(store.get(LessonRequestSearchFilterData)).toEqual({});
+});

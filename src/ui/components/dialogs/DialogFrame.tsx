@@ -66,8 +66,8 @@ export function DialogFrame({
                 buttonStyle={[
                   button.buttonStyle,
                   styles.square,
-                  index === 0 && { borderBottomStartRadius: radiusSize },
-                  index === buttons.length - 1 && { borderBottomEndRadius: radiusSize },
+                  index === 0 && Style({ rbl: radiusSize }),
+                  index === buttons.length - 1 && Style({ rbr: radiusSize }),
                 ]}
               />
             ))}

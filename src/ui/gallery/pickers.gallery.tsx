@@ -1,6 +1,12 @@
 import { asked } from './asked';
 import type { GallerySection } from './types';
 
+const jeju = {
+  id: '4da7f6ca-333c-5d3f-8f9f-4e55c5eb6aca',
+  name: '제주특별자치도',
+  shortName: '제주',
+};
+
 export default {
   title: '선택 화면',
   items: [
@@ -27,6 +33,7 @@ export default {
     ),
     asked('SelectSingleAddressPage', (navigation, onAnswer) =>
       navigation.navigate('SelectSingleAddressPage', {
+        initialValue: { state: jeju },
         onComplete(choice, close) {
           close();
           onAnswer(choice);

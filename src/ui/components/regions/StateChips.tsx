@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { type ComponentRef, useMemo, useRef } from 'react';
 import { View } from 'react-native';
 
 import type { State } from '@/records/codes';
@@ -43,9 +43,16 @@ export function StateChips({
       })),
     [states, stateId, selectColor],
   );
+
+  const line = useRef<ComponentRef<typeof ScrollView>>(null);
+  // The names are short, so all chips are about as wide. The one before shows that there are more.
+  const showCurrent = (width: number) => {
+    const before = items.findIndex(({ selected }) => selected) - 1;
+    if (before > 0) line.current?.scrollTo({ x: (width / items.length) * before, animated: false });
+  };
   return (
     <View style={band}>
-      <ScrollView horizontal>
+      <ScrollView ref={line} horizontal onContentSizeChange={showCurrent}>
         <RadioButtonContainer
           items={items}
           itemProvider={StateItem}

@@ -13,6 +13,7 @@ import { loadTypeface } from './src/platform/typeface';
 // Dialogs hand their answers back through callbacks in the params of their routes.
 LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
 
+prepareFirstScreen();
 splash.keep();
 void FirebaseHelper.requestUserPermission();
 FirebaseHelper.startBackgroundReceiver();
@@ -21,4 +22,3 @@ loadTypeface();
 AppRegistry.registerComponent(appName.name, () => Root);
 // The generated native projects, and a page, start the component that is registered this way.
 registerRootComponent(Root);
-prepareFirstScreen();

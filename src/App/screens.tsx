@@ -1,17 +1,22 @@
-import { type ComponentType, lazy, type ReactElement, Suspense } from 'react';
+import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { RouteRow } from '@/platform/navigation';
 import { Color } from '@/theme';
+import { onDemand } from '@/ui/components/loaders/onDemand';
 
 const components = new Map<string, ComponentType>();
 
-const page = (
+const EmptyPage = () => (
   <View
     style={[StyleSheet.absoluteFill, { backgroundColor: Color.White }]}
     accessibilityRole="none"
   />
 );
+
+interface ScreenFile {
+  default: ComponentType;
+}
 
 /** The screen of a row, whose file is imported when it first opens. */
 export function screenOf(name: string, row: RouteRow): ComponentType {
@@ -19,15 +24,14 @@ export function screenOf(name: string, row: RouteRow): ComponentType {
   if (known) return known;
   const isModal = row.group === 'modal';
   const unbuilt = isModal ? () => import('./UnbuiltSheet') : () => import('./UnbuiltPage');
-  const load = row.load ?? unbuilt;
-  const Screen = lazy(load as () => Promise<{ default: ComponentType }>);
+  const load = (row.load ?? unbuilt) as () => Promise<ScreenFile> | ScreenFile;
+  const file = load();
+  if (!(file instanceof Promise)) return file.default;
   // The page beneath stays visible while a dialog's file arrives.
-  const waiting: ReactElement | null = isModal ? null : page;
-  const Component = () => (
-    <Suspense fallback={waiting}>
-      <Screen />
-    </Suspense>
-  );
+  const Component = onDemand(async () => load(), {
+    first: file,
+    Waiting: isModal ? undefined : EmptyPage,
+  });
   Component.displayName = name;
   components.set(name, Component);
   return Component;

@@ -19,8 +19,8 @@ export interface RouteOptions {
 
 export interface RouteRow<Params = unknown> extends RouteOptions {
   group: RouteGroup;
-  /** Imports the screen's file, whose default export is the screen. Runs when it first opens. */
-  load?: () => Promise<object>;
+  /** The file whose default export is the screen, imported when it first opens. */
+  load?: () => Promise<object> | object;
   /** Carries the type of the params; never set. */
   params?: Params;
 }
@@ -28,7 +28,7 @@ export interface RouteRow<Params = unknown> extends RouteOptions {
 /** One screen: `screen<MyParams>('standard', () => import('./MyPage'))`. */
 export const screen = <Params = undefined>(
   group: RouteGroup,
-  load: () => Promise<object>,
+  load: () => Promise<object> | object,
   options?: RouteOptions,
 ): RouteRow<Params> => ({ group, load, ...options });
 

@@ -14,7 +14,8 @@ async function agreeToTerms(page: Page, control: Control, phoneNumber: string) {
 async function chooseTown(page: Page, part: string, name: string) {
   await press(page, '읍/면/동으로 검색 / (예시 : 서초, 논현)');
   await page.getByPlaceholder('읍/면/동으로 검색').last().fill(part);
-  await page.getByText(name).click();
+  // The second tap must not answer the next question, which stands there by then.
+  await page.getByText(name).dblclick();
 }
 
 async function chooseSubject(page: Page, name: string) {
@@ -94,6 +95,7 @@ test('a parent of the city chooses safe payment for a child', async ({ page, con
   await chooseSubject(page, '영어');
   await press(page, '제한없이 협의가능');
   // The pale button says what is missing.
+  await page.getByText('선생님에게 수업료 직접결제').click({ trial: true });
   await page.getByText('다음', { exact: true }).click({ force: true });
   await expect(page.getByText('결제 방식을 선택해주세요.')).toBeVisible();
   await press(page, '벨모과외로 안심결제');

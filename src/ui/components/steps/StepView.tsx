@@ -1,4 +1,11 @@
-import { type ComponentType, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import {
+  type ComponentType,
+  type ReactNode,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useState,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
@@ -47,6 +54,18 @@ interface Props<Value> {
   /** Asked on the first step instead of leaving the route. */
   onNavigationBack?: () => void;
   onCurrentStep?: (step: number) => void;
+}
+
+const DOUBLE_TAP = 300;
+
+/** Takes no touch at first: the second tap of a double tap was meant for what stood here before. */
+function StepFrame({ children }: { children: ReactNode }) {
+  const [isOpen, setOpen] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setOpen(true), DOUBLE_TAP);
+    return () => clearTimeout(timer);
+  }, []);
+  return <View style={[styles.fit, !isOpen && styles.closed]}>{children}</View>;
 }
 
 /** A form as a sequence of screens inside one route. */
@@ -119,7 +138,7 @@ export function StepView<Value = unknown>({
         </Row>
       )}
       {Body && (
-        <View key={step} style={styles.fit}>
+        <StepFrame key={step}>
           <Body
             step={step}
             stepSize={size}
@@ -130,10 +149,14 @@ export function StepView<Value = unknown>({
             completeStep={completeStep}
             {...item.props}
           />
-        </View>
+        </StepFrame>
       )}
     </Column>
   );
 }
 
-const styles = StyleSheet.create({ fit: { flex: 1 }, bar: { height: '100%' } });
+const styles = StyleSheet.create({
+  fit: { flex: 1 },
+  closed: { pointerEvents: 'none' },
+  bar: { height: '100%' },
+});

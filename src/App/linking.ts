@@ -34,6 +34,6 @@ export const linking: LinkingOptions<ReactNavigation.RootParamList> = {
   },
   // Link events are followed by `useLinkEvents`, alike on phones and in the browser.
   subscribe: () => () => {},
-  getStateFromPath: (path) => stateOfLink(path),
+  getStateFromPath: (path) => stateOfLink(path, links.isReturning()),
   getPathFromState: (state) => pathOfState(state),
 };

@@ -7,4 +7,5 @@ export const backKey = {
     const listener = BackHandler.addEventListener('hardwareBackPress', take);
     return () => listener.remove();
   },
+  replaceBrowserBack: () => () => {},
 } satisfies BackKey as BackKey;

@@ -2,6 +2,8 @@ import { navigationRef } from '@/platform/navigation';
 
 import type { BackKey } from './types';
 
+const TIME_TO_RETURN = 200;
+
 const takers: (() => boolean)[] = [];
 
 const isField = (element: Element | null): element is HTMLElement =>
@@ -25,4 +27,18 @@ export const backKey = {
       if (place >= 0) takers.splice(place, 1);
     };
   },
+  replaceBrowserBack: (navigation, goBack) =>
+    navigation.addListener('beforeRemove', (event) => {
+      // Of all that closes a page, only the browser's arrow does so within this event.
+      if (window.event?.type !== 'popstate') return;
+      event.preventDefault();
+      // A page that stays returns to its place in the browser's history, and only then may move.
+      // After a reload the stack doesn't know that place: then it is the next one.
+      const timer = setTimeout(() => window.history.forward(), TIME_TO_RETURN);
+      const onReturn = () => {
+        clearTimeout(timer);
+        setTimeout(goBack);
+      };
+      window.addEventListener('popstate', onReturn, { once: true });
+    }),
 } satisfies BackKey as BackKey;

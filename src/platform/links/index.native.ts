@@ -19,6 +19,7 @@ export const links = {
     return false;
   },
   getLaunchUrl: () => Linking.getInitialURL(),
+  isReturning: () => false,
   addLinkListener(listener) {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
     return () => subscription.remove();

@@ -20,6 +20,8 @@ export const links = {
   openPaymentApp: async () => false,
   // The page's own address names the first screen.
   getLaunchUrl: async () => null,
+  // The stack leaves its mark on each page that it shows.
+  isReturning: () => !!window.history.state?.id,
   addLinkListener(listener) {
     listeners.add(listener);
     return () => void listeners.delete(listener);

@@ -9,6 +9,8 @@ export interface Links {
   openPaymentApp(url: string): Promise<boolean>;
   /** The link that launched the app. */
   getLaunchUrl(): Promise<string | null | undefined>;
+  /** Whether the browser returns to a page of this visit, as after a reload, and follows no link. */
+  isReturning(): boolean;
   /** Tells the app's own links that arrive while it runs. */
   addLinkListener(listener: (url: string) => void): () => void;
 }

@@ -36,7 +36,7 @@ export interface AppNavigation {
   isFocused(): boolean;
   addListener(
     event: 'focus' | 'blur' | 'transitionEnd' | 'beforeRemove',
-    run: () => void,
+    run: (event: { preventDefault(): void }) => void,
   ): () => void;
 }
 
@@ -85,7 +85,7 @@ export function layMainPageBeneath() {
 
 type Navigator = Pick<NavigationProp<AnyParams>, 'dispatch' | 'canGoBack' | 'isFocused'> & {
   setOptions?: (options: object) => void;
-  addListener?: (event: never, run: () => void) => () => void;
+  addListener?: (event: never, run: (event: never) => void) => () => void;
 };
 
 const MAIN_TABS: readonly string[] = ['HomeTab', 'ChatTab', 'LessonTab', 'CommunityTab', 'MenuTab'];

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useBackKey } from '@/platform/backKey/useBackKey';
+import { useBrowserBack } from '@/platform/backKey/useBrowserBack';
 import { useAppNavigation } from '@/platform/navigation';
 import { Color, Style, ThemeDefaults } from '@/theme';
 
@@ -21,6 +22,7 @@ export function Header({ options, back, hidden }: HeaderProps) {
     if (!options.onGoBack || options.onGoBack()) navigation.goBack();
   };
   useBackKey(goBack, back !== undefined);
+  useBrowserBack(goBack, options.onGoBack !== undefined);
 
   if (hidden) return null;
 

@@ -1,20 +1,24 @@
-import { type ComponentProps, type ComponentType, lazy, Suspense } from 'react';
+import { type ComponentProps, useEffect, useEffectEvent } from 'react';
 
-/** Pictures stand in every list, the viewer opens rarely: its code loads with the first opening. */
-function onDemand<Props extends object>(load: () => Promise<{ default: ComponentType<Props> }>) {
-  const Viewer = lazy(load) as unknown as ComponentType<Props>;
-  return function OnDemand(props: Props) {
-    return (
-      <Suspense fallback={null}>
-        <Viewer {...props} />
-      </Suspense>
-    );
-  };
+import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
+import { NormalToast } from '@/utils/toasts';
+
+import { onDemand } from '../loaders/onDemand';
+
+function Unopened(props: { onClose: () => void }) {
+  const close = useEffectEvent(props.onClose);
+  useEffect(() => {
+    NormalToast(API_CALL_NOT_SUCCESS_MESSAGE);
+    close();
+  }, []);
+  return null;
 }
 
+/** Pictures stand in every list, their viewers open rarely. */
 export const ImageViewer = onDemand<ComponentProps<typeof import('./ImageViewer').default>>(
   () => import('./ImageViewer'),
+  { Failed: Unopened },
 );
 export const SlideViewer = onDemand<
   ComponentProps<typeof import('./SlideFullscreenImageView').default>
->(() => import('./SlideFullscreenImageView'));
+>(() => import('./SlideFullscreenImageView'), { Failed: Unopened });

@@ -5,6 +5,7 @@ import type { GallerySection } from '@/ui/gallery/types';
 
 import { CommunityLoadingList } from './CommunityLoadingList';
 import { PageIndicator } from './PageIndicator';
+import { UnopenedPage } from './UnopenedPage';
 
 export default {
   title: '불러오는 중',
@@ -15,6 +16,14 @@ export default {
       render: () => (
         <View style={Style({ h: 240, b: 1 })}>
           <PageIndicator />
+        </View>
+      ),
+    },
+    {
+      name: 'UnopenedPage',
+      render: () => (
+        <View style={Style({ h: 320, b: 1 })}>
+          <UnopenedPage onRetry={() => {}} />
         </View>
       ),
     },

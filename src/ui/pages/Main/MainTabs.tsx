@@ -1,6 +1,6 @@
 import { type BottomTabHeaderProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useSetAtom } from 'jotai';
-import { type ComponentType, lazy, Suspense } from 'react';
+import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -11,22 +11,15 @@ import { Color, Size, Style } from '@/theme';
 import { Header } from '@/ui/components/header/Header';
 import * as icons from '@/ui/components/icons/tabs';
 import type { HeaderOptions } from '@/ui/components/header/types';
+import { onDemand } from '@/ui/components/loaders/onDemand';
 import { Text } from '@/ui/components/native';
 
 import { badgeText } from './badge';
 import { HomeTab } from './home/HomeTab';
 import type { MainTabParams, TabName } from './params';
 
-const later = (load: () => Promise<{ default: ComponentType }>) => {
-  const Screen = lazy(load);
-  return function LaterTab() {
-    return (
-      <Suspense fallback={<View style={styles.waiting} />}>
-        <Screen />
-      </Suspense>
-    );
-  };
-};
+const Waiting = () => <View style={styles.waiting} />;
+const later = (load: () => Promise<{ default: ComponentType }>) => onDemand(load, { Waiting });
 
 interface TabRow {
   name: TabName;
@@ -35,7 +28,7 @@ interface TabRow {
   icons: [on: ComponentType, off: ComponentType];
   /** The tab draws its own header. */
   hasOwnHeader?: boolean;
-  /** Advertisements of academies are counted while this tab is not in front. */
+  /** A press on it tells the server which advertisements of academies were shown until then. */
   reportsAds: boolean;
 }
 

@@ -1,4 +1,6 @@
 import type { AppNavigation } from '@/platform/navigation';
+import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
+import { NormalToast } from '@/utils/toasts';
 
 import type { LongTextGuideParams } from './params';
 
@@ -6,8 +8,9 @@ import type { LongTextGuideParams } from './params';
 const opener =
   (name: keyof typeof import('./samples'), options?: Omit<LongTextGuideParams, 'guides'>) =>
   (navigation: AppNavigation): void => {
-    void import('./samples').then((samples) =>
-      navigation.navigate('LongTextGuidePage', { guides: samples[name], ...options }),
+    void import('./samples').then(
+      (samples) => navigation.navigate('LongTextGuidePage', { guides: samples[name], ...options }),
+      () => NormalToast(API_CALL_NOT_SUCCESS_MESSAGE),
     );
   };
 

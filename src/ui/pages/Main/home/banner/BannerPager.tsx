@@ -8,7 +8,7 @@ import {
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { BANNER_HEIGHT, BannerCard } from './BannerCard';
-import type { RollingBannerProps } from './RollingBanner';
+import type { PagerProps } from './RollingBanner';
 import { useScreenSize } from '@/platform/screen';
 
 const TURN = 1000;
@@ -21,7 +21,7 @@ export default function BannerPager({
   onPress,
   onScrolling,
   isBannerFocused,
-}: Omit<RollingBannerProps, 'handleAction'> & { onPress: (index: number) => void }) {
+}: PagerProps) {
   const { width } = useScreenSize();
   const pager = useRef<CarouselRef>(null);
   const swipe = useRef({ x: 0, index: 0, endedAt: 0 });

@@ -1,16 +1,13 @@
-import { lazy, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { type AppNavigation, useAppNavigation } from '@/platform/navigation';
 import type { AdBanner } from '@/records/banner';
 import { Style } from '@/theme';
+import { onDemand } from '@/ui/components/loaders/onDemand';
 
 import { BANNER_HEIGHT, BannerCard } from './BannerCard';
 
-// The pager brings its animation library along, which the first screen need not wait for.
-const BannerPager = lazy(() => import('./BannerPager'));
-
-export interface RollingBannerProps {
+interface RollingBannerProps {
   banners: AdBanner[];
   handleAction: (navigation: AppNavigation, banner: AdBanner) => void;
   /** True while a finger turns the pages. */
@@ -19,25 +16,31 @@ export interface RollingBannerProps {
   isBannerFocused: boolean;
 }
 
-export function RollingBanner({ banners, handleAction, ...pager }: RollingBannerProps) {
+export interface PagerProps extends Omit<RollingBannerProps, 'handleAction'> {
+  onPress: (index: number) => void;
+}
+
+const FirstBanner = ({ banners, onPress }: PagerProps) => (
+  <BannerCard
+    banner={banners[0]}
+    counter={banners.length > 1 ? `1/${banners.length}` : undefined}
+    onPress={() => onPress(0)}
+  />
+);
+
+// The pager brings its animation library along, which the first screen need not wait for.
+const BannerPager = onDemand<PagerProps>(() => import('./BannerPager'), {
+  Waiting: FirstBanner,
+  Failed: FirstBanner,
+});
+
+export function RollingBanner({ handleAction, ...pager }: RollingBannerProps) {
   const navigation = useAppNavigation();
-  const press = (index: number) => handleAction(navigation, banners[index]);
-  const first = (
-    <BannerCard
-      banner={banners[0]}
-      counter={banners.length > 1 ? `1/${banners.length}` : undefined}
-      onPress={() => press(0)}
-    />
-  );
+  const { banners } = pager;
+  const Banners = banners.length > 1 ? BannerPager : FirstBanner;
   return (
     <View style={styles.area}>
-      {banners.length > 1 ? (
-        <Suspense fallback={first}>
-          <BannerPager {...pager} banners={banners} onPress={press} />
-        </Suspense>
-      ) : (
-        first
-      )}
+      <Banners {...pager} onPress={(index) => handleAction(navigation, banners[index])} />
     </View>
   );
 }

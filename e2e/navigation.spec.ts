@@ -1,0 +1,61 @@
+import type { Page } from '@playwright/test';
+
+import { enterCode, expect, people, signIn, test } from './fixtures';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+test("the browser's arrow asks before a form is lost", async ({ page, control, errors }) => {
+  await signIn(page, control, people.student);
+  await page.goto('/MyLessonRequestListPage');
+  await button(page, '새 과외 모집공고 등록').click();
+  await page.getByLabel('공고 제목').fill('물리 같이 풀어요');
+  await page.goBack();
+  await button(page, '계속 작성하기').click();
+  await expect(page.getByLabel('공고 제목')).toHaveValue('물리 같이 풀어요');
+
+  await button(page, '요청사항 수정').click();
+  await page.getByLabel('요청사항', { exact: true }).fill('실험을 좋아해요.');
+  await page.goBack();
+  await button(page, '저장').click();
+  await expect(page.getByText('실험을 좋아해요.')).toBeVisible();
+
+  await page.goBack();
+  await button(page, '나가기').click();
+  await expect(heading(page, '과외 모집공고 관리')).toBeVisible();
+  await expect(page).toHaveURL(/\/MyLessonRequestListPage$/);
+  expect(errors).toEqual([]);
+});
+
+test("the browser's arrow leads a signup one question back", async ({ page, control }) => {
+  await page.goto('/');
+  await enterCode(page, control, '01055550011');
+  await page.getByRole('checkbox', { name: '약관에 모두 동의' }).click();
+  await button(page, '동의하기').click();
+  await page.getByText('학생', { exact: true }).click();
+  await page.getByText('사회인', { exact: true }).click();
+  await expect(heading(page, '거주하시는 지역은 어디인가요?')).toBeVisible();
+  await page.goBack();
+  await expect(heading(page, '수업받을 학생의 학년을 알려주세요')).toBeVisible();
+  await page.goBack();
+  await expect(heading(page, '어떤 유형으로 가입하시겠어요?')).toBeVisible();
+});
+
+test('a reloaded page keeps a way out', async ({ page, control }) => {
+  await signIn(page, control, people.student);
+  await page.goto('/MyLessonRequestListPage');
+  await expect(heading(page, '과외 모집공고 관리')).toBeVisible();
+  await page.reload();
+  await button(page, '뒤로가기').click();
+  await expect(page.getByRole('tab', { name: '홈' })).toBeVisible();
+});
+
+test('a screen that could not be loaded can be tried again', async ({ page, control }) => {
+  await signIn(page, control, people.student);
+  await page.context().setOffline(true);
+  await page.getByRole('tab', { name: '전체 메뉴' }).click();
+  await expect(heading(page, '화면을 열지 못했어요')).toBeVisible();
+  await page.context().setOffline(false);
+  await button(page, '다시 시도').click();
+  await expect(button(page, '로그아웃')).toBeVisible();
+});

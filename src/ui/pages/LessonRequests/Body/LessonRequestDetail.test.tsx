@@ -1,0 +1,40 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+
+import type { LessonRequest } from '@/records/request';
+import { queryClient } from '@/state/queryClient';
+import { openStack } from '@/ui/components/testStack';
+
+import { LessonRequestDetail } from './LessonRequestDetail';
+
+jest.mock('@/ui/components/menu/ContextMenu', () => ({ ContextMenu: () => null }));
+
+const missing = {
+  requirementState: null,
+  viewCount: null,
+  gender: null,
+  lessonGrade: null,
+  subjects: null,
+  address: null,
+  budgetPrice: null,
+  extraProfile: null,
+  offer: null,
+  reviews: null,
+  user: { id: '201', nickname: null, matchingCount: null, averagePay: null, authChild: null },
+};
+const request = { id: '1', ...missing } as unknown as LessonRequest;
+
+const Detail = () => (
+  <QueryClientProvider client={queryClient}>
+    <LessonRequestDetail lessonRequest={request} />
+  </QueryClientProvider>
+);
+
+test('a request of which next to nothing is known still reads', async () => {
+  const stack = await openStack({ Detail: { component: Detail } });
+  const text = stack.page.textContent;
+  for (const shown of ['닉네임', '조회수0회', '평균 수업료0만원', '여학생', '20만원 이하']) {
+    expect(text).toContain(shown);
+  }
+  expect(text).not.toMatch(/null|undefined|NaN/);
+  await stack.close();
+});

@@ -11,6 +11,7 @@ export const sections: (() => Promise<{ default: GallerySection }>)[] = [
   () => import('../components/steps/steps.gallery'),
   () => import('../components/web/web.gallery'),
   () => import('../components/text/text.gallery'),
+  () => import('../components/search/search.gallery'),
   () => import('../components/images/images.gallery'),
   () => import('../components/images/pictures.gallery'),
   () => import('../components/photos/photos.gallery'),

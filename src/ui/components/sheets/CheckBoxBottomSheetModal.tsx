@@ -1,6 +1,5 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 
-import { useAppNavigation } from '@/platform/navigation';
 import type { SelectorItem } from '@/records/selection';
 
 import { FilterButtonFooter } from '../filters/FilterButtonFooter';
@@ -9,13 +8,14 @@ import { BottomSheet } from './BottomSheet';
 import { openSelection, selectionAfter } from './checkBoxSelection';
 import { CheckBoxSheetList } from './CheckBoxSheetList';
 import { SheetDescription } from './SheetHeading';
+import { useAnswer } from './useAnswer';
 import { useSheetParams } from './useSheetParams';
 
 const none: SelectorItem[] = [];
 
 /** Asks for any number of its items, and closes once they are confirmed. */
 export default function CheckBoxBottomSheetModal() {
-  const navigation = useAppNavigation();
+  const { answerAndClose } = useAnswer();
   const {
     type = 'checkbox',
     items = none,
@@ -65,11 +65,7 @@ export default function CheckBoxBottomSheetModal() {
     // The list has ticked the item already: another list object takes that back.
     setSelection([...selection]);
   };
-  const confirm = () => {
-    if (!navigation.isFocused()) return;
-    onItemSelected?.(selection);
-    navigation.goBack();
-  };
+  const confirm = () => answerAndClose(() => onItemSelected?.(selection));
 
   return (
     <BottomSheet title={title} bodyHeight={bodyHeight} toast={toast} toastPosition={{ b: 72 }}>

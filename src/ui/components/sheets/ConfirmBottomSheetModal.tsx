@@ -10,7 +10,7 @@ import { SizedImage } from '../images/SizedImage';
 import { Row } from '../layout/Row';
 import { ScrollView, Text } from '../native';
 import { BottomSheet } from './BottomSheet';
-import { useSheetAnswer } from './useSheetAnswer';
+import { useAnswer } from './useAnswer';
 import { useSheetParams } from './useSheetParams';
 
 /** Asks for a decision: only its buttons close it. */
@@ -34,7 +34,7 @@ export default function ConfirmBottomSheetModal() {
     'checkBoxText',
     'cancelButtonTitle',
   );
-  const answer = useSheetAnswer();
+  const { closeAndAnswerLater } = useAnswer();
   const [isChecked, setChecked] = useState(false);
 
   return (
@@ -71,7 +71,7 @@ export default function ConfirmBottomSheetModal() {
             buttonColor={cancelButtonProps?.buttonColor ?? Color.Grayscale_2}
             textColor={cancelButtonProps?.textColor ?? Color.Grayscale_6}
             style={cancelButtonProps?.style ?? styles.cancel}
-            onPress={() => answer(onCancel)}
+            onPress={() => closeAndAnswerLater(onCancel)}
           />
         )}
         <TextButton
@@ -80,7 +80,7 @@ export default function ConfirmBottomSheetModal() {
           buttonColor={buttonProps?.buttonColor ?? Color.Grayscale_2}
           textColor={buttonProps?.textColor ?? Color.Grayscale_6}
           style={buttonProps?.style ?? Layout.fit}
-          onPress={() => answer(onConfirm && (() => onConfirm(isChecked)))}
+          onPress={() => closeAndAnswerLater(onConfirm && (() => onConfirm(isChecked)))}
         />
       </Row>
     </BottomSheet>

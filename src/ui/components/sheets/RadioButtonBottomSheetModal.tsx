@@ -6,7 +6,7 @@ import { ScrollView } from '../native';
 import { RadioButtonContainer } from '../selectors/RadioButtonContainer';
 import { chooseOne } from '../selectors/selection';
 import { BottomSheet } from './BottomSheet';
-import { useSheetAnswer } from './useSheetAnswer';
+import { useAnswer } from './useAnswer';
 import { useSheetParams } from './useSheetParams';
 
 const ROW_HEIGHT = 46;
@@ -15,7 +15,7 @@ const ROW_HEIGHT = 46;
 export default function RadioButtonBottomSheetModal() {
   const { title, description, items, selectedItemCode, onItemSelected, modalHeight } =
     useSheetParams<'RadioButtonBottomSheetModal'>('title', 'description', 'selectedItemCode');
-  const answer = useSheetAnswer();
+  const { closeAndAnswerLater } = useAnswer();
   const shown = useMemo(() => chooseOne(items ?? [], selectedItemCode), [items, selectedItemCode]);
 
   return (
@@ -30,7 +30,7 @@ export default function RadioButtonBottomSheetModal() {
         <RadioButtonContainer
           items={shown}
           onItemSelected={(item) =>
-            answer(
+            closeAndAnswerLater(
               item.code === selectedItemCode
                 ? undefined
                 : () => onItemSelected?.({ ...item, selected: true }),

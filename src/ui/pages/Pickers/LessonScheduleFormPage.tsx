@@ -7,13 +7,12 @@ import { HeaderRight } from '@/ui/components/header/HeaderRight';
 import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView } from '@/ui/components/native';
+import { useAnswer } from '@/ui/components/sheets/useAnswer';
 import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { OpenScheduleGuidePage } from '@/ui/pages/WritingGuides';
 import { Parser } from '@/utils/Parser';
 import { ValidateLessonSchedule } from '@/utils/validators';
-
-import { useAnswer } from './useAnswer';
 
 export default function LessonScheduleFormPage() {
   const {

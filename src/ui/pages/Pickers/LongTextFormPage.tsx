@@ -9,10 +9,9 @@ import { FormFooter } from '@/ui/components/forms/FormFooter';
 import { HeaderRight } from '@/ui/components/header/HeaderRight';
 import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
 import { PageView } from '@/ui/components/layout/PageView';
+import { useAnswer } from '@/ui/components/sheets/useAnswer';
 import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
 import { CTextInput } from '@/ui/components/text/CTextInput';
-
-import { useAnswer } from './useAnswer';
 
 const DIALOG_CLOSING = 100;
 

@@ -13,6 +13,7 @@ import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
 import { PageView } from '@/ui/components/layout/PageView';
 import { TopList } from '@/ui/components/layout/TopList';
 import { StateChips } from '@/ui/components/regions/StateChips';
+import { useAnswer } from '@/ui/components/sheets/useAnswer';
 import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
 import { sameId } from '@/utils/ids';
 
@@ -26,7 +27,6 @@ import {
 import { pageStyles } from './regions/pageStyles';
 import { SelectedRegions } from './regions/SelectedRegions';
 import { find, isWholeState, type Member, withoutMember } from './regions/selection';
-import { useAnswer } from './useAnswer';
 
 const none: RegionSelection = [];
 const row = Style({ bb: 1, bColor: Color.Grayscale_2 });

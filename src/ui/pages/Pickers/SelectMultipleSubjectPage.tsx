@@ -9,6 +9,8 @@ import { CheckBoxSelectedFooter } from '@/ui/components/checkboxes/CheckBoxSelec
 import { HeaderRight } from '@/ui/components/header/HeaderRight';
 import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
 import { PageView } from '@/ui/components/layout/PageView';
+import { useSearch } from '@/ui/components/search/useSearch';
+import { useAnswer } from '@/ui/components/sheets/useAnswer';
 import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
 import { SearchForm } from '@/ui/components/text/SearchForm';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
@@ -23,8 +25,6 @@ import {
   without,
 } from './subjects/subjectGroups';
 import { SubjectList } from './subjects/SubjectList';
-import { useAnswer } from './useAnswer';
-import { useSearch } from './useSearch';
 
 const styles = StyleSheet.create({
   page: { padding: 0 },

@@ -10,6 +10,7 @@ import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
 import { PageView } from '@/ui/components/layout/PageView';
 import { RegionColumns } from '@/ui/components/regions/RegionColumns';
 import { StateChips } from '@/ui/components/regions/StateChips';
+import { useAnswer } from '@/ui/components/sheets/useAnswer';
 import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
 import { sameId } from '@/utils/ids';
 
@@ -24,7 +25,6 @@ import {
   toggleState,
   toggleTown,
 } from './regions/townSelection';
-import { useAnswer } from './useAnswer';
 
 const none: RegionSelection = [];
 

@@ -6,14 +6,14 @@ import { useInput } from '@/state/hooks/useInput';
 import { Color, Style } from '@/theme';
 import { PageView } from '@/ui/components/layout/PageView';
 import { Text } from '@/ui/components/native';
+import { NothingFound } from '@/ui/components/search/NothingFound';
+import { useSearch } from '@/ui/components/search/useSearch';
+import { useAnswer } from '@/ui/components/sheets/useAnswer';
 import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
 import { SearchForm } from '@/ui/components/text/SearchForm';
 
-import { NothingFound } from './NothingFound';
 import { searchTowns } from './searchTowns';
 import { TownResults } from './TownResults';
-import { useAnswer } from './useAnswer';
-import { useSearch } from './useSearch';
 
 const DELAY = 600;
 

@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { AdminApiService } from '@/services/AdminApiService';
 import { CommonApiService } from '@/services/CommonApiService';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { useAnswer } from '@/ui/components/sheets/useAnswer';
 import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
 import { type StepItem, type StepProps, StepView } from '@/ui/components/steps/StepView';
-import { useAnswer } from '@/ui/pages/Pickers';
 
 import { RegisterUniversityInfo } from './register/RegisterUniversityInfo';
 import type { ChosenUniversity, Named } from './university/choice';

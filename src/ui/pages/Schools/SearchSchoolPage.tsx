@@ -3,8 +3,9 @@ import { useCallback } from 'react';
 import { useSystemCode } from '@/state/codes';
 import { Color, Style } from '@/theme';
 import { Text } from '@/ui/components/native';
+import { NothingFound } from '@/ui/components/search/NothingFound';
+import { useAnswer } from '@/ui/components/sheets/useAnswer';
 import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
-import { NothingFound, useAnswer } from '@/ui/pages/Pickers';
 
 import type { School } from './params';
 import { NameSearch } from './search/NameSearch';

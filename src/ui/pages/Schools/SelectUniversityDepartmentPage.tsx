@@ -1,5 +1,5 @@
+import { useAnswer } from '@/ui/components/sheets/useAnswer';
 import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
-import { useAnswer } from '@/ui/pages/Pickers';
 
 import { SelectUniversityDepartmentView } from './university/SelectUniversityDepartmentView';
 

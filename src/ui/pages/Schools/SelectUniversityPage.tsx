@@ -1,9 +1,9 @@
 import { useSetAtom } from 'jotai';
 import { useEffect } from 'react';
 
+import { useAnswer } from '@/ui/components/sheets/useAnswer';
 import { type StepItem, StepView } from '@/ui/components/steps/StepView';
 import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
-import { useAnswer } from '@/ui/pages/Pickers';
 
 import { choiceOf, lastStepOf, resultOf, type UniversityChoice } from './university/choice';
 import { SearchUniversityState } from './university/state';

@@ -11,7 +11,7 @@ import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import { SelectorContainer } from '@/ui/components/selectors/SelectorContainer';
 import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
-import { useSheetAnswer } from '@/ui/components/sheets/useSheetAnswer';
+import { useAnswer } from '@/ui/components/sheets/useAnswer';
 import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
 
 const pictures = AppAssets.images.illustration._100;
@@ -33,8 +33,8 @@ const Parent = ({ code, name }: SelectorItem<Gender>) => (
 /** A tap answers at once: nothing can be chosen and left standing. */
 export default function SelectParentsGenderModal() {
   const { onComplete } = useSheetParams<'SelectParentsGenderModal'>();
-  const answer = useSheetAnswer();
-  const complete = (gender?: Gender) => answer(() => onComplete?.(gender));
+  const { closeAndAnswerLater } = useAnswer();
+  const complete = (gender?: Gender) => closeAndAnswerLater(() => onComplete?.(gender));
 
   return (
     <BottomSheet title="학부모님의 성별을 알려주세요" backButtonEnabled={false}>

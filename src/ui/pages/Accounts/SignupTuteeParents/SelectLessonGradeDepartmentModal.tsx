@@ -2,12 +2,12 @@ import type { SelectorItem } from '@/records/selection';
 import { Space, Style } from '@/theme';
 import { RadioButtonContainer } from '@/ui/components/selectors/RadioButtonContainer';
 import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
+import { useAnswer } from '@/ui/components/sheets/useAnswer';
 import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
-import { useAppNavigation } from '@/platform/navigation';
 
 /** The answer comes at once: the wizard beneath moves on while the sheet falls. */
 export default function SelectLessonGradeDepartmentModal() {
-  const navigation = useAppNavigation();
+  const { closeAndAnswer } = useAnswer();
   const {
     title = '계열을 알려주세요',
     lessonGradeDepartments,
@@ -16,11 +16,7 @@ export default function SelectLessonGradeDepartmentModal() {
   } = useSheetParams<'SelectLessonGradeDepartmentModal'>('title');
   const departments = Array.isArray(lessonGradeDepartments) ? lessonGradeDepartments : [];
 
-  const complete = (item: SelectorItem<number>) => {
-    if (!navigation.isFocused()) return;
-    navigation.goBack();
-    onComplete?.(item);
-  };
+  const complete = (item: SelectorItem<number>) => closeAndAnswer(() => onComplete?.(item));
   return (
     <BottomSheet title={title} contentContainerStyle={body}>
       <RadioButtonContainer

@@ -6,9 +6,9 @@ import { Color, Style } from '@/theme';
 import { SizedImage } from '@/ui/components/images/SizedImage';
 import { ScrollView, Text } from '@/ui/components/native';
 import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
+import { useAnswer } from '@/ui/components/sheets/useAnswer';
 import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
 
-import { useAnswer } from '../useAnswer';
 import { BankList, EscrowBankList } from './banks';
 
 const styles = StyleSheet.create({

@@ -2,7 +2,7 @@ import { useInput } from '@/state/hooks/useInput';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { FormTextInput } from '@/ui/components/forms/FormTextInput';
 import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
-import { useSheetAnswer } from '@/ui/components/sheets/useSheetAnswer';
+import { useAnswer } from '@/ui/components/sheets/useAnswer';
 import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
 
 const margin = { margin: 16 };
@@ -23,7 +23,7 @@ export default function FormBottomSheetModal() {
     'placeholder',
     'buttonTitle',
   );
-  const answer = useSheetAnswer();
+  const { closeAndAnswerLater } = useAnswer();
   const { value, props } = useInput(initialValue);
   return (
     <BottomSheet
@@ -33,7 +33,7 @@ export default function FormBottomSheetModal() {
         <TextButton
           title={buttonTitle}
           style={margin}
-          onPress={() => answer(() => onComplete?.(value))}
+          onPress={() => closeAndAnswerLater(() => onComplete?.(value))}
         />
       }
     >

@@ -5,10 +5,9 @@ import { CheckBoxContainer } from '@/ui/components/checkboxes/CheckBoxContainer'
 import { FilterButtonFooter } from '@/ui/components/filters/FilterButtonFooter';
 import { ScrollView } from '@/ui/components/native';
 import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
+import { useAnswer } from '@/ui/components/sheets/useAnswer';
 import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
 import { GetJobOfferSalaryType, JobOfferSalaryTypes } from '@/utils/jobOfferLabels';
-
-import { useAnswer } from '../useAnswer';
 
 const list = Style({ mx: 15, mt: 24, mb: 18 });
 const row = Style({ bb: 1, bColor: Color.Grayscale_2 });

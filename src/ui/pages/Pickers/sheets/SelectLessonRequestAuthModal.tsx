@@ -7,9 +7,8 @@ import { DefaultCheckBoxItem } from '@/ui/components/checkboxes/CheckBoxItem';
 import { FilterButtonFooter } from '@/ui/components/filters/FilterButtonFooter';
 import { Text } from '@/ui/components/native';
 import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
+import { useAnswer } from '@/ui/components/sheets/useAnswer';
 import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
-
-import { useAnswer } from '../useAnswer';
 
 const filters = [
   { code: 'authChild', name: '자녀 신원인증한 학부모님만' },

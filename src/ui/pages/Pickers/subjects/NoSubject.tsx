@@ -2,8 +2,7 @@ import { useAppNavigation } from '@/platform/navigation';
 import { Color, Style } from '@/theme';
 import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';
 import { Text } from '@/ui/components/native';
-
-import { NothingFound } from '../NothingFound';
+import { NothingFound } from '@/ui/components/search/NothingFound';
 
 interface Props {
   keyword: string;

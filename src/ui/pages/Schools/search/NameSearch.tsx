@@ -7,9 +7,9 @@ import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { List } from '@/ui/components/layout/List';
 import { PageView } from '@/ui/components/layout/PageView';
 import { Row } from '@/ui/components/layout/Row';
+import { useSearch } from '@/ui/components/search/useSearch';
 import { HighlightText } from '@/ui/components/text/HighlightText';
 import { SearchForm } from '@/ui/components/text/SearchForm';
-import { useSearch } from '@/ui/pages/Pickers';
 
 interface Props<Item> {
   title: string;

@@ -3,7 +3,7 @@ import { TextButton } from '@/ui/components/buttons/TextButton';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
-import { NothingFound } from '@/ui/pages/Pickers';
+import { NothingFound } from '@/ui/components/search/NothingFound';
 
 interface RowProps {
   title: string;

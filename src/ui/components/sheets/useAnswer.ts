@@ -1,0 +1,37 @@
+import { useEffect, useMemo } from 'react';
+
+import { layMainPageBeneath, useAppNavigation } from '@/platform/navigation';
+
+/** By then the closed sheet has left the stack, and callers may open the next screen. */
+const DELAY = 100;
+
+/**
+ * Hands over the one answer of a picker or a sheet and closes it. Callers rely on the order. A
+ * press after the one that answered belongs to nobody.
+ */
+export function useAnswer() {
+  const navigation = useAppNavigation();
+  useEffect(layMainPageBeneath, []);
+  return useMemo(() => {
+    const once = (run: () => void) => {
+      if (navigation.isFocused()) run();
+    };
+    return {
+      answerAndClose: (answer: () => void) =>
+        once(() => {
+          answer();
+          navigation.goBack();
+        }),
+      closeAndAnswer: (answer: () => void) =>
+        once(() => {
+          navigation.goBack();
+          answer();
+        }),
+      closeAndAnswerLater: (answer?: () => void) =>
+        once(() => {
+          navigation.goBack();
+          if (answer) setTimeout(answer, DELAY);
+        }),
+    };
+  }, [navigation]);
+}

@@ -18,6 +18,7 @@ test("the browser's arrow asks before a form is lost", async ({ page, control, e
   await page.getByLabel('요청사항', { exact: true }).fill('실험을 좋아해요.');
   await page.goBack();
   await button(page, '저장').click();
+  await expect(page).toHaveURL(/\/LessonRequestFormPage$/);
   await expect(page.getByText('실험을 좋아해요.')).toBeVisible();
 
   await page.goBack();
@@ -41,11 +42,16 @@ test("the browser's arrow leads a signup one question back", async ({ page, cont
   await expect(heading(page, '어떤 유형으로 가입하시겠어요?')).toBeVisible();
 });
 
-test('a reloaded page keeps a way out', async ({ page, control }) => {
+test('a reloaded page shows the same and keeps a way out', async ({ page, control }) => {
   await signIn(page, control, people.student);
   await page.goto('/MyLessonRequestListPage');
-  await expect(heading(page, '과외 모집공고 관리')).toBeVisible();
+  await button(page, '수정').first().click();
+  const title = page.getByLabel('공고 제목');
+  await expect(title).not.toHaveValue('');
+  const written = await title.inputValue();
   await page.reload();
+  await expect(heading(page, '과외 모집공고 수정')).toBeVisible();
+  await expect(title).toHaveValue(written);
   await button(page, '뒤로가기').click();
   await expect(page.getByRole('tab', { name: '홈' })).toBeVisible();
 });

@@ -7,6 +7,7 @@ import { settings } from '@/settings';
 import { Utility } from '@/utils/Utility';
 
 import { pathOfState, stateOfLink } from './links';
+import { pageToKeep, stateOfReturn } from './reload';
 
 const whenStackIsReady = () =>
   new Promise<void>((resolve) => {
@@ -26,6 +27,10 @@ async function followLaunchNotification() {
   await links.openUrl(link);
 }
 
+links.keepOverReload(() =>
+  navigationRef.isReady() ? pageToKeep(navigationRef.getRootState()) : undefined,
+);
+
 export const linking: LinkingOptions<ReactNavigation.RootParamList> = {
   prefixes: [settings.scheme],
   getInitialURL() {
@@ -34,6 +39,7 @@ export const linking: LinkingOptions<ReactNavigation.RootParamList> = {
   },
   // Link events are followed by `useLinkEvents`, alike on phones and in the browser.
   subscribe: () => () => {},
-  getStateFromPath: (path) => stateOfLink(path, links.isReturning()),
+  getStateFromPath: (path) =>
+    links.isReturning() ? stateOfReturn(path, links.kept()) : stateOfLink(path),
   getPathFromState: (state) => pathOfState(state),
 };

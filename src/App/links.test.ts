@@ -21,15 +21,6 @@ test('a launch link starts with that route alone, its values as texts', () => {
   });
 });
 
-test.each([
-  ['/MyLessonRequestListPage', ['MainPage', 'MyLessonRequestListPage']],
-  ['/MainPage/ChatTab', ['MainPage']],
-  ['/InspectionPage', ['InspectionPage']],
-])('after a reload of %s the stack holds %j', (link, names) => {
-  expect(stateOfLink(link, true)?.routes.map(({ name }) => name)).toEqual(names);
-  expect(stateOfLink(link)?.routes).toHaveLength(1);
-});
-
 test.each(['/', '/NoSuchPage', '/constructor', '/toString?x=1', '/SignupCompleteTutorPage'])(
   '%s opens nothing',
   (link) => {

@@ -71,24 +71,15 @@ function checked({ names, params }: Link): Link | undefined {
   return { names, params };
 }
 
-const isPage = (name: string) =>
-  ['standard', 'single'].includes(routes[name as keyof typeof routes].group);
-
-/**
- * The stack that a launch link starts with; nothing for a link that names no screen. A page that
- * the browser returns to had the main page beneath it, and keeps that way out.
- */
-export function stateOfLink(link: string, isReturning = false): LinkState | undefined {
+/** The stack that a launch link starts with; nothing for a link that names no screen. */
+export function stateOfLink(link: string): LinkState | undefined {
   const found = checked(readLink(link));
-  const state = found?.names.reduceRight<LinkState | undefined>(
+  return found?.names.reduceRight<LinkState | undefined>(
     (state, name) => ({
       routes: [state ? { name, state } : { name, params: found.params, path: link }],
     }),
     undefined,
   );
-  const name = state?.routes[0].name;
-  if (!state || !name || !isReturning || name === 'MainPage' || !isPage(name)) return state;
-  return { index: 1, routes: [{ name: 'MainPage' }, ...state.routes] };
 }
 
 interface Level {

@@ -20,6 +20,8 @@ export const links = {
   },
   getLaunchUrl: () => Linking.getInitialURL(),
   isReturning: () => false,
+  keepOverReload() {},
+  kept: () => undefined,
   addLinkListener(listener) {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
     return () => subscription.remove();

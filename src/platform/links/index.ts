@@ -2,6 +2,10 @@ import { settings } from '@/settings';
 
 import type { Links } from './types';
 
+const KEPT = 'page';
+// The stack leaves its mark on each page that it shows.
+const pageId = (): unknown => window.history.state?.id;
+
 const listeners = new Set<(url: string) => void>();
 
 const isWeb = (url: string) => /^https?:/i.test(url);
@@ -20,8 +24,18 @@ export const links = {
   openPaymentApp: async () => false,
   // The page's own address names the first screen.
   getLaunchUrl: async () => null,
-  // The stack leaves its mark on each page that it shows.
-  isReturning: () => !!window.history.state?.id,
+  isReturning: () => !!pageId(),
+  keepOverReload(read) {
+    window.addEventListener('pagehide', () => {
+      sessionStorage.removeItem(KEPT);
+      const value = read();
+      if (value) sessionStorage.setItem(KEPT, JSON.stringify({ id: pageId(), value }));
+    });
+  },
+  kept() {
+    const { id, value } = JSON.parse(sessionStorage.getItem(KEPT) ?? '{}');
+    return id && id === pageId() ? value : undefined;
+  },
   addLinkListener(listener) {
     listeners.add(listener);
     return () => void listeners.delete(listener);

@@ -11,6 +11,9 @@ export interface Links {
   getLaunchUrl(): Promise<string | null | undefined>;
   /** Whether the browser returns to a page of this visit, as after a reload, and follows no link. */
   isReturning(): boolean;
+  /** Calls `read` as the browser leaves the page, for what a reload of it finds in `kept`. */
+  keepOverReload(read: () => object | undefined): void;
+  kept<Value>(): Value | undefined;
   /** Tells the app's own links that arrive while it runs. */
   addLinkListener(listener: (url: string) => void): () => void;
 }

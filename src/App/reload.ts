@@ -1,0 +1,34 @@
+import type { NavigationState } from '@react-navigation/native';
+
+import { stateOfLink } from './links';
+import { routes } from './routes';
+
+interface Page {
+  name: string;
+  params?: object;
+}
+
+function isPage(name: string) {
+  const { group, closedToLinks } = routes[name as keyof typeof routes];
+  return (group === 'standard' || group === 'single') && !closedToLinks;
+}
+
+/** The page that a reload shows again, without the sheets above it. */
+export function pageToKeep(state: NavigationState | undefined): Page | undefined {
+  const top = state?.routes
+    .slice(0, state.index + 1)
+    .findLast(({ name }) => routes[name as keyof typeof routes].group !== 'modal');
+  if (!top || top.name === 'MainPage' || !isPage(top.name)) return undefined;
+  return { name: top.name, params: top.params };
+}
+
+/**
+ * The stack where the browser returns to a page of this visit. Unlike one that a link opens, the
+ * page had others beneath it, and keeps the main page as its way out.
+ */
+export function stateOfReturn(path: string, kept?: Page): ReturnType<typeof stateOfLink> {
+  const state = kept ? { routes: [kept] } : stateOfLink(path);
+  const name = state?.routes[0].name;
+  if (!state || !name || name === 'MainPage' || !isPage(name)) return state;
+  return { index: 1, routes: [{ name: 'MainPage' }, ...state.routes] };
+}

@@ -12,6 +12,8 @@ const common = {
 };
 
 module.exports = {
+  // A machine that does everything at once is slow, not wrong.
+  testTimeout: 30_000,
   projects: [
     {
       ...common,

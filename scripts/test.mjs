@@ -30,11 +30,17 @@ async function browserFlows() {
 
 process.exit(
   await runSteps([
+    // What takes all cores comes one after the other: the flows of people need a quiet machine.
     { name: 'web bundle', run: buildWeb },
     ...checks,
-    { name: 'browser flows', needs: ['web bundle', 'unit tests'], run: browserFlows },
-    { name: 'Android bundle', needs: ['web bundle'], run: () => bundle('android') },
-    { name: 'iOS bundle', needs: ['Android bundle'], run: () => bundle('ios') },
-    { name: 'native projects', needs: ['lint'], run: nativeProjects },
+    { name: 'Android bundle', after: ['web bundle'], run: () => bundle('android') },
+    { name: 'iOS bundle', after: ['Android bundle'], run: () => bundle('ios') },
+    { name: 'native projects', after: ['lint'], run: nativeProjects },
+    {
+      name: 'browser flows',
+      needs: ['web bundle'],
+      after: ['iOS bundle', 'unit tests', 'native projects'],
+      run: browserFlows,
+    },
   ]),
 );

@@ -1,8 +1,9 @@
 import { run } from './process.mjs';
 
 /**
- * Runs steps side by side, each as soon as those it needs have passed, and prints each one's end.
- * A step is {name, needs, run}, whose run answers {code, output, passed, failed}.
+ * Runs steps side by side and prints each one's end. A step is {name, needs, after, run}: it starts
+ * once those it `needs` have passed and those it comes `after` have ended. Its run answers
+ * {code, output, passed, failed}.
  */
 export async function runSteps(steps) {
   const results = new Map();
@@ -12,9 +13,9 @@ export async function runSteps(steps) {
     return started.get(step.name);
   };
   async function execute(step) {
-    const needed = await Promise.all(
-      (step.needs ?? []).map((name) => go(steps.find((other) => other.name === name))),
-    );
+    const ends = (names = []) =>
+      Promise.all(names.map((name) => go(steps.find((other) => other.name === name))));
+    const [needed] = await Promise.all([ends(step.needs), ends(step.after)]);
     const begin = Date.now();
     const result = needed.every((need) => need.code === 0)
       ? await step.run()

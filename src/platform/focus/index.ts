@@ -2,8 +2,13 @@ import type { FocusOn } from './types';
 
 /** What had the focus before the element that has it. */
 let previous: EventTarget | null = null;
+const opened: HTMLElement[] = [];
+
 if (typeof document !== 'undefined')
-  document.addEventListener('focusin', ({ relatedTarget }) => {
+  document.addEventListener('focusin', ({ target, relatedTarget }) => {
+    // The Tab key would go on through the page beneath, where nobody sees it.
+    const isBeneath = (target as Element).closest('[aria-hidden=true]');
+    if (isBeneath && opened.length) return opened.at(-1)?.focus({ preventScroll: true });
     previous = relatedTarget;
   });
 
@@ -14,8 +19,10 @@ export const focusOn = ((view) => {
   // A field in the view may have taken the focus by itself.
   const isInside = element.contains(activeElement);
   const before = isInside ? previous : activeElement;
+  opened.push(element);
   if (!isInside) element.focus({ preventScroll: true });
   return () => {
+    opened.splice(opened.indexOf(element), 1);
     const isLost = !document.activeElement || document.activeElement === document.body;
     if (isLost && before instanceof HTMLElement) before.focus({ preventScroll: true });
   };

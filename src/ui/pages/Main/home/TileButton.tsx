@@ -18,7 +18,11 @@ interface Props {
 /** A tile as wide and high as its column lets it be. */
 export function TileButton({ icon, bgColor, title, tColor, description, onPress }: Props) {
   return (
-    <ThrottledPressable style={[styles.tile, { backgroundColor: bgColor }]} onPress={onPress}>
+    <ThrottledPressable
+      needThrottle
+      style={[styles.tile, { backgroundColor: bgColor }]}
+      onPress={onPress}
+    >
       <View>
         <Text style={[styles.title, tColor ? { color: tColor } : null]}>{title}</Text>
         <Text style={styles.description}>{description}</Text>

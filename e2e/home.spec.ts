@@ -71,7 +71,8 @@ const progress = Array.from({ length: 12 }, (_, n) => ({ totalBytes: 12, receive
 async function startWithUpdate(page: Page, control: Control, update: object) {
   await signIn(page, control, people.parent);
   await control.update({ found: true, progress, ...update });
-  await page.reload();
+  // The page is "loaded" only after the download: a slow machine would miss it.
+  await page.reload({ waitUntil: 'commit' });
   await expect(page.getByText('업데이트 진행중')).toBeVisible();
   await expect(tab(page, '홈')).toBeVisible();
 }

@@ -8,6 +8,8 @@ const hand = <T,>(ref: Ref<T> | undefined, value: T | null) => {
   if (ref) ref.current = value;
 };
 
+const keepFocus = { onMouseDown: (event: Event) => event.preventDefault() };
+
 /**
  * Given as a prop, the role "button" would make an HTML button: that may hold no other button, as
  * cards do, and takes no press once it is marked as disabled. So the role is set by hand.
@@ -16,6 +18,7 @@ export const Pressable = (({
   role,
   accessibilityRole,
   'aria-disabled': disabled,
+  keepsFocus,
   ref,
   ...props
 }) => {
@@ -29,5 +32,5 @@ export const Pressable = (({
     [name, ref],
   );
   const state = { accessibilityDisabled: disabled };
-  return <WebPressable {...props} {...state} ref={setElement} />;
+  return <WebPressable {...props} {...state} {...(keepsFocus && keepFocus)} ref={setElement} />;
 }) satisfies PressableView as PressableView;

@@ -70,7 +70,12 @@ export const FormTextInputWithDelete = ({
       style={styles.beforeIcon}
     />
     {showDeleteBtn && !!inputProps?.value && (
-      <ThrottledPressable aria-label="지우기" hitSlop={10} onPress={() => onPressDeleteBtn?.()}>
+      <ThrottledPressable
+        keepsFocus
+        aria-label="지우기"
+        hitSlop={10}
+        onPress={() => onPressDeleteBtn?.()}
+      >
         <VectorIcon name="close-circle" size={18} />
       </ThrottledPressable>
     )}

@@ -64,7 +64,12 @@ test('a student posts a request, tells more about it and changes it', async ({
   test.slow();
   await signIn(page, control, people.student);
   await openNewRequest(page);
-  await page.getByLabel('공고 제목').fill('물리 같이 풀어요');
+  const title = page.getByLabel('공고 제목');
+  await title.click();
+  await press(page, '지우기');
+  await expect(title).toHaveValue('');
+  await expect(title).toBeFocused();
+  await title.fill('물리 같이 풀어요');
   await pressEarly(page, '등록');
   await expect(page.getByText('학생의 성별을 선택해주세요.')).toBeVisible();
   await choose(page, '여자');
@@ -175,8 +180,12 @@ test('a parent posts a request for a child with safe payment', async ({
   await control.reply({ ...add, body: { isSuccess: false }, times: 1 });
   await press(page, '등록');
   await expect(page.getByText(/잠시 후 다시 시도 부탁드립니다/)).toBeVisible();
+
+  // What was posted shows at once, however long its page takes to load.
+  await control.reply({ ...add, method: 'GET', delayMs: 20_000, times: 1 });
   await press(page, '등록');
-  await expect(page.getByText(/상세 조건을 입력해보세요!/)).toBeVisible();
+  await expect(page.getByText('칭찬을 많이 해주세요.')).toBeAttached({ timeout: 8000 });
+  await expect(page.getByText(/상세 조건을 입력해보세요!/)).toBeVisible({ timeout: 8000 });
   expect(await newest(control)).toMatchObject({ userId: '301', paymentMethod: 'escrow' });
   expect(errors).toEqual([]);
 });

@@ -31,7 +31,13 @@ export default function LessonRequestDetailPage() {
   const { user: viewer, isTutor } = useLoginUser({ required: false });
   const { toast, showToast } = usePageToast();
 
-  const { request, isLoaded, reload } = useShownRequest(params.lessonRequest?.id, viewer?.id);
+  // Rows of lists know too little of a request, but a form hands over what the server has stored.
+  const saved = params.isCreated || params.isModified ? params.lessonRequest : undefined;
+  const { request, isLoaded, reload } = useShownRequest(
+    params.lessonRequest?.id,
+    viewer?.id,
+    saved?.user && saved,
+  );
   const isOwner = sameId(viewer?.id, request?.user?.id);
   const { reviews, matchings } = useReviews(request?.id, viewer?.id, isOwner);
 

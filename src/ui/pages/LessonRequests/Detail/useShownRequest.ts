@@ -46,7 +46,7 @@ export function useShownRequest(
     { enabled: false },
   );
   const { data, isLoading, isFetched, refetch: reload } = query;
-  useBusyWhile(isLoading);
+  useBusyWhile(isLoading && !request);
 
   useEffect(() => {
     // What is known already stands in until the answer comes.

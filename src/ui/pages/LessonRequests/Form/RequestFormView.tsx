@@ -85,7 +85,7 @@ export function RequestFormView({ title, request, user }: Props) {
         style={Layout.fit}
         contentContainerStyle={styles.blocks}
         keyboardDismissMode="on-drag"
-        keyboardShouldPersistTaps="handled"
+        keyboardShouldPersistTaps="always"
       >
         {!!opened.id && <MemberBlock user={user} />}
         <TitleBlock {...block} />

@@ -44,6 +44,6 @@ export function Step4PersonalityView({
 }
 
 const styles = {
-  chips: Style({ layout: ['row'], flex: 'center', wrap: true, g: 10, mb: 24 }),
+  chips: Style({ layout: ['row'], flex: 'center', wrap: true, g: 10 }),
   chip: { marginHorizontal: 0, marginVertical: 0 },
 };

@@ -45,6 +45,10 @@ test('a number with two accounts gives the choice', async ({ page, control }) =>
   await enterCode(page, control, people.parentAndTutor);
   const confirm = page.getByRole('button', { name: '선택 완료' });
   await expect(confirm).toBeDisabled();
+  // The code is still there, and still good.
+  await press(page, '뒤로가기');
+  await press(page, '인증 완료');
+  await expect(confirm).toBeDisabled();
   await page.getByRole('radio', { name: '태오쌤 선생님' }).click();
   await confirm.click();
   await expect(home(page)).toBeVisible();

@@ -36,14 +36,14 @@ describe('a code', () => {
     return (await servers.control('GET', 'sms', { query: { phoneNumber: PHONE } })).code as string;
   };
 
-  test('is good for 180 seconds, and only once', async () => {
+  test('is good for 180 seconds, also when it is entered again', async () => {
     const code = await send();
     const now = Date.now();
     at(now + 181_000);
     expect(await check(code)).toMatchObject({ isSuccess: false, type: 'incorrect' });
     at(now + 179_000);
     expect(await check(code)).toMatchObject({ isSuccess: true, users: [] });
-    expect(await check(code)).toMatchObject({ isSuccess: false });
+    expect(await check(code)).toMatchObject({ isSuccess: true, users: [] });
   });
 
   test('that is wrong is refused', async () => {

@@ -30,9 +30,8 @@ function certify({ town, body }: Call) {
       users: [loginAccount(town, standing.account)],
     });
   }
+  // The code stays good: whoever turns back to the login page enters it again.
   sent!.certifiedAt = now;
-  // A code proves the phone once.
-  sent!.code = '';
   const accounts = standing.kind === 'member' ? standing.accounts : [];
   return { users: accounts.map((account) => loginAccount(town, account)) };
 }

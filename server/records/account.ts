@@ -73,10 +73,11 @@ export function standingOf(accounts: Account[], now: number): Standing {
   if (black) return { kind: 'black', account: black };
   const open = accounts.filter((account) => !account.deletedAt);
   if (open.length) return { kind: 'member', accounts: open };
-  const resting = accounts.find(
-    ({ deletedAt }) => now - Date.parse(deletedAt ?? '') <= WITHDRAWAL_REST,
-  );
-  return resting ? { kind: 'resting', account: resting } : { kind: 'new' };
+  const leftAt = ({ deletedAt = '' }: Account) => Date.parse(deletedAt);
+  const [last] = accounts.toSorted((a, b) => leftAt(b) - leftAt(a));
+  return last && now - leftAt(last) <= WITHDRAWAL_REST
+    ? { kind: 'resting', account: last }
+    : { kind: 'new' };
 }
 
 /** A number may carry one tutor account and one account of a student or parent. */

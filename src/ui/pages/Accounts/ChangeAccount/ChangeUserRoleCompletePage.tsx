@@ -1,3 +1,5 @@
+import { useLayoutEffect } from 'react';
+
 import { useAppNavigation } from '@/platform/navigation';
 import { useScreenSize } from '@/platform/screen';
 import { Layout, Style } from '@/theme';
@@ -30,12 +32,21 @@ function SlideStep({ step, stepSize, goNext, complete }: StepProps) {
 
 const steps = newTutorSlides.map(({ title }) => ({ name: title, component: SlideStep }));
 
-/** What a member who has just become a tutor reads, from the first slide to the last. */
+/**
+ * What a member who has just become a tutor reads, from the first slide to the last. None of them
+ * comes back: the back key closes the page.
+ */
 export default function ChangeUserRoleCompletePage() {
   const navigation = useAppNavigation();
+  useLayoutEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
   return (
     <PageView>
-      <StepView items={steps} processosBarEnabled={false} onComplete={navigation.goBack} />
+      <StepView
+        items={steps}
+        canNavigationBack={false}
+        processosBarEnabled={false}
+        onComplete={navigation.goBack}
+      />
     </PageView>
   );
 }

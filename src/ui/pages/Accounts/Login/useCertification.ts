@@ -25,8 +25,9 @@ export function useCertification(showToast: ShowToast) {
   const code = useInput();
   const phone = useInput('', {
     onChangeText(text) {
-      phone.setValue(groupPhoneNumber(digitsOf(text)));
-      setRequested(false);
+      const digits = digitsOf(text);
+      phone.setValue(groupPhoneNumber(digits));
+      if (digits !== phoneNumber) setRequested(false);
     },
   });
   const phoneNumber = digitsOf(phone.value);

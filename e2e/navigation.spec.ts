@@ -42,6 +42,18 @@ test("the browser's arrow leads a signup one question back", async ({ page, cont
   await expect(heading(page, '어떤 유형으로 가입하시겠어요?')).toBeVisible();
 });
 
+test("the browser's arrow leads no member back to the login", async ({ page, control }) => {
+  await page.goto('/');
+  await enterCode(page, control, people.parentAndTutor);
+  await page.getByRole('radio', { name: '태오쌤 선생님' }).click();
+  await button(page, '선택 완료').click();
+  const home = page.getByRole('tab', { name: '홈' });
+  await expect(home).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL(/\/MainPage\/HomeTab$/);
+  await expect(home).toBeVisible();
+});
+
 test('a reloaded page shows the same and keeps a way out', async ({ page, control }) => {
   await signIn(page, control, people.student);
   await page.goto('/MyLessonRequestListPage');

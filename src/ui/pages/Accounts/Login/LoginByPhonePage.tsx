@@ -3,8 +3,9 @@ import { useEffect, useRef } from 'react';
 import { Platform, View } from 'react-native';
 
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
-import { CodePushDoneState } from '@/state/atoms';
+import { CodePushDoneState, LoginUserIDState } from '@/state/atoms';
 import { useSystemCode } from '@/state/codes';
+import { store } from '@/state/store';
 import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { UnderlineTextButton } from '@/ui/components/buttons/UnderlineTextButton';
@@ -14,6 +15,7 @@ import { Row } from '@/ui/components/layout/Row';
 import { ScrollView, Text } from '@/ui/components/native';
 import { CTextInput } from '@/ui/components/text/CTextInput';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
+import { OpenMainPage } from '@/ui/pages/Main';
 
 import { CodeField } from './CodeField';
 import { OpenLoginHelpDialog, OpenUnderAgeDialog } from './dialogs';
@@ -32,6 +34,10 @@ export default function LoginByPhonePage() {
   const isLaidOut = useRef(false);
   useSystemCode();
 
+  useEffect(() => {
+    // The browser's arrow leads a member back here.
+    if (store.get(LoginUserIDState) !== undefined) OpenMainPage(navigation);
+  }, [navigation]);
   useEffect(() => {
     if (blackReason) navigation.navigate('BlackAccountNoticePage', { blackReason });
   }, [navigation, blackReason]);

@@ -26,4 +26,4 @@ export const links = {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
     return () => subscription.remove();
   },
-} satisfies Links;
+} satisfies Links as Links;

@@ -2,4 +2,4 @@ import { Pressable as NativePressable } from 'react-native';
 
 import type { PressableView } from './types';
 
-export const Pressable = NativePressable satisfies PressableView;
+export const Pressable = NativePressable satisfies PressableView as PressableView;

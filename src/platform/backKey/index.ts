@@ -17,7 +17,8 @@ function onKeyDown(event: KeyboardEvent) {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
 }
 
-if (typeof document !== 'undefined') document.addEventListener('keydown', onKeyDown);
+// On the window, after what lies above the pages has had the key.
+if (typeof document !== 'undefined') window.addEventListener('keydown', onKeyDown);
 
 export const backKey = {
   listen(take) {

@@ -63,7 +63,9 @@ export async function openStack(screens: Record<string, TestScreen>) {
   );
   /** Buttons of the top screen by what they say. */
   const button = (name: string) => {
-    const found = [...page.querySelectorAll<HTMLElement>('[role=button], [role=checkbox], [role=radio]')]
+    const found = [
+      ...page.querySelectorAll<HTMLElement>('[role=button], [role=checkbox], [role=radio]'),
+    ]
       .filter((one) => (one.getAttribute('aria-label') ?? one.textContent) === name)
       .at(-1);
     if (!found) throw new Error(`No button "${name}"`);
@@ -83,7 +85,9 @@ export async function openStack(screens: Record<string, TestScreen>) {
       }),
     pressBackKey: () =>
       act(async () => {
-        document.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
+        document.dispatchEvent(
+          new KeyboardEvent('keydown', { key: 'Escape', bubbles: true, cancelable: true }),
+        );
       }),
     routes: () => (navigationRef.getRootState()?.routes ?? []).map(({ name }) => name),
     async close() {

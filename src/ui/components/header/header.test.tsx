@@ -65,6 +65,15 @@ test('on a sheet without a header the back key closes the sheet, not the page be
   expect(onGoBack).not.toHaveBeenCalled();
 });
 
+test('a key that something above the pages has taken closes none of them', async () => {
+  await stack.open('Page');
+  const take = (event: Event) => event.preventDefault();
+  document.addEventListener('keydown', take);
+  await stack.pressBackKey();
+  document.removeEventListener('keydown', take);
+  expect(stack.routes()).toEqual(['Start', 'Page']);
+});
+
 test('a page that decides about its closing can not be swiped away', async () => {
   await stack.open('Page');
   expect(navigationRef.getCurrentOptions()).not.toHaveProperty('gestureEnabled');

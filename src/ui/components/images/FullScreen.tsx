@@ -3,6 +3,7 @@ import { Modal, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useBackKey } from '@/platform/backKey/useBackKey';
 import { Color } from '@/theme';
 
 interface Props {
@@ -15,6 +16,8 @@ const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Color.Bla
 /** A black screen over everything. Gestures need a root of their own inside a modal. */
 export function FullScreen({ onClose, children }: Props) {
   const { top, bottom } = useSafeAreaInsets();
+  // In a browser the key would close the page beneath, too.
+  useBackKey(onClose);
   return (
     <Modal
       visible

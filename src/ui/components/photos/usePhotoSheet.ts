@@ -1,4 +1,5 @@
 import { useActionSheet } from '@expo/react-native-action-sheet';
+import { Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { type PhotoFile, photos } from '@/platform/photos';
@@ -8,6 +9,8 @@ const sources = [photos.takePhoto, photos.choosePhoto];
 const defaultTexts = { title: '사진업로드', options: ['카메라', '사진첩', '취소'] };
 const look = {
   cancelButtonIndex: 2,
+  // In a browser the focus then moves into the sheet.
+  useModal: Platform.OS === 'web',
   titleTextStyle: { ...Font.style.Body2_M, color: Color.Grayscale_6 },
   textStyle: Font.style.Header3_R,
 };

@@ -62,7 +62,7 @@ export function DegreeBar({ title, value, style }: Props) {
           <VectorIcon name="caret-down-sharp" size={10} color={Color.Grayscale_5} />
         </View>
       </View>
-      <ProgressBar rate={degreeRate(degrees)} barColor={look.bar} />
+      <ProgressBar aria-label={title} rate={degreeRate(degrees)} barColor={look.bar} />
     </View>
   );
 }

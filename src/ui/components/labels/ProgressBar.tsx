@@ -11,6 +11,7 @@ interface Props {
   bgColor?: string;
   barColor?: string;
   style?: StyleProp<ViewStyle>;
+  'aria-label'?: string;
 }
 
 const styles = StyleSheet.create({
@@ -24,12 +25,14 @@ export function ProgressBar({
   bgColor = Color.Grayscale_1,
   barColor = Color.ZuzodiRizuz,
   style,
+  'aria-label': label,
 }: Props) {
   const share = Math.min(1, Math.max(0, rate || 0));
   return (
     <Row style={style}>
       <View
         role="progressbar"
+        aria-label={label}
         aria-valuemin={0}
         aria-valuemax={100}
         aria-valuenow={Math.round(share * 100)}

@@ -8,6 +8,7 @@ import { OpenURL } from '@/utils/openUrl';
 import { ThrottledPressable } from '../buttons/ThrottledPressable';
 import { VectorIcon } from '../icons/VectorIcon';
 import type { UrlImageProps } from '../images/UrlImage';
+import { Column } from '../layout/Column';
 
 export interface UploadedResourceProps extends Pick<
   UrlImageProps,
@@ -63,7 +64,8 @@ export const ResourceFrame = ({
   height,
   children,
 }: FrameProps) => (
-  <ThrottledPressable
+  <Column
+    aria-label={resourceUrl && '파일 열기'}
     style={[styles.frame, style, { width, height }]}
     onPress={resourceUrl ? () => OpenURL(resourceUrl) : undefined}
   >
@@ -78,5 +80,5 @@ export const ResourceFrame = ({
         <VectorIcon name="close-circle" size={20} color={Color.Grayscale_7} />
       </ThrottledPressable>
     )}
-  </ThrottledPressable>
+  </Column>
 );

@@ -40,4 +40,4 @@ export const links = {
     listeners.add(listener);
     return () => void listeners.delete(listener);
   },
-} satisfies Links;
+} satisfies Links as Links;

@@ -49,9 +49,11 @@ export function Header({ options, back, hidden }: HeaderProps) {
           </View>
         ) : (
           <View style={styles.title} pointerEvents="none">
-            <Text role="heading" aria-level={1} numberOfLines={1} style={styles.titleText}>
-              {headerTitle ?? title}
-            </Text>
+            {!!(headerTitle ?? title) && (
+              <Text role="heading" aria-level={1} numberOfLines={1} style={styles.titleText}>
+                {headerTitle ?? title}
+              </Text>
+            )}
           </View>
         )}
         {back && isSingleHeader ? (

@@ -14,6 +14,13 @@ import { useBackRule } from './useBackRule';
 import { useLinkEvents } from './useLinkEvents';
 import { useScreenLog } from './useScreenLog';
 
+// One element for the whole run: the busy overlay comes and goes without drawing the screens again.
+const screens = (
+  <LiveChatProvider>
+    <RootStack />
+  </LiveChatProvider>
+);
+
 export function App() {
   const [isBusy, setBusy] = useState(false);
   const { Toast, showToast } = useToast();
@@ -36,9 +43,7 @@ export function App() {
       {...screenLog}
     >
       <IncludeProviders>
-        <LiveChatProvider>
-          <RootStack />
-        </LiveChatProvider>
+        {screens}
         <Toast />
         {isBusy && <PageIndicator />}
       </IncludeProviders>

@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useDeferredValue } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
@@ -42,6 +43,8 @@ function Home({ user, role }: { user: LoginUser; role: NonNullable<LoginUser['us
   const actions = useHomeActions(user);
   const isFocused = useIsFocused();
   useDocumentPrompt(user);
+  // What lies below the first screen follows when that one can be used.
+  const isBelowDue = useDeferredValue(true, false);
 
   useNotificationLanding(useScreenParams<'HomeTab'>(), (landing) => {
     if (landing === 'consulting') actions.predictor();
@@ -70,11 +73,15 @@ function Home({ user, role }: { user: LoginUser; role: NonNullable<LoginUser['us
           />
         )}
         <TileGrid layout={homeLayoutOf(role, counts)} actions={actions} />
-        <MembershipBand
-          role={role}
-          onPress={(tabIndex) => navigation.navigate('MembershipBenefitPage', { tabIndex })}
-        />
-        <Guides role={role} onOpen={(uri) => OpenCommonWebviewPage(navigation, { uri })} />
+        {isBelowDue && (
+          <>
+            <MembershipBand
+              role={role}
+              onPress={(tabIndex) => navigation.navigate('MembershipBenefitPage', { tabIndex })}
+            />
+            <Guides role={role} onOpen={(uri) => OpenCommonWebviewPage(navigation, { uri })} />
+          </>
+        )}
       </ScrollView>
     </PageView>
   );

@@ -13,6 +13,7 @@ const showsSomething = () =>
   [...document.querySelectorAll('#root *, body > div *')].some((element) => {
     const { width, height } = element.getBoundingClientRect();
     if (width < 2 || height < 2) return false;
+    if (!element.checkVisibility({ opacityProperty: true, visibilityProperty: true })) return false;
     return (
       element.matches('img, input, textarea, iframe, svg') ||
       [...element.childNodes].some((node) => node.nodeType === 3 && node.nodeValue?.trim())

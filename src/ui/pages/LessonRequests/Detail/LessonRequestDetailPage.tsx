@@ -6,6 +6,7 @@ import { Style } from '@/theme';
 import { HeaderImageButton } from '@/ui/components/header/HeaderImageButton';
 import { HeaderRight } from '@/ui/components/header/HeaderRight';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
+import { MissingPage } from '@/ui/components/layout/MissingPage';
 import { PageView } from '@/ui/components/layout/PageView';
 import { Row } from '@/ui/components/layout/Row';
 import { ContextMenu } from '@/ui/components/menu/ContextMenu';
@@ -51,6 +52,7 @@ export default function LessonRequestDetailPage() {
     if (params.isModified) showToast('공고가 수정되었습니다.');
   }, [params, showToast]);
 
+  if (!params.lessonRequest?.id) return <MissingPage />;
   if (!request || !viewer) return <PageView title={params.title} />;
 
   const openEditor = () =>

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { City } from '@/records/codes';
@@ -15,12 +16,16 @@ export interface TownRow {
   selected: boolean;
 }
 
-interface Props<Row extends TownRow> {
+interface CityProps {
   stateId: string;
   cities: readonly City[];
   /** The current city; "전체" without one. */
   cityId?: number;
+  /** Must stay the same, so that a tick in the wide column leaves the narrow one alone. */
   onCityPress: (city?: City) => void;
+}
+
+interface Props<Row extends TownRow> extends CityProps {
   /** What the wide column shows. */
   towns: readonly Row[];
   onTownPress: (town: Row) => void;
@@ -32,34 +37,33 @@ const styles = StyleSheet.create({
   towns: { flex: 1 },
 });
 
+const Cities = memo(function Cities({ stateId, cities, cityId, onCityPress }: CityProps) {
+  return (
+    <TopList
+      topOf={stateId}
+      data={[undefined, ...cities]}
+      extraData={cityId}
+      renderItem={({ item: city }) => (
+        <CityItem
+          name={city?.name ?? '전체'}
+          selected={city?.id === cityId}
+          onPress={() => onCityPress(city)}
+        />
+      )}
+    />
+  );
+});
+
 /** The cities of a state beside the towns of the current one. */
-export function RegionColumns<Row extends TownRow>({
-  stateId,
-  cities,
-  cityId,
-  onCityPress,
-  towns,
-  onTownPress,
-}: Props<Row>) {
+export function RegionColumns<Row extends TownRow>({ towns, onTownPress, ...cities }: Props<Row>) {
   return (
     <View style={styles.columns}>
       <View style={styles.cities}>
-        <TopList
-          topOf={stateId}
-          data={[undefined, ...cities]}
-          extraData={cityId}
-          renderItem={({ item: city }) => (
-            <CityItem
-              name={city?.name ?? '전체'}
-              selected={city?.id === cityId}
-              onPress={() => onCityPress(city)}
-            />
-          )}
-        />
+        <Cities {...cities} />
       </View>
       <View style={styles.towns}>
         <TopList
-          topOf={`${stateId}/${cityId}`}
+          topOf={`${cities.stateId}/${cities.cityId}`}
           data={towns}
           renderItem={({ item: town }) => (
             <TownItem name={town.name} selected={town.selected} onPress={() => onTownPress(town)} />

@@ -1,4 +1,4 @@
-import { type ComponentRef, useMemo, useRef } from 'react';
+import { type ComponentRef, memo, useMemo, useRef } from 'react';
 import { View } from 'react-native';
 
 import type { State } from '@/records/codes';
@@ -27,7 +27,7 @@ export const StateItem = (item: LabelSelectorItemProps) => (
 );
 
 /** The states side by side, to look into one of them. */
-export function StateChips({
+export const StateChips = memo(function StateChips({
   states,
   stateId,
   onSelect,
@@ -62,4 +62,4 @@ export function StateChips({
       </ScrollView>
     </View>
   );
-}
+});

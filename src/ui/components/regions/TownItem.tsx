@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 
 import { Pressable } from '@/platform/pressable';
@@ -25,13 +26,18 @@ const row = Style({
 const chosen = Style({ layout: ['fit'], t: 'b1-m', tColor: Color.Grayscale_8 });
 const other = Style({ layout: ['fit'], t: 'b1-r', tColor: Color.Grayscale_6 });
 
-export function TownItem({ name, selected, selectColor, onPress }: Props) {
-  const content = (
+const Content = memo(function Content({ name, selected, selectColor }: Omit<Props, 'onPress'>) {
+  return (
     <>
       <Text style={selected ? chosen : other}>{name}</Text>
       <CheckBox selected={selected} selectColor={selectColor} />
     </>
   );
+});
+
+export function TownItem({ onPress, ...town }: Props) {
+  const { name, selected } = town;
+  const content = <Content {...town} />;
   if (!onPress) return <View style={row}>{content}</View>;
   return (
     <Pressable

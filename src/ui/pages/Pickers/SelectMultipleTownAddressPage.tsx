@@ -12,7 +12,6 @@ import { RegionColumns } from '@/ui/components/regions/RegionColumns';
 import { StateChips } from '@/ui/components/regions/StateChips';
 import { useAnswer } from '@/ui/components/sheets/useAnswer';
 import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
-import { sameId } from '@/utils/ids';
 
 import { pageStyles } from './regions/pageStyles';
 import { SelectedRegions } from './regions/SelectedRegions';
@@ -25,6 +24,7 @@ import {
   toggleState,
   toggleTown,
 } from './regions/townSelection';
+import { useShownRegion } from './regions/useShownRegion';
 
 const none: RegionSelection = [];
 
@@ -33,11 +33,7 @@ export default function SelectMultipleTownAddressPage() {
   const { states } = useSystemCode();
   const { answerAndClose } = useAnswer();
   const [selection, setSelection] = useState(initialValue);
-  const [stateId, setStateId] = useState<string>();
-  const [cityId, setCityId] = useState<number>();
-
-  const state = states.find(({ id }) => sameId(id, stateId)) ?? states[0];
-  const city = state?.cities.find(({ id }) => id === cityId);
+  const { state, city, showState, showCity } = useShownRegion(states);
   const members = useMemo(() => membersOf(selection), [selection]);
   const remove = useCallback(
     (member: Omit<Member, 'name'>) => setSelection((all) => withoutMember(all, member)),
@@ -68,20 +64,13 @@ export default function SelectMultipleTownAddressPage() {
       <HeaderRight>
         <HeaderTextButton name="초기화" onPress={() => setSelection(none)} />
       </HeaderRight>
-      <StateChips
-        states={states}
-        stateId={state?.id}
-        onSelect={(id) => {
-          setStateId(id);
-          setCityId(undefined);
-        }}
-      />
+      <StateChips states={states} stateId={state?.id} onSelect={showState} />
       {state && (
         <RegionColumns
           stateId={state.id}
           cities={state.cities}
           cityId={city?.id}
-          onCityPress={(next) => setCityId(next?.id)}
+          onCityPress={showCity}
           towns={rows()}
           onTownPress={press}
         />

@@ -9,9 +9,9 @@ import { PageView } from '@/ui/components/layout/PageView';
 import { RegionColumns } from '@/ui/components/regions/RegionColumns';
 import { StateChips } from '@/ui/components/regions/StateChips';
 import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
-import { sameId } from '@/utils/ids';
 
 import { choiceRows } from './regions/regionChoice';
+import { useShownRegion } from './regions/useShownRegion';
 
 const flat = { padding: 0 };
 const footer = Style({ px: 15, py: 12, bgColor: Color.White });
@@ -22,11 +22,10 @@ export default function SelectSingleAddressPage() {
   useEffect(layMainPageBeneath, []);
   const { states } = useSystemCode();
   const [value, setValue] = useState<RegionChoice | undefined>(initialValue);
-  const [stateId, setStateId] = useState(initialValue?.state?.id);
-  const [cityId, setCityId] = useState(initialValue?.city?.id);
-
-  const state = states.find(({ id }) => sameId(id, stateId)) ?? states[0];
-  const city = state?.cities.find(({ id }) => sameId(id, cityId));
+  const { state, city, showState, showCity } = useShownRegion(states, {
+    stateId: initialValue?.state?.id,
+    cityId: initialValue?.city?.id,
+  });
 
   return (
     <PageView title="지역 선택" style={flat}>
@@ -34,17 +33,14 @@ export default function SelectSingleAddressPage() {
         states={states}
         stateId={state?.id}
         selectColor={Color.ZuzodiRizuz}
-        onSelect={(id) => {
-          setStateId(id);
-          setCityId(undefined);
-        }}
+        onSelect={showState}
       />
       {state && (
         <RegionColumns
           stateId={state.id}
           cities={state.cities}
           cityId={city?.id}
-          onCityPress={(next) => setCityId(next?.id)}
+          onCityPress={showCity}
           towns={choiceRows(value, state, city)}
           onTownPress={(row) => setValue(row.choice)}
         />

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import type { SelectorItem } from '@/records/selection';
@@ -17,12 +18,14 @@ const nameStyle = ({ selected, selectColor, unselectColor }: CheckBoxItemProps) 
     ? [styles.chosen, { color: selectColor ?? Color.Grayscale_8 }]
     : [styles.name, { color: unselectColor ?? Color.Grayscale_6 }];
 
-export const CheckBoxItem = (props: CheckBoxItemProps) => (
-  <View style={styles.row}>
-    <Text style={nameStyle(props)}>{props.name}</Text>
-    <CheckBox selected={props.selected} selectColor={props.selectColor} />
-  </View>
-);
+export const CheckBoxItem = memo(function CheckBoxItem(props: CheckBoxItemProps) {
+  return (
+    <View style={styles.row}>
+      <Text style={nameStyle(props)}>{props.name}</Text>
+      <CheckBox selected={props.selected} selectColor={props.selectColor} />
+    </View>
+  );
+});
 
 export function BorderedCheckBoxItem(props: CheckBoxItemProps) {
   const { selected, selectColor, unselectColor } = props;

@@ -15,6 +15,7 @@ import { onDemand } from '@/ui/components/loaders/onDemand';
 import { Text } from '@/ui/components/native';
 
 import { badgeText } from './badge';
+import { homeHeader } from './home/HomeHeader';
 import { HomeTab } from './home/HomeTab';
 import type { MainTabParams, TabName } from './params';
 
@@ -102,7 +103,7 @@ export function MainTabs({ user, unreadCount }: { user: LoginUser; unreadCount: 
           component={component}
           listeners={reportsAds ? { tabPress: reportAds } : undefined}
           options={{
-            title: name === 'HomeTab' ? '' : label,
+            ...(name === 'HomeTab' ? homeHeader : { title: label }),
             headerShown: !hasOwnHeader,
             tabBarAccessibilityLabel:
               name === 'ChatTab' && unread ? `${label}, 읽지 않은 메시지 ${unread}` : label,

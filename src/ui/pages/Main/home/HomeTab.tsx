@@ -17,7 +17,6 @@ import { OpenCommonWebviewPage } from '@/ui/components/web/openers';
 import { RollingBanner } from './banner/RollingBanner';
 import { TuteeParentCTA, TutorCTA } from './cta/CallsToAction';
 import { Guides } from './Guides';
-import { HomeHeader } from './HomeHeader';
 import { homeLayoutOf } from './layout';
 import { MembershipBand } from './MembershipBand';
 import { SettlementBox } from './SettlementBox';
@@ -36,7 +35,7 @@ function Home({ user, role }: { user: LoginUser; role: NonNullable<LoginUser['us
   const navigation = useAppNavigation();
   const isTutor = role === 'tutor';
   const [ctas, setCTAs] = useCTA(true);
-  const [notices] = useNotice(true);
+  useNotice(true);
   const { mainBannerList, handleAction } = useAdBanner(user.id, role);
   const { settlementAmountData } = useGetSettlementAmount({ isTutor, userId: user.id });
   const counts = useMemberCounts();
@@ -56,7 +55,6 @@ function Home({ user, role }: { user: LoginUser; role: NonNullable<LoginUser['us
 
   return (
     <PageView style={Layout.noPadding}>
-      <HomeHeader notices={notices} />
       <ScrollView testID="home-usable" contentContainerStyle={styles.content}>
         <CallsToAction ctas={ctas ?? []} onRemove={removeCTA} />
         {mainBannerList.length > 0 && (

@@ -1,0 +1,73 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+
+import { navigationRef } from '@/platform/navigation';
+
+import { openServers } from '../../../server/testing';
+import { styleFaults } from './styleFaults';
+
+const soon = { timeout: 60_000, interval: 20 };
+/** Long enough for what a screen asks of the local servers. */
+const MOMENT = 50;
+
+const routeName = () => navigationRef.getCurrentRoute()?.name;
+
+function topScreen() {
+  const [stack] = screen.container.queryAll(({ type }) => type === 'RNSScreenStack');
+  return stack.children.at(-1) as typeof stack;
+}
+
+/** For tests: the whole app with the modules of a phone, and local servers of its own. */
+export async function openApp() {
+  const servers = await openServers();
+  process.env.EXPO_PUBLIC_LOCAL_SERVERS = servers.origin;
+  // The addresses of the servers are read when the first module asks for them.
+  await import('../../../index');
+  const [{ Root }, { routes }, { logout }, { queryClient }] = await Promise.all([
+    import('../Root'),
+    import('../routes'),
+    import('@/state/session/logout'),
+    import('@/state/queryClient'),
+  ]);
+  // Or the test's process stays until each finished change is forgotten.
+  const { mutations, ...others } = queryClient.getDefaultOptions();
+  queryClient.setDefaultOptions({ ...others, mutations: { ...mutations, gcTime: 0 } });
+  await render(<Root />);
+  // The app runs on by itself between two touches, as on a phone.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+
+  const open = async (name: string, params?: object) => {
+    const main = navigationRef.getRootState()?.routes.find((route) => route.name === 'MainPage');
+    const first = { key: main?.key, name: 'MainPage' };
+    const stack = name === 'MainPage' ? [{ ...first, params }] : [first, { name, params }];
+    await act(async () => navigationRef.resetRoot({ index: stack.length - 1, routes: stack }));
+    await new Promise((resolve) => setTimeout(resolve, MOMENT));
+  };
+
+  return {
+    screens: Object.entries(routes).flatMap(([name, row]) => ('load' in row ? [name] : [])),
+    open,
+    async signIn(phoneNumber: string) {
+      const phone = await screen.findByLabelText('휴대폰 번호', {}, soon);
+      await fireEvent.changeText(phone, phoneNumber);
+      await fireEvent.press(screen.getByRole('button', { name: '인증번호 전송' }));
+      await screen.findByText('인증번호를 발송했어요.', {}, soon);
+      const { code } = await servers.control('GET', 'sms', { query: { phoneNumber } });
+      await fireEvent.changeText(screen.getByLabelText('인증번호'), code);
+      await fireEvent.press(screen.getByRole('button', { name: '인증 완료' }));
+      await waitFor(() => expect(routeName()).not.toBe('LoginByPhonePage'), soon);
+      // Students and parents may be asked a question before they come to their home.
+      if (routeName() !== 'HomeTab') await open('MainPage');
+      await screen.findByTestId('home-usable', {}, soon);
+    },
+    signOut: () => logout(),
+    /** What a phone does not take of the top screen's styles. */
+    faults: () =>
+      topScreen()
+        .queryAll(({ props }) => !!props.style)
+        .flatMap(({ type, props }) => styleFaults(props.style).map((fault) => `${type}: ${fault}`)),
+    async close() {
+      await screen.unmount();
+      await servers.close();
+    },
+  };
+}

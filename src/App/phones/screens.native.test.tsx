@@ -1,0 +1,46 @@
+import { openApp } from './openApp';
+
+/** What a screen needs to be more than its empty state. */
+const params: Record<string, object> = {
+  CommonWebView: { uri: 'https://web.example/page', title: '안내' },
+  ControlledWebView: { uri: 'https://web.example/page' },
+  LessonRequestDetailPage: { lessonRequest: { id: '3011' } },
+  LessonRequestDetailModal: { lessonRequest: { id: '3011' } },
+  LessonRequestDetailFormPage: { requestId: '3011', lessonGradeId: 3 },
+  DetailProfilePage: { requestId: '3011', lessonGradeId: 3 },
+};
+const tabs = ['HomeTab', 'ChatTab', 'LessonTab', 'CommunityTab', 'MenuTab'];
+
+// A first run compiles the whole app.
+jest.setTimeout(180_000);
+
+test('a phone draws every screen, and the tabs of parents and tutors', async () => {
+  const faults: Record<string, string[]> = {};
+  let place = 'login';
+  const note = (fault: string) => {
+    const known = (faults[place] ??= []);
+    if (!known.includes(fault)) known.push(fault);
+  };
+  // A screen that breaks is replaced by a message, and React tells why.
+  jest.spyOn(console, 'error').mockImplementation((...parts) => note(parts.join(' ')));
+
+  const app = await openApp();
+  const visit = async (name: string, ...route: Parameters<typeof app.open>) => {
+    place = name;
+    await app.open(...route);
+    app.faults().forEach(note);
+  };
+  const visitTabs = async () => {
+    for (const tab of tabs) await visit(tab, 'MainPage', { screen: tab });
+  };
+
+  await app.signIn('01000000301');
+  await visitTabs();
+  for (const name of app.screens) await visit(name, name, params[name] ?? {});
+  await app.signOut();
+  await app.signIn('01000000101');
+  await visitTabs();
+  await app.close();
+
+  expect(faults).toEqual({});
+});

@@ -19,14 +19,8 @@ const updates: ExpoConfig['updates'] =
       }
     : { enabled: false };
 
-const messaging: ExpoConfig['plugins'] =
-  process.env.GOOGLE_SERVICES_ANDROID && process.env.GOOGLE_SERVICES_IOS
-    ? [
-        '@react-native-firebase/app',
-        '@react-native-firebase/messaging',
-        ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
-      ]
-    : [];
+const hasPush = !!process.env.GOOGLE_SERVICES_ANDROID && !!process.env.GOOGLE_SERVICES_IOS;
+const messaging = hasPush ? ['@react-native-firebase/app', './plugins/push'] : [];
 
 const config: ExpoConfig = {
   name: displayName,
@@ -44,6 +38,11 @@ const config: ExpoConfig = {
     buildNumber: process.env.BUILD_NUMBER || '1',
     supportsTablet: false,
     googleServicesFile: process.env.GOOGLE_SERVICES_IOS,
+    infoPlist: {
+      // The system's own menus and pickers follow it.
+      CFBundleDevelopmentRegion: 'ko',
+      LSApplicationQueriesSchemes: ['itms-apps'],
+    },
   },
   android: {
     package: process.env.ANDROID_PACKAGE || 'com.velmo.study',
@@ -53,12 +52,28 @@ const config: ExpoConfig = {
     },
     versionCode: Number(process.env.BUILD_NUMBER || 1),
     googleServicesFile: process.env.GOOGLE_SERVICES_ANDROID,
+    // The template asks for it, though only the developer's menu draws over other apps.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/images/logo/symbol@3x.png' },
   // Without this a page begins with everything that any two screens share.
   experiments: { chunking: { mode: 'granular' } },
   plugins: [
     ...messaging,
+    './plugins/lightOnly',
+    ['expo-status-bar', { style: 'dark' }],
+    [
+      'expo-build-properties',
+      {
+        ios: hasPush ? { useFrameworks: 'static' } : {},
+        // An outdated app asks whether the phone has the store.
+        android: {
+          manifestQueries: {
+            intent: [{ action: 'VIEW', data: { scheme: 'market' } }],
+          },
+        },
+      },
+    ],
     ['expo-font', { fonts: typeface }],
     'expo-sqlite',
     [

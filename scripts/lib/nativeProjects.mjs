@@ -11,16 +11,38 @@ import {
 import { localEnv } from './env.mjs';
 import { run } from './process.mjs';
 
-const sources = ['package.json', 'app.config.ts', 'appName.json', 'tsconfig.json', 'src'];
+const sources = [
+  'package.json',
+  'app.config.ts',
+  'appName.json',
+  'tsconfig.json',
+  'plugins',
+  'src',
+];
 
 /** What a release depends on and nothing else would notice when it went missing. */
 const expected = {
   'android/app/src/main/AndroidManifest.xml': [
     'android:scheme="velmostudy"',
     'expo.modules.updates.CODE_SIGNING_CERTIFICATE',
+    '@drawable/notification_icon',
   ],
-  'ios/app/Info.plist': ['<string>velmostudy</string>', 'Pretendard-Bold.otf'],
+  'android/app/src/main/res/values/styles.xml': ['<item name="android:windowLightStatusBar">true'],
+  'ios/app/Info.plist': [
+    '<string>velmostudy</string>',
+    'Pretendard-Bold.otf',
+    'NSCameraUsageDescription',
+    'remote-notification',
+  ],
+  'ios/app/AppDelegate.swift': ['FirebaseApp.configure()'],
+  'ios/app/app.entitlements': ['aps-environment'],
   'ios/app/Supporting/Expo.plist': ['EXUpdatesCodeSigningCertificate'],
+};
+
+/** As little as the generator reads of the push service's settings. */
+const pushSettings = {
+  'google-services.json': '{}',
+  'GoogleService-Info.plist': '<plist version="1.0"><dict/></plist>',
 };
 
 function certificate() {
@@ -42,6 +64,8 @@ export async function nativeProjects() {
     for (const source of sources) cpSync(source, join(folder, source), { recursive: true });
     symlinkSync(resolve('node_modules'), join(folder, 'node_modules'));
     writeFileSync(join(folder, 'certificate.pem'), certificate());
+    for (const [name, text] of Object.entries(pushSettings))
+      writeFileSync(join(folder, name), text);
     const { code, output } = await run('expo', ['prebuild', '--no-install'], {
       cwd: folder,
       env: {
@@ -50,6 +74,8 @@ export async function nativeProjects() {
         CI: '1',
         UPDATES_ADDRESS: 'https://updates.example/manifest',
         UPDATES_CERTIFICATE: './certificate.pem',
+        GOOGLE_SERVICES_ANDROID: './google-services.json',
+        GOOGLE_SERVICES_IOS: './GoogleService-Info.plist',
       },
     });
     if (code !== 0) return { code, output };

@@ -6,6 +6,7 @@ import type {
 } from '@/records/searchFilters';
 import type { RegionSelection } from '@/records/selection';
 import type { LoginUser, LoginUserRequest, Region } from '@/records/user';
+import { parseDate } from '@/utils/date';
 import { sameId } from '@/utils/ids';
 
 const toItems = (subjects: { id: string | number; name: string }[] = []) =>
@@ -25,7 +26,7 @@ export function requestFilterOfTutor(user: LoginUser): LessonRequestSearchFilter
   };
 }
 
-const timeOf = ({ createdAt }: LoginUserRequest) => (createdAt ? Date.parse(createdAt) || 0 : 0);
+const timeOf = ({ createdAt }: LoginUserRequest) => parseDate(createdAt)?.getTime() ?? 0;
 
 /** The newest request that still looks for a tutor, or else the newest one. */
 function requestToStartFrom(requests: LoginUserRequest[]): LoginUserRequest | undefined {

@@ -26,7 +26,9 @@ function derived<Source extends object, Row>(build: (source: Source) => Row[]) {
 
 /** One row for each id, at the place of the first and with the content of the last. */
 function distinct<Row extends { id: string | number }>(rows: Row[]): Row[] {
-  return [...new Map(rows.filter(({ id }) => id).map((row) => [row.id, row])).values()];
+  const byId = new Map<string | number, Row>();
+  for (const row of rows) if (row.id) byId.set(row.id, row);
+  return [...byId.values()];
 }
 
 const addressesOf = derived((states: State[]): Address[] =>

@@ -24,6 +24,48 @@ const ownScreen = {
   message: "Take it from '@/platform/screen': a browser's window may be wider than the app.",
 };
 
+/** What a browser has and a phone has not. TypeScript knows them all the same. */
+const browserGlobals = [
+  'window',
+  'document',
+  'location',
+  'history',
+  'navigator',
+  'localStorage',
+  'sessionStorage',
+  'indexedDB',
+  'matchMedia',
+  'getComputedStyle',
+  'DOMParser',
+  'ResizeObserver',
+  'IntersectionObserver',
+  'MutationObserver',
+  'alert',
+  'confirm',
+  'prompt',
+];
+
+const phoneRules = {
+  files: ['src/**/*.{ts,tsx}'],
+  // The browser's versions of what phones do by other means.
+  ignores: [
+    '**/*.test.{ts,tsx}',
+    'src/platform/**',
+    'src/settings.ts',
+    'src/ui/components/testStack.tsx',
+    'src/ui/layouts/TabView/collapsible/*',
+  ],
+  rules: {
+    'no-restricted-globals': [
+      'error',
+      ...browserGlobals.map((name) => ({
+        name,
+        message: 'Phones have none: put what needs it in src/platform, with a version for them.',
+      })),
+    ],
+  },
+};
+
 const layerRules = layers.map((own, level) => {
   const above = layers.slice(level + 1).flat();
   return {
@@ -93,5 +135,6 @@ module.exports = [
   { files: ['**/*.test.{ts,tsx}'], languageOptions: { globals: globals.jest } },
   // Playwright hands a fixture on with a function that it calls `use`.
   { files: ['e2e/**'], rules: { 'react-hooks/rules-of-hooks': 'off', 'no-empty-pattern': 'off' } },
+  phoneRules,
   ...layerRules,
 ];

@@ -5,6 +5,7 @@ import { WebPage, type WebPageHandle, type WebPageProps } from '@/platform/webvi
 import { isWebAddress } from '@/platform/webview/isWebAddress';
 import { Layout } from '@/theme';
 
+import { MissingPage } from '../layout/MissingPage';
 import { PageView } from '../layout/PageView';
 import { PageIndicator } from '../loaders/PageIndicator';
 import { leadsBackToApp } from './addresses';
@@ -40,20 +41,20 @@ export function WebPageFrame({ uri, title, headerShown, ...page }: Props) {
     };
   }, [headerShown, isLoading, isUnreachable, navigation]);
 
+  // A route that stands alone has nothing to go back to.
+  if (!isWeb) return <MissingPage />;
   return (
     <PageView title={title} headerShown={headerShown} style={Layout.noPadding}>
-      {isWeb && (
-        <WebPage
-          {...page}
-          uri={uri}
-          onAddressChange={(address) => {
-            if (leadsBackToApp(address)) navigation.goBack();
-          }}
-          onHttpError={navigation.goBack}
-          onUnreachable={() => setUnreachable(true)}
-          onLoadEnd={() => setLoading(false)}
-        />
-      )}
+      <WebPage
+        {...page}
+        uri={uri}
+        onAddressChange={(address) => {
+          if (leadsBackToApp(address)) navigation.goBack();
+        }}
+        onHttpError={navigation.goBack}
+        onUnreachable={() => setUnreachable(true)}
+        onLoadEnd={() => setLoading(false)}
+      />
       {isLoading && <PageIndicator />}
     </PageView>
   );

@@ -10,6 +10,7 @@ import { ShowDialog } from '@/ui/components/dialogs/ShowDialog';
 import { HeaderImageButton } from '@/ui/components/header/HeaderImageButton';
 import { HeaderRight } from '@/ui/components/header/HeaderRight';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
+import { MissingPage } from '@/ui/components/layout/MissingPage';
 import { PageView } from '@/ui/components/layout/PageView';
 import { StepView } from '@/ui/components/steps/StepView';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
@@ -76,6 +77,7 @@ export default function DetailProfilePage() {
     { name: 'Step5', component: Step5GoalView },
     { name: 'Step6', component: Step6PhotoView },
   ];
+  if (!requestId) return <MissingPage />;
   return (
     <PageView withKeyboard toast={toast} toastPosition={{ b: 60 }} style={page}>
       <HeaderRight>

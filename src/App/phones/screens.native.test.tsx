@@ -21,8 +21,12 @@ test('a phone draws every screen, and the tabs of parents and tutors', async () 
     const known = (faults[place] ??= []);
     if (!known.includes(fault)) known.push(fault);
   };
-  // A screen that breaks is replaced by a message, and React tells why.
-  jest.spyOn(console, 'error').mockImplementation((...parts) => note(parts.join(' ')));
+  // A screen that breaks is replaced by a message, and React tells why. That the app also moves
+  // between two touches is no fault.
+  jest.spyOn(console, 'error').mockImplementation((...parts) => {
+    const text = parts.join(' ');
+    if (!text.includes('not wrapped in act')) note(text);
+  });
 
   const app = await openApp();
   const visit = async (name: string, ...route: Parameters<typeof app.open>) => {

@@ -1,3 +1,6 @@
+// In a browser the video player takes for granted that another module has loaded this.
+import 'expo-modules-core';
+
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { type ComponentProps, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';

@@ -10,6 +10,7 @@ import type {
   University,
   UniversityMajor,
 } from '@/records/codes';
+import { departmentMajors } from '@/utils/codes';
 
 /** Works a list out when it is first read; the same source gives the same list again. */
 function derived<Source extends object, Row>(build: (source: Source) => Row[]) {
@@ -44,6 +45,8 @@ const subjectsOf = derived((groups: SubjectGroup[]): Subject[] =>
 );
 
 const majorsOf = derived((universities: University[]): UniversityMajor[] => {
+  const known = departmentMajors.get(universities);
+  if (known) return known();
   const majors: UniversityMajor[] = [];
   for (const { campuses } of universities) {
     for (const { departments } of campuses) {

@@ -46,7 +46,11 @@ it('has empty lists first, then the tables, whose lists stay the same', async ()
   expect(codes.addresses[0].city).toBe(codes.states[0].cities[0]);
   expect(codes.subjects).toHaveLength(190);
   expect(codes.universityMajors).toHaveLength(117);
-  expect(codes.listFormUniversityMajors).toHaveLength(13943 - 76);
+  expect(codes.listFormUniversityMajors).toEqual(
+    codes.universities
+      .flatMap(({ campuses }) => campuses.flatMap(({ departments }) => departments))
+      .flatMap(({ major }) => major ?? []),
+  );
 
   const { addresses, subjects, universityMajors } = codes;
   await rerender({});

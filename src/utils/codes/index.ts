@@ -1,5 +1,6 @@
 import type { CommonCode } from '@/records/codes';
 
+export { departmentMajors } from './departmentMajors';
 export { searchByName } from './search';
 export { commonCodeVersion } from './version';
 

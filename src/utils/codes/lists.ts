@@ -9,6 +9,7 @@ import type {
   University,
   UniversityCampus,
   UniversityDepartment,
+  UniversityMajor,
 } from '@/records/codes';
 import admissionRows from './data/admission.json';
 import highschoolRows from './data/highschools.json';
@@ -16,6 +17,7 @@ import middleschoolRows from './data/middleschools.json';
 import regionRows from './data/regions.json';
 import subjectRows from './data/subjects.json';
 import universityRows from './data/universities.json';
+import { departmentMajors } from './departmentMajors';
 
 // The form of the rows is told in data/README.md.
 
@@ -97,15 +99,16 @@ const readMajors = once(
     ),
 );
 
+/** The mark of a department that trains teachers follows the id. */
+const readMajorId = (text: string, start: number, end: number) => parseInt(text.slice(start, end));
+
 function readDepartment(id: number, text: string): UniversityDepartment {
   const end = text.indexOf('=');
-  const isEducationRelated = text[end - 1] === '*';
-  const major = Number(text.slice(0, isEducationRelated ? end - 1 : end));
   return {
     id,
     name: text.slice(end + 1),
-    isEducationRelated,
-    major: readMajors().get(major) ?? null,
+    isEducationRelated: text[end - 1] === '*',
+    major: readMajors().get(readMajorId(text, 0, end)) ?? null,
   };
 }
 
@@ -139,19 +142,34 @@ function readCampus(text: string): UniversityCampus {
   return Object.defineProperty(campus, 'departments', lazyDepartments) as UniversityCampus;
 }
 
-export const readUniversities = once((): University[] =>
-  universityRows.universities.map((row) => {
-    const [id, name, shortName, ...campuses] = row.split('|');
-    return {
-      id: Number(id),
-      name,
-      shortName,
-      orderSeq: null,
-      campuses: campuses.map(readCampus),
-      campus: null,
-    };
-  }),
-);
+function readUniversity(row: string): University {
+  const [id, name, shortName, ...campuses] = row.split('|');
+  return {
+    id: Number(id),
+    name,
+    shortName,
+    orderSeq: null,
+    campuses: campuses.map(readCampus),
+    campus: null,
+  };
+}
+
+function readDepartmentMajors(): UniversityMajor[] {
+  const majors: UniversityMajor[] = [];
+  for (const row of universityRows.universities) {
+    for (let end = row.indexOf('='); end > 0; end = row.indexOf('=', end + 1)) {
+      const major = readMajors().get(readMajorId(row, row.lastIndexOf('~', end) + 1, end));
+      if (major) majors.push(major);
+    }
+  }
+  return majors;
+}
+
+export const readUniversities = once((): University[] => {
+  const universities = universityRows.universities.map(readUniversity);
+  departmentMajors.set(universities, readDepartmentMajors);
+  return universities;
+});
 
 export const readSubjectGroups = once((): SubjectGroup[] => {
   const subjects = new Map<string, Subject>();

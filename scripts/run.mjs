@@ -26,7 +26,9 @@ if (!existsSync(stamp) || readFileSync(stamp, 'utf8') !== lock) {
 }
 
 const bin = join(root, 'node_modules/.bin');
-const child = spawn(join(bin, 'node'), [join(root, 'scripts', `${command}.mjs`), ...args], {
+const script = join(root, 'scripts', `${command}.mjs`);
+const quiet = '--disable-warning=MODULE_TYPELESS_PACKAGE_JSON';
+const child = spawn(join(bin, 'node'), [quiet, script, ...args], {
   cwd: root,
   stdio: 'inherit',
   env: {

@@ -18,6 +18,14 @@ test.each([
   expect(pageToKeep(stack(...names))).toEqual(name && { name, params: { of: name } });
 });
 
+test('a reload does not tell again that the request was just posted', () => {
+  const params = { lessonRequest: { id: '1' }, isCreated: true, isModified: true };
+  const [posted] = stack('LessonRequestDetailPage').routes;
+  expect(pageToKeep({ ...stack('Any'), routes: [{ ...posted, params }] })?.params).toEqual({
+    lessonRequest: { id: '1' },
+  });
+});
+
 test.each([
   ['/MyLessonRequestListPage', ['MainPage', 'MyLessonRequestListPage']],
   ['/MainPage/ChatTab', ['MainPage']],

@@ -13,13 +13,18 @@ function isPage(name: string) {
   return (group === 'standard' || group === 'single') && !closedToLinks;
 }
 
+/** Without what the page was told of the step that led to it: a reload brings no news. */
+function lasting(params: object | undefined) {
+  return params && { ...params, isCreated: undefined, isModified: undefined };
+}
+
 /** The page that a reload shows again, without the sheets above it. */
 export function pageToKeep(state: NavigationState | undefined): Page | undefined {
   const top = state?.routes
     .slice(0, state.index + 1)
     .findLast(({ name }) => routes[name as keyof typeof routes].group !== 'modal');
   if (!top || top.name === 'MainPage' || !isPage(top.name)) return undefined;
-  return { name: top.name, params: top.params };
+  return { name: top.name, params: lasting(top.params) };
 }
 
 /**

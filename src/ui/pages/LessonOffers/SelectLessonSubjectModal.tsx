@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { useAppNavigation } from '@/platform/navigation';
 import type { NamedSubject } from '@/records/request';
 import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
@@ -8,6 +7,7 @@ import { CheckBoxContainer } from '@/ui/components/checkboxes/CheckBoxContainer'
 import { Text } from '@/ui/components/native';
 import { LabelSelectorItem } from '@/ui/components/selectors/LabelSelectorItem';
 import { ScrollBottomSheet } from '@/ui/components/sheets/ScrollBottomSheet';
+import { useAnswer } from '@/ui/components/sheets/useAnswer';
 import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
 import { sameId } from '@/utils/ids';
 import { SCREEN_HEIGHT } from '@/utils/screen';
@@ -16,7 +16,7 @@ const none: NamedSubject[] = [];
 
 /** Which of the subjects the consultation is about. */
 export default function SelectLessonSubjectModal() {
-  const navigation = useAppNavigation();
+  const { closeAndAnswer } = useAnswer();
   const {
     title,
     subjects = none,
@@ -38,11 +38,6 @@ export default function SelectLessonSubjectModal() {
     })),
   );
 
-  const answer = () => {
-    if (!navigation.isFocused()) return;
-    navigation.goBack();
-    onComplete?.(chosen);
-  };
   return (
     <ScrollBottomSheet
       title={title}
@@ -53,7 +48,7 @@ export default function SelectLessonSubjectModal() {
           title={buttonName}
           disabled={!chosen.length}
           style={styles.button}
-          onPress={answer}
+          onPress={() => closeAndAnswer(() => onComplete?.(chosen))}
         />
       }
     >

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useQueryClient } from '@tanstack/react-query';
+import type { SetStateAction } from 'react';
 
 import type { LessonRequest } from '@/records/request';
 import { LessonRequestApiService } from '@/services/LessonRequestApiService';
@@ -19,12 +20,13 @@ export function useMyLessonRequests(
   onError?: (systemMessage?: string) => void,
 ) {
   const { user, isTutor } = useLoginUser();
-  const [allLessonRequestsWithTutor, setAllLessonRequestsWithTutor] = useState<LessonRequest[]>();
+  const queryClient = useQueryClient();
   const isWithTutor = tutorId !== undefined && !isTutor;
+  const key =
+    tutorId === undefined ? ['my_lesson_requests'] : ['my_tutor_lesson_requests', String(tutorId)];
 
-  const { value, setValue, isLoading, refetch } = useSessionData({
-    key:
-      tutorId === undefined ? 'my_lesson_requests' : ['my_tutor_lesson_requests', String(tutorId)],
+  const { value, setValue, data, isLoading, refetch } = useSessionData({
+    key,
     atom: MyLessonRequestListState,
     user,
     force,
@@ -35,23 +37,24 @@ export function useMyLessonRequests(
       if (isSuccess && requests) return requests;
       if (!signal.aborted) onError?.(systemMessage);
     },
-    keep: (requests) => {
-      if (isWithTutor) setAllLessonRequestsWithTutor(requests);
+    keep: (requests) =>
       store.set(
         MyLessonRequestListState,
         isWithTutor
           ? requests.filter(({ requirementState }) => requirementState !== 'not_needed')
           : requests,
-      );
-    },
+      ),
   });
 
   return {
     isLoading,
     lessonRequests: value,
-    allLessonRequestsWithTutor,
+    allLessonRequestsWithTutor: (isWithTutor && data) || undefined,
     setLessonRequests: setValue,
-    setAllLessonRequestsWithTutor,
+    setAllLessonRequestsWithTutor: (next: SetStateAction<LessonRequest[] | undefined>) =>
+      queryClient.setQueryData<LessonRequest[] | null>(key, (held) =>
+        typeof next === 'function' ? next(held ?? undefined) : next,
+      ),
     refetch,
   };
 }

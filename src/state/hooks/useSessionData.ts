@@ -47,7 +47,11 @@ export function useSessionData<Value>({
       if (loaded !== undefined && !isLate) keep(loaded);
       return loaded;
     },
-    { enabled: false },
+    {
+      enabled: false,
+      // A failed load leaves the last answer in the cache, too.
+      structuralSharing: (held, loaded) => loaded ?? held ?? null,
+    },
   );
 
   const { refetch } = query;

@@ -5,6 +5,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
 import { AppLoading } from '@/platform/busy';
+import type { AdBanner } from '@/records/banner';
 import type { LearningContentFile } from '@/records/learningContent';
 import type { LessonRequest } from '@/records/request';
 import type { LessonTutor } from '@/records/tutor';
@@ -17,6 +18,7 @@ import { LessonTutorApiService } from '@/services/LessonTutorApiService';
 import { UserApiService } from '@/services/UserApiService';
 
 import {
+  AdBannerListState,
   CTAState,
   LoginUserIDState,
   LoginUserState,
@@ -77,6 +79,18 @@ test.each([
   load.mockClear();
   await open(() => useAdBanner('7', 'tutee'));
   expect(load).toHaveBeenCalledTimes(1);
+});
+
+test('banners that arrive after a logout do not greet the next member', async () => {
+  let answer!: (result: Awaited<ReturnType<typeof UserApiService.GetAdBanner>>) => void;
+  jest
+    .spyOn(UserApiService, 'GetAdBanner')
+    .mockImplementationOnce(() => new Promise((resolve) => (answer = resolve)));
+  await open(() => useAdBanner('7', 'tutee'));
+  await act(async () => store.set(LoginUserIDState, undefined));
+  const banner = { mainTitle: '학생 이벤트' } as AdBanner;
+  await act(async () => answer({ isSuccess: true, mainList: [banner] }));
+  expect(store.get(AdBannerListState).mainList).toEqual([]);
 });
 
 test('an empty purse is known', async () => {

@@ -8,7 +8,7 @@ import type { UserRole } from '@/records/user';
 import { UserApiService } from '@/services/UserApiService';
 import type { Id } from '@/utils/ids';
 
-import { AdBannerListState, NoAdBanners } from '../atoms/session';
+import { AdBannerListState, LoginUserIDState, NoAdBanners } from '../atoms/session';
 import { useSyncQuery } from '../queries/useSyncQuery';
 import { store } from '../store';
 import { openSafePlaces } from './openSafePlaces';
@@ -48,10 +48,12 @@ export function useAdBanner(userId: Id | undefined, userRole: UserRole | undefin
     // Without the signal: the banners are of use to the next screen too.
     async () => {
       if (userId === undefined || !userRole) return;
+      const owner = store.get(LoginUserIDState);
       const query = { userId, userRole, device: device.systemName };
       const { isSuccess, chatList, mainList, rankingList } =
         await UserApiService.GetAdBanner(query);
       if (!isSuccess || !(chatList || mainList || rankingList)) return;
+      if (store.get(LoginUserIDState) !== owner) return;
       store.set(AdBannerListState, {
         chatList: chatList ?? [],
         mainList: mainList ?? [],

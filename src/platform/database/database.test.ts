@@ -160,6 +160,17 @@ describe.each([
     expect(await (await start().open(declared)).all(Filter)).toEqual([]);
   });
 
+  it('keeps the later of two records that have one key in the new version', async () => {
+    const Old = recordType('Filter', { userId: 'text', price: 'integer' });
+    const old = await database.open({ name: 'filter', version: 0, types: [Old] });
+    await old.write(async (records) => {
+      await records.create(Old, { userId: 'a', price: 1 });
+      await records.create(Old, { userId: 'a', price: 2 });
+    });
+
+    expect(await (await start().open(schema)).all(Filter)).toMatchObject([{ price: 2 }]);
+  });
+
   it('refuses a type that the file does not hold', async () => {
     const file = await database.open(schema);
     await expect(file.all(Town)).rejects.toThrow('"filter" holds no Town');

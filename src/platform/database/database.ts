@@ -10,12 +10,16 @@ const headerOf = (schema: FileSchema): FileHeader => ({
 });
 
 function upgradeRows(schema: FileSchema, rows: Row[], storedVersion: number): Row[] {
-  return rows.flatMap((row) => {
+  const upgraded = new Map<unknown, Row>();
+  for (const row of rows) {
     const type = schema.types.find(({ name }) => name === row.type);
-    if (!type) return [];
+    if (!type) continue;
     const value = schema.upgrade?.(row.type, row.value, storedVersion) ?? row.value;
-    return { ...toRow(type, fit(type, value, true)), id: row.id };
-  });
+    const fitted = { ...toRow(type, fit(type, value, true)), id: row.id };
+    // A type can get its key with the new version: of two records with one key the later one stays.
+    upgraded.set(fitted.key === undefined ? fitted : `${fitted.type} ${fitted.key}`, fitted);
+  }
+  return [...upgraded.values()];
 }
 
 async function prepare(storage: RowStorage, schema: FileSchema): Promise<void> {

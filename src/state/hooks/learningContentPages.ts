@@ -23,10 +23,10 @@ function appendFile(pages: LearningContentFile[][], file: LearningContentFile) {
 
 /** Keeps the loaded pages of a list in step with a change that the server has made already. */
 export const changeLoadedPages = (queryClient: QueryClient, name: string) => ({
-  /** Only the list without a filter surely holds the file. */
+  /** Only a list without chosen categories surely holds the file. */
   add: (file: LearningContentFile) =>
-    queryClient.setQueryData<Pages>(
-      [name, undefined],
+    queryClient.setQueriesData<Pages>(
+      { queryKey: [name], predicate: ({ queryKey }) => !(queryKey[1] as number[] | null)?.length },
       (data) => data && { ...data, pages: appendFile(data.pages, file) },
     ),
   remove: (fileId: Id) =>

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { type AppNavigation, useAppNavigation } from '@/platform/navigation';
@@ -68,7 +68,8 @@ export function LessonScheduleForm({
   }
 
   const report = useEffectEvent(onChanged);
-  useEffect(() => report(days, value), [days, value]);
+  // Before the next key: a report that comes back later would undo it.
+  useLayoutEffect(() => report(days, value), [days, value]);
 
   const isAnyDay = days.length === everyDay.length;
   const justifyContent = align === 'center' ? 'center' : 'flex-start';

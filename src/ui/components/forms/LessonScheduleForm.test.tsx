@@ -1,0 +1,35 @@
+import { act, useState } from 'react';
+import { createRoot } from 'react-dom/client';
+
+import type { LessonScheduleValue } from '@/records/schedule';
+
+import { LessonScheduleForm } from './LessonScheduleForm';
+
+Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+
+/** Hands every report back, as the callers do. */
+function Caller() {
+  const [value, setValue] = useState<Partial<LessonScheduleValue>>({});
+  return (
+    <LessonScheduleForm
+      {...value}
+      onChanged={(weekSchedule, extraSchedule) => setValue({ weekSchedule, extraSchedule })}
+    />
+  );
+}
+
+it('keeps each letter of a fast writer', () => {
+  const page = document.body.appendChild(document.createElement('div'));
+  const root = createRoot(page);
+  act(() => root.render(<Caller />));
+  const field = page.querySelector('textarea')!;
+  const { set } = Object.getOwnPropertyDescriptor(HTMLTextAreaElement.prototype, 'value')!;
+  act(() => {
+    for (const letter of '월요일 저녁') {
+      set!.call(field, field.value + letter);
+      field.dispatchEvent(new Event('input', { bubbles: true }));
+    }
+  });
+  expect(field.value).toBe('월요일 저녁');
+  act(() => root.unmount());
+});

@@ -9,16 +9,28 @@ const takers: (() => boolean)[] = [];
 const isField = (element: Element | null): element is HTMLElement =>
   element instanceof HTMLInputElement || element instanceof HTMLTextAreaElement;
 
+const isPress = (event: KeyboardEvent) =>
+  event.key === 'Escape' && !event.isComposing && !event.defaultPrevented;
+
 /** Escape does on a computer what the back key does on a phone, and closes the "keyboard" first. */
+function leaveField(event: KeyboardEvent) {
+  if (!isPress(event) || !isField(document.activeElement)) return;
+  document.activeElement.blur();
+  event.preventDefault();
+}
+
 function onKeyDown(event: KeyboardEvent) {
-  if (event.key !== 'Escape' || event.isComposing || event.defaultPrevented) return;
-  if (isField(document.activeElement)) return document.activeElement.blur();
+  if (!isPress(event)) return;
   if (takers.toReversed().some((take) => take())) return;
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
 }
 
-// On the window, after what lies above the pages has had the key.
-if (typeof document !== 'undefined') window.addEventListener('keydown', onKeyDown);
+if (typeof document !== 'undefined') {
+  // Fields keep their keys to themselves, so this one must come before them.
+  window.addEventListener('keydown', leaveField, true);
+  // On the window, after what lies above the pages has had the key.
+  window.addEventListener('keydown', onKeyDown);
+}
 
 export const backKey = {
   listen(take) {

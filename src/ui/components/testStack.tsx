@@ -85,7 +85,7 @@ export async function openStack(screens: Record<string, TestScreen>) {
       }),
     pressBackKey: () =>
       act(async () => {
-        document.dispatchEvent(
+        (document.activeElement ?? document).dispatchEvent(
           new KeyboardEvent('keydown', { key: 'Escape', bubbles: true, cancelable: true }),
         );
       }),

@@ -112,3 +112,14 @@ test.each([
   expect(isOpen()).toBe(calls.length === 0);
   expect(told).toEqual(calls);
 });
+
+test('the back key first leaves the field of a dialog, then closes the dialog', async () => {
+  await stack.open('FormDialogModal', { initialValue: '글', onComplete: tell });
+  expect(document.activeElement?.tagName).toBe('INPUT');
+  await stack.pressBackKey();
+  expect(document.activeElement?.tagName).not.toBe('INPUT');
+  expect(isOpen()).toBe(true);
+  await stack.pressBackKey();
+  expect(isOpen()).toBe(false);
+  expect(told).toEqual([]);
+});

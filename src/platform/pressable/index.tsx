@@ -1,4 +1,4 @@
-import { type Ref, useCallback } from 'react';
+import { type KeyboardEvent, type Ref, useCallback } from 'react';
 import { Pressable as WebPressable, type ViewInstance } from 'react-native';
 
 import type { PressableView } from './types';
@@ -9,6 +9,17 @@ const hand = <T,>(ref: Ref<T> | undefined, value: T | null) => {
 };
 
 const keepFocus = { onMouseDown: (event: Event) => event.preventDefault() };
+
+const takesSpace = ['checkbox', 'radio', 'switch', 'tab', 'menuitem'];
+
+/** The toolkit lets the space bar press buttons alone, and the page would scroll instead. */
+const pressBySpace: object = {
+  onKeyDown(event: KeyboardEvent<HTMLElement>) {
+    if (event.key !== ' ' || event.target !== event.currentTarget) return;
+    event.preventDefault();
+    if (!event.repeat) event.currentTarget.click();
+  },
+};
 
 /**
  * Given as a prop, the role "button" would make an HTML button: that may hold no other button, as
@@ -32,5 +43,13 @@ export const Pressable = (({
     [name, ref],
   );
   const state = { accessibilityDisabled: disabled };
-  return <WebPressable {...props} {...state} {...(keepsFocus && keepFocus)} ref={setElement} />;
+  return (
+    <WebPressable
+      {...props}
+      {...state}
+      {...(keepsFocus && keepFocus)}
+      {...(name && takesSpace.includes(name) && pressBySpace)}
+      ref={setElement}
+    />
+  );
 }) satisfies PressableView as PressableView;

@@ -27,7 +27,7 @@ export function ThrottledPressable({
   );
   return (
     <Pressable
-      role={onPress ? 'button' : undefined}
+      role={onPress || props['aria-disabled'] ? 'button' : undefined}
       {...props}
       onPress={needThrottle === true ? throttled : onPress}
     />

@@ -44,6 +44,7 @@ test.each([
     root.render(<AddPhotoButton {...{ count, limitCount, onPhotoSelected }} />),
   );
   expect(page.textContent).toContain(text);
+  expect(page.querySelector('[role=button]')?.getAttribute('aria-label')).toBe('사진 추가');
   await press('사진 추가');
   expect(mockSheet).toHaveBeenCalledTimes(opened);
 });

@@ -1,5 +1,7 @@
 import { Pressable as NativePressable } from 'react-native';
 
-import type { PressableView } from './types';
+import type { PressableText, PressableView } from './types';
 
 export const Pressable = NativePressable satisfies PressableView as PressableView;
+
+export const pressableText = {} satisfies PressableText;

@@ -1,7 +1,7 @@
 import { type KeyboardEvent, type Ref, useCallback } from 'react';
 import { Pressable as WebPressable, type ViewInstance } from 'react-native';
 
-import type { PressableView } from './types';
+import type { PressableText, PressableView } from './types';
 
 const hand = <T,>(ref: Ref<T> | undefined, value: T | null) => {
   if (typeof ref === 'function') return ref(value);
@@ -10,16 +10,21 @@ const hand = <T,>(ref: Ref<T> | undefined, value: T | null) => {
 
 const keepFocus = { onMouseDown: (event: Event) => event.preventDefault() };
 
-const takesSpace = ['checkbox', 'radio', 'switch', 'tab', 'menuitem'];
-
-/** The toolkit lets the space bar press buttons alone, and the page would scroll instead. */
-const pressBySpace: object = {
+const pressBy = (key: string): object => ({
   onKeyDown(event: KeyboardEvent<HTMLElement>) {
-    if (event.key !== ' ' || event.target !== event.currentTarget) return;
+    if (event.key !== key || event.target !== event.currentTarget) return;
     event.preventDefault();
+    event.stopPropagation();
     if (!event.repeat) event.currentTarget.click();
   },
-};
+});
+
+/** The toolkit lets the space bar press buttons alone, and the page would scroll instead. */
+const takesSpace = ['checkbox', 'radio', 'switch', 'tab', 'menuitem'];
+const pressBySpace = pressBy(' ');
+
+/** The toolkit leaves texts that can be pressed to the pointer. */
+export const pressableText = { tabIndex: 0, ...pressBy('Enter') } satisfies PressableText;
 
 /**
  * Given as a prop, the role "button" would make an HTML button: that may hold no other button, as

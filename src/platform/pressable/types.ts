@@ -8,3 +8,6 @@ export type PressableView = FunctionComponent<
     keepsFocus?: boolean;
   }
 >;
+
+/** What a text with an `onPress` needs besides, so that the keyboard reaches it. */
+export type PressableText = object;

@@ -8,6 +8,7 @@ import {
   type TextProps,
 } from 'react-native';
 
+import { pressableText } from '@/platform/pressable';
 import { Color } from '@/theme';
 
 /**
@@ -17,7 +18,14 @@ import { Color } from '@/theme';
 export function Text(
   props: TextProps & { ref?: React.Ref<React.ComponentRef<typeof NativeText>> },
 ) {
-  return <NativeText allowFontScaling={false} lineBreakStrategyIOS="hangul-word" {...props} />;
+  return (
+    <NativeText
+      allowFontScaling={false}
+      lineBreakStrategyIOS="hangul-word"
+      {...(props.onPress && pressableText)}
+      {...props}
+    />
+  );
 }
 
 export function TextInput({

@@ -1,7 +1,13 @@
+import { act } from 'react';
+import { createRoot } from 'react-dom/client';
 import { renderToStaticMarkup } from 'react-dom/server';
 
+import { links } from '@/platform/links';
+
+import { ThrottledPressable } from '../buttons/ThrottledPressable';
 import { Text } from '../native';
 import { degreeRate, degreesOf } from './degrees';
+import { HyperLinkTextContainer } from './HyperLinkTextContainer';
 import { Label } from './Label';
 import { linkPieces } from './linkPieces';
 import { MembershipLevelLabel } from './MembershipLevelLabel';
@@ -62,4 +68,31 @@ test.each([
   const pieces = linkPieces(text);
   expect(pieces.map((piece) => piece.text).join('')).toBe(text);
   expect(pieces.find((piece) => piece.url)).toEqual(shown && { text: shown, url });
+});
+
+test('the keyboard opens a link, and not what the text lies on', async () => {
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+  const openUrl = jest.spyOn(links, 'openUrl').mockResolvedValue(true);
+  const onPress = jest.fn();
+  const page = document.body.appendChild(document.createElement('div'));
+  const root = createRoot(page);
+  await act(async () =>
+    root.render(
+      <ThrottledPressable onPress={onPress}>
+        <HyperLinkTextContainer>자료는 https://a.kr 에 있어요</HyperLinkTextContainer>
+      </ThrottledPressable>,
+    ),
+  );
+  const link = page.querySelector<HTMLElement>('[role=link]')!;
+  link.focus();
+  expect(document.activeElement).toBe(link);
+  await act(async () => {
+    for (const type of ['keydown', 'keyup']) {
+      link.dispatchEvent(new KeyboardEvent(type, { key: 'Enter', bubbles: true }));
+    }
+  });
+  expect(openUrl.mock.calls).toEqual([['https://a.kr']]);
+  expect(onPress).not.toHaveBeenCalled();
+  await act(async () => root.unmount());
+  page.remove();
 });

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode, useCallback, useLayoutEffect, useRef } from 'react';
 import { type Role, type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { Pressable } from '@/platform/pressable';
@@ -27,28 +27,64 @@ export interface SelectorProps<Item extends SelectorItem> {
 
 const PlainItem = ({ name }: SelectorItem) => <Text style={plain}>{name}</Text>;
 
+type Look<Item extends SelectorItem> = Omit<
+  SelectorProps<Item>,
+  'items' | 'onItemSelected' | 'itemContainerStyle'
+>;
+
+interface RowProps<Item extends SelectorItem> {
+  item: Item;
+  look: Look<Item>;
+  onPress: (item: Item) => void;
+}
+
+const hasSameFields = (a: object, b: object) => {
+  const fields = Object.entries(b);
+  return (
+    fields.length === Object.keys(a).length &&
+    fields.every(([key, value]) => Object.is(value, (a as Record<string, unknown>)[key]))
+  );
+};
+
+/** Callers build their lists afresh for each drawing: what counts is what the items say. */
+const Row = memo(
+  function Row<Item extends SelectorItem>({ item, look, onPress }: RowProps<Item>) {
+    const { itemProvider: ItemView = PlainItem, itemRole = 'checkbox' } = look;
+    return (
+      <Pressable
+        role={itemRole}
+        aria-label={item.name}
+        aria-checked={!!item.selected}
+        aria-disabled={!!item.disabled}
+        style={look.itemWrapperStyle}
+        onPress={() => !item.disabled && onPress({ ...item, selected: !item.selected })}
+      >
+        <ItemView {...item} />
+        {look.dividerVisible && <Divider width="100%" color={Color.Grayscale_2} style={divider} />}
+      </Pressable>
+    );
+  },
+  (before, next) =>
+    hasSameFields(before.item, next.item) &&
+    hasSameFields(before.look, next.look) &&
+    before.onPress === next.onPress,
+) as <Item extends SelectorItem>(props: RowProps<Item>) => ReactNode;
+
 function Items<Item extends SelectorItem>({
   items,
   onItemSelected,
-  itemProvider: ItemView = PlainItem,
+  itemProvider,
   itemWrapperStyle,
   dividerVisible,
-  itemRole = 'checkbox',
+  itemRole,
 }: SelectorProps<Item>) {
-  return items.map((item, index) => (
-    <Pressable
-      key={index}
-      role={itemRole}
-      aria-label={item.name}
-      aria-checked={!!item.selected}
-      aria-disabled={!!item.disabled}
-      style={itemWrapperStyle}
-      onPress={() => !item.disabled && onItemSelected({ ...item, selected: !item.selected })}
-    >
-      <ItemView {...item} />
-      {dividerVisible && <Divider width="100%" color={Color.Grayscale_2} style={divider} />}
-    </Pressable>
-  ));
+  const latest = useRef(onItemSelected);
+  useLayoutEffect(() => {
+    latest.current = onItemSelected;
+  });
+  const press = useCallback((item: Item) => latest.current(item), []);
+  const look = { itemProvider, itemWrapperStyle, dividerVisible, itemRole };
+  return items.map((item, index) => <Row key={index} item={item} look={look} onPress={press} />);
 }
 
 /** A list of choices that keeps no state: it draws the items and reports each press. */

@@ -1,35 +1,26 @@
-import { memo } from 'react';
+import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { City } from '@/records/codes';
 import { Color, Style } from '@/theme';
-import type { Id } from '@/utils/ids';
 
-import { TopList } from '../layout/TopList';
 import { CityItem } from './CityItem';
+import { TickList } from './TickList';
 import { TownItem } from './TownItem';
 
-export interface TownRow {
-  /** Missing for the row that stands for the whole region. */
-  id?: Id;
-  name: string;
-  selected: boolean;
-}
-
-interface CityProps {
+interface Props<Row> {
   stateId: string;
   cities: readonly City[];
   /** The current city; "전체" without one. */
-  cityId?: number;
-  /** Must stay the same, so that a tick in the wide column leaves the narrow one alone. */
+  city?: City;
   onCityPress: (city?: City) => void;
-}
-
-interface Props<Row extends TownRow> extends CityProps {
   /** What the wide column shows. */
   towns: readonly Row[];
+  ticked: ReadonlySet<Row>;
   onTownPress: (town: Row) => void;
 }
+
+const whole: { name: string; city?: City } = { name: '전체' };
 
 const styles = StyleSheet.create({
   columns: { flex: 1, flexDirection: 'row' },
@@ -37,37 +28,40 @@ const styles = StyleSheet.create({
   towns: { flex: 1 },
 });
 
-const Cities = memo(function Cities({ stateId, cities, cityId, onCityPress }: CityProps) {
-  return (
-    <TopList
-      topOf={stateId}
-      data={[undefined, ...cities]}
-      extraData={cityId}
-      renderItem={({ item: city }) => (
-        <CityItem
-          name={city?.name ?? '전체'}
-          selected={city?.id === cityId}
-          onPress={() => onCityPress(city)}
-        />
-      )}
-    />
+/** The cities of a state beside the towns of the current one, which can be ticked. */
+export function RegionColumns<Row extends { name: string }>({
+  stateId,
+  cities,
+  city,
+  onCityPress,
+  towns,
+  ticked,
+  onTownPress,
+}: Props<Row>) {
+  const rows = useMemo(
+    () => [whole, ...cities.map((one) => ({ name: one.name, city: one }))],
+    [cities],
   );
-});
-
-/** The cities of a state beside the towns of the current one. */
-export function RegionColumns<Row extends TownRow>({ towns, onTownPress, ...cities }: Props<Row>) {
+  const current = useMemo(() => new Set(rows.filter((row) => row.city === city)), [rows, city]);
+  const pressCity = useMemo(() => (row: typeof whole) => onCityPress(row.city), [onCityPress]);
   return (
     <View style={styles.columns}>
       <View style={styles.cities}>
-        <Cities {...cities} />
+        <TickList
+          topOf={stateId}
+          rows={rows}
+          ticked={current}
+          item={CityItem}
+          onPress={pressCity}
+        />
       </View>
       <View style={styles.towns}>
-        <TopList
-          topOf={`${cities.stateId}/${cities.cityId}`}
-          data={towns}
-          renderItem={({ item: town }) => (
-            <TownItem name={town.name} selected={town.selected} onPress={() => onTownPress(town)} />
-          )}
+        <TickList
+          topOf={`${stateId}/${city?.id}`}
+          rows={towns}
+          ticked={ticked}
+          item={TownItem}
+          onPress={onTownPress}
         />
       </View>
     </View>

@@ -1,18 +1,16 @@
 import { useCallback, useMemo, useState } from 'react';
 import { View } from 'react-native';
 
-import { Pressable } from '@/platform/pressable';
 import type { City } from '@/records/codes';
 import type { RegionSelection } from '@/records/selection';
 import { useSystemCode } from '@/state/codes';
-import { Color, Font, Layout, Style } from '@/theme';
+import { Font, Layout } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
-import { CheckBoxItem } from '@/ui/components/checkboxes/CheckBoxItem';
 import { HeaderRight } from '@/ui/components/header/HeaderRight';
 import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
 import { PageView } from '@/ui/components/layout/PageView';
-import { TopList } from '@/ui/components/layout/TopList';
 import { StateChips } from '@/ui/components/regions/StateChips';
+import { TickList } from '@/ui/components/regions/TickList';
 import { useAnswer } from '@/ui/components/sheets/useAnswer';
 import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
 import { sameId } from '@/utils/ids';
@@ -24,12 +22,19 @@ import {
   toggleCity,
   toggleState,
 } from './regions/citySelection';
+import { CityRow } from './regions/CityRow';
 import { pageStyles } from './regions/pageStyles';
 import { SelectedRegions } from './regions/SelectedRegions';
 import { find, isWholeState, type Member, withoutMember } from './regions/selection';
+import { useHasOpened } from './useHasOpened';
 
 const none: RegionSelection = [];
-const row = Style({ bb: 1, bColor: Color.Grayscale_2 });
+
+/** Without a city it stands for the whole state. */
+interface Row {
+  name: string;
+  city?: City;
+}
 
 export default function SelectMultipleCityAddressPage() {
   const {
@@ -38,6 +43,7 @@ export default function SelectMultipleCityAddressPage() {
     initialValue = none,
     onComplete,
   } = useSheetParams<'SelectMultipleCityAddressPage'>('title');
+  const hasOpened = useHasOpened();
   const { states } = useSystemCode();
   const { answerAndClose } = useAnswer();
   const [selection, setSelection] = useState(() => opened(initialValue));
@@ -50,46 +56,46 @@ export default function SelectMultipleCityAddressPage() {
     [],
   );
 
-  const rowOf = (city?: City) =>
-    city
-      ? { name: city.name, selected: isCityTicked(selection, state, city) }
-      : {
-          name: `${state.shortName || state.name} 전체`,
-          selected: isWholeState(find(selection, state)),
-        };
-  const press = (city?: City) =>
-    setSelection((all) => (city ? toggleCity(all, state, city) : toggleState(all, state)));
+  const rows = useMemo(
+    (): Row[] =>
+      state
+        ? [
+            { name: `${state.shortName || state.name} 전체` },
+            ...state.cities.map((city) => ({ name: city.name, city })),
+          ]
+        : [],
+    [state],
+  );
+  const press = useCallback(
+    ({ city }: Row) =>
+      setSelection((all) => (city ? toggleCity(all, state, city) : toggleState(all, state))),
+    [state],
+  );
+  const isTicked = ({ city }: Row) =>
+    city ? isCityTicked(selection, state, city) : isWholeState(find(selection, state));
 
   return (
     <PageView title={title} style={pageStyles.page}>
       <HeaderRight>
         <HeaderTextButton name="초기화" onPress={() => setSelection(none)} />
       </HeaderRight>
-      <StateChips states={states} stateId={state?.id} onSelect={setStateId} />
       <View style={Layout.fit}>
-        {state && (
-          <TopList
-            topOf={state.id}
-            data={[undefined, ...state.cities]}
-            extraData={selection}
-            renderItem={({ item: city }) => {
-              const item = rowOf(city);
-              return (
-                <Pressable
-                  role="checkbox"
-                  aria-label={item.name}
-                  aria-checked={item.selected}
-                  style={row}
-                  onPress={() => press(city)}
-                >
-                  <CheckBoxItem {...item} />
-                </Pressable>
-              );
-            }}
-          />
+        {state && hasOpened && (
+          <>
+            <StateChips states={states} stateId={state.id} onSelect={setStateId} />
+            <View style={Layout.fit}>
+              <TickList
+                topOf={state.id}
+                rows={rows}
+                ticked={new Set(rows.filter(isTicked))}
+                item={CityRow}
+                onPress={press}
+              />
+            </View>
+          </>
         )}
       </View>
-      <SelectedRegions members={members} onRemove={remove} />
+      {hasOpened && <SelectedRegions members={members} onRemove={remove} />}
       <TextButton
         title="선택 완료"
         textStyle={Font.style.Header3_M}

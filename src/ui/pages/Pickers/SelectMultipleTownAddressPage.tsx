@@ -1,9 +1,10 @@
 import { useCallback, useMemo, useState } from 'react';
+import { View } from 'react-native';
 
 import type { Town } from '@/records/codes';
 import type { RegionSelection } from '@/records/selection';
 import { useSystemCode } from '@/state/codes';
-import { Font } from '@/theme';
+import { Font, Layout } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { HeaderRight } from '@/ui/components/header/HeaderRight';
 import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
@@ -25,11 +26,19 @@ import {
   toggleTown,
 } from './regions/townSelection';
 import { useShownRegion } from './regions/useShownRegion';
+import { useHasOpened } from './useHasOpened';
+
+/** Without a town it stands for the whole city or, while none is current, the whole state. */
+interface Row {
+  name: string;
+  town?: Town;
+}
 
 const none: RegionSelection = [];
 
 export default function SelectMultipleTownAddressPage() {
   const { initialValue = none, onComplete } = useSheetParams<'SelectMultipleTownAddressPage'>();
+  const hasOpened = useHasOpened();
   const { states } = useSystemCode();
   const { answerAndClose } = useAnswer();
   const [selection, setSelection] = useState(initialValue);
@@ -40,42 +49,50 @@ export default function SelectMultipleTownAddressPage() {
     [],
   );
 
-  const rows = (): { name: string; selected: boolean; town?: Town }[] => {
+  const rows = useMemo((): Row[] => {
+    if (city)
+      return [
+        { name: `${city.name} 전체` },
+        ...city.towns.map((town) => ({ name: town.name, town })),
+      ];
+    return state ? [{ name: `${state.shortName || state.name} 전체` }] : [];
+  }, [state, city]);
+  const press = useCallback(
+    ({ town }: Row) =>
+      setSelection((all) => {
+        if (!city) return toggleState(all, state);
+        return town ? toggleTown(all, state, city, town) : toggleCity(all, state, city);
+      }),
+    [state, city],
+  );
+  const isTicked = ({ town }: Row) => {
     const entry = find(selection, state);
-    if (!city)
-      return [{ name: `${state.shortName || state.name} 전체`, selected: isWholeState(entry) }];
-    return [
-      { name: `${city.name} 전체`, selected: isWholeCity(entry, city) },
-      ...city.towns.map((town) => ({
-        name: town.name,
-        selected: isTownTicked(entry, city, town),
-        town,
-      })),
-    ];
+    if (!city) return isWholeState(entry);
+    return town ? isTownTicked(entry, city, town) : isWholeCity(entry, city);
   };
-  const press = ({ town }: { town?: Town }) =>
-    setSelection((all) => {
-      if (!city) return toggleState(all, state);
-      return town ? toggleTown(all, state, city, town) : toggleCity(all, state, city);
-    });
 
   return (
     <PageView title="지역 선택" style={pageStyles.page}>
       <HeaderRight>
         <HeaderTextButton name="초기화" onPress={() => setSelection(none)} />
       </HeaderRight>
-      <StateChips states={states} stateId={state?.id} onSelect={showState} />
-      {state && (
-        <RegionColumns
-          stateId={state.id}
-          cities={state.cities}
-          cityId={city?.id}
-          onCityPress={showCity}
-          towns={rows()}
-          onTownPress={press}
-        />
-      )}
-      <SelectedRegions members={members} onRemove={remove} wraps />
+      <View style={Layout.fit}>
+        {state && hasOpened && (
+          <>
+            <StateChips states={states} stateId={state.id} onSelect={showState} />
+            <RegionColumns
+              stateId={state.id}
+              cities={state.cities}
+              city={city}
+              onCityPress={showCity}
+              towns={rows}
+              ticked={new Set(rows.filter(isTicked))}
+              onTownPress={press}
+            />
+          </>
+        )}
+      </View>
+      {hasOpened && <SelectedRegions members={members} onRemove={remove} wraps />}
       <TextButton
         title="선택 완료"
         textStyle={Font.style.Header3_M}

@@ -1,17 +1,19 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import { View } from 'react-native';
 
 import { layMainPageBeneath, useAppNavigation } from '@/platform/navigation';
 import type { RegionChoice } from '@/records/selection';
 import { useSystemCode } from '@/state/codes';
-import { Color, Style } from '@/theme';
+import { Color, Layout, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { PageView } from '@/ui/components/layout/PageView';
 import { RegionColumns } from '@/ui/components/regions/RegionColumns';
 import { StateChips } from '@/ui/components/regions/StateChips';
 import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
 
-import { choiceRows } from './regions/regionChoice';
+import { choiceRows, isSameChoice } from './regions/regionChoice';
 import { useShownRegion } from './regions/useShownRegion';
+import { useHasOpened } from './useHasOpened';
 
 const flat = { padding: 0 };
 const footer = Style({ px: 15, py: 12, bgColor: Color.White });
@@ -20,31 +22,39 @@ export default function SelectSingleAddressPage() {
   const { initialValue, onComplete } = useSheetParams<'SelectSingleAddressPage'>();
   const navigation = useAppNavigation();
   useEffect(layMainPageBeneath, []);
+  const hasOpened = useHasOpened();
   const { states } = useSystemCode();
   const [value, setValue] = useState<RegionChoice | undefined>(initialValue);
   const { state, city, showState, showCity } = useShownRegion(states, {
     stateId: initialValue?.state?.id,
     cityId: initialValue?.city?.id,
   });
+  const rows = useMemo(() => (state ? choiceRows(state, city) : []), [state, city]);
+  const choose = useCallback(({ choice }: (typeof rows)[number]) => setValue(choice), []);
 
   return (
     <PageView title="지역 선택" style={flat}>
-      <StateChips
-        states={states}
-        stateId={state?.id}
-        selectColor={Color.ZuzodiRizuz}
-        onSelect={showState}
-      />
-      {state && (
-        <RegionColumns
-          stateId={state.id}
-          cities={state.cities}
-          cityId={city?.id}
-          onCityPress={showCity}
-          towns={choiceRows(value, state, city)}
-          onTownPress={(row) => setValue(row.choice)}
-        />
-      )}
+      <View style={Layout.fit}>
+        {state && hasOpened && (
+          <>
+            <StateChips
+              states={states}
+              stateId={state.id}
+              selectColor={Color.ZuzodiRizuz}
+              onSelect={showState}
+            />
+            <RegionColumns
+              stateId={state.id}
+              cities={state.cities}
+              city={city}
+              onCityPress={showCity}
+              towns={rows}
+              ticked={new Set(rows.filter(({ choice }) => isSameChoice(value, choice)))}
+              onTownPress={choose}
+            />
+          </>
+        )}
+      </View>
       <TextButton
         title="선택 완료"
         style={footer}

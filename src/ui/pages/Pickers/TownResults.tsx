@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import type { Address } from '@/records/codes';
 import { Layout } from '@/theme';
 import { List } from '@/ui/components/layout/List';
+import { rowsAtOnce } from '@/ui/components/layout/rowsAtOnce';
 
 import { TownResult } from './TownResult';
 
@@ -20,6 +21,7 @@ export const TownResults = memo(function TownResults({ addresses, keyword, onPre
       <List
         data={addresses}
         extraData={keyword}
+        overrideProps={rowsAtOnce}
         renderItem={({ item }) => <TownResult address={item} keyword={keyword} onPress={onPress} />}
       />
     </View>

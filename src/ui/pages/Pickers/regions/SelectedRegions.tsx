@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Color, Font, Space, Style } from '@/theme';
@@ -35,9 +35,15 @@ const Bubble = memo(function Bubble({
   return <LabelBubble name={name} onPress={() => onRemove({ state, city, town })} />;
 });
 
+/** More than fit into view. */
+const AT_ONCE = 12;
+
 /** What is chosen so far, each part with a cross to take it out. */
-export const SelectedRegions = ({ members, onRemove, wraps }: Props) =>
-  members.length > 0 && (
+export const SelectedRegions = memo(function SelectedRegions({ members, onRemove, wraps }: Props) {
+  // One tick can bring dozens. It shows at once, and the bubbles out of view follow.
+  const drawn = useDeferredValue(members.length);
+  if (!members.length) return null;
+  return (
     <View style={styles.block}>
       <Row style={styles.caption}>
         <Text style={Font.style.Caption1_R}>선택항목</Text>
@@ -48,7 +54,7 @@ export const SelectedRegions = ({ members, onRemove, wraps }: Props) =>
         style={wraps ? styles.lines : styles.line}
         contentContainerStyle={wraps && styles.wrapping}
       >
-        {members.map((member) => (
+        {members.slice(0, Math.max(drawn, AT_ONCE)).map((member) => (
           <Bubble
             key={`${member.state}/${member.city}/${member.town}`}
             {...member}
@@ -58,3 +64,4 @@ export const SelectedRegions = ({ members, onRemove, wraps }: Props) =>
       </ScrollView>
     </View>
   );
+});

@@ -1,7 +1,7 @@
 import type { RegionChoice } from '@/records/selection';
 import { DefaultCommonCode } from '@/utils/codes/DefaultCommonCode';
 
-import { choiceRows } from './regionChoice';
+import { choiceRows, isSameChoice } from './regionChoice';
 
 const [seoul, gyeonggi] = DefaultCommonCode.addresses;
 const gangnam = seoul.cities.find(({ name }) => name === '강남구')!;
@@ -11,8 +11,8 @@ const nonhyeon = gangnam.towns.find(({ name }) => name === '논현동')!;
 const town = { id: nonhyeon.id, name: '논현동' };
 
 const ticked = (value: RegionChoice | undefined, ...place: [typeof seoul, typeof gangnam?]) =>
-  choiceRows(value, ...place)
-    .filter(({ selected }) => selected)
+  choiceRows(...place)
+    .filter(({ choice }) => isSameChoice(value, choice))
     .map(({ name }) => name);
 
 it.each<[string, RegionChoice | undefined, string[], string[]]>([
@@ -27,8 +27,8 @@ it.each<[string, RegionChoice | undefined, string[], string[]]>([
 });
 
 it('hands back the region of each row', () => {
-  expect(choiceRows(undefined, seoul)[0].choice).toEqual({ state });
-  const rows = choiceRows(undefined, seoul, gangnam);
+  expect(choiceRows(seoul)[0].choice).toEqual({ state });
+  const rows = choiceRows(seoul, gangnam);
   expect(rows[0].choice).toEqual({ state, city });
   expect(rows.find(({ name }) => name === '논현동')!.choice).toEqual({ state, city, town });
 });

@@ -16,10 +16,10 @@ const unlisted: School = { id: 0, name: '목록에 없음' };
 
 export default function SearchSchoolPage() {
   const { type, needNotInList, onComplete } = useSheetParams<'SearchSchoolPage'>('type');
-  const { highschools, middleschools } = useSystemCode();
+  const codes = useSystemCode();
   const { answerAndClose } = useAnswer();
   const isHigh = type === 'highschool';
-  const schools = isHigh ? highschools : middleschools;
+  const schools = isHigh ? codes.highschools : codes.middleschools;
   const kind = isHigh ? '고등학교' : '중학교';
   const search = useCallback((keyword: string) => searchSchools(schools, keyword), [schools]);
   const choose = (school: School) => answerAndClose(() => onComplete?.(school));

@@ -1,10 +1,11 @@
-import { type ReactElement, type ReactNode, useState } from 'react';
+import { type ReactElement, type ReactNode, useDeferredValue, useMemo, useState } from 'react';
 import { View } from 'react-native';
 
 import { useInput } from '@/state/hooks/useInput';
 import { Color, Layout, Style } from '@/theme';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { List } from '@/ui/components/layout/List';
+import { rowsAtOnce } from '@/ui/components/layout/rowsAtOnce';
 import { PageView } from '@/ui/components/layout/PageView';
 import { Row } from '@/ui/components/layout/Row';
 import { useSearch } from '@/ui/components/search/useSearch';
@@ -41,6 +42,35 @@ export function NameSearch<Item extends { id: number; name: string }>({
   const input = useInput('', { focused: true, onChangeText: (text) => text || setCleared(true) });
   const results = useSearch(input.value, search) ?? (isCleared ? undefined : initial);
 
+  const marked = useDeferredValue(input.value);
+  // Drawn anew only for other results or another keyword, so that typing does not wait for it.
+  const list = useMemo(
+    () =>
+      !!results?.length && (
+        <View style={[Layout.fit, styles.list]}>
+          <List
+            data={results}
+            extraData={marked}
+            overrideProps={rowsAtOnce}
+            ListFooterComponent={footer}
+            renderItem={({ item }) => (
+              <Row style={styles.row} onPress={() => onChosen(item)}>
+                <VectorIcon name="search" size={18} color={Color.Grayscale_4} />
+                <HighlightText
+                  text={item.name}
+                  highlight={marked}
+                  numberOfLines={1}
+                  style={styles.name}
+                  hightlihgtStyle={{ color: markColor }}
+                />
+              </Row>
+            )}
+          />
+        </View>
+      ),
+    [results, marked, footer, markColor, onChosen],
+  );
+
   return (
     <PageView title={title} withKeyboard>
       <SearchForm
@@ -54,27 +84,7 @@ export function NameSearch<Item extends { id: number; name: string }>({
         }}
       />
       {results?.length === 0 && nothing}
-      {!!results?.length && (
-        <View style={[Layout.fit, styles.list]}>
-          <List
-            data={results}
-            extraData={input.value}
-            ListFooterComponent={footer}
-            renderItem={({ item, extraData }) => (
-              <Row style={styles.row} onPress={() => onChosen(item)}>
-                <VectorIcon name="search" size={18} color={Color.Grayscale_4} />
-                <HighlightText
-                  text={item.name}
-                  highlight={extraData}
-                  numberOfLines={1}
-                  style={styles.name}
-                  hightlihgtStyle={{ color: markColor }}
-                />
-              </Row>
-            )}
-          />
-        </View>
-      )}
+      {list}
     </PageView>
   );
 }

@@ -10,11 +10,13 @@ const shownName = ({ name, address }: SchoolRecord) => {
 
 /** The schools with the keyword in their name, by how early it stands in the name as shown. */
 export function searchSchools(schools: readonly SchoolRecord[], keyword: string): School[] {
-  const placeOf = ({ name }: School) => {
+  const byPlace: School[][] = [];
+  const otherCase: School[] = [];
+  for (const school of searchByName(schools, keyword)) {
+    const name = shownName(school);
     const place = name.indexOf(keyword);
-    return place < 0 ? Infinity : place;
-  };
-  return searchByName(schools, keyword)
-    .map((school) => ({ id: school.id, name: shownName(school) }))
-    .sort((a, b) => (placeOf(a) === placeOf(b) ? 0 : placeOf(a) - placeOf(b)));
+    (place < 0 ? otherCase : (byPlace[place] ??= [])).push({ id: school.id, name });
+  }
+  // `flat` leaves out the places at which nothing stands.
+  return [...byPlace.flat(), ...otherCase];
 }

@@ -1,7 +1,7 @@
 import { act } from 'react';
 import { createRoot, type Root } from 'react-dom/client';
 
-import TabView, { type HeaderTabBodyProps, HeaderTabView, type TabItem } from '.';
+import TabView, { type HeaderTabBodyProps, HeaderTabView, TabFlashList, type TabItem } from '.';
 
 Object.assign(globalThis, {
   IS_REACT_ACT_ENVIRONMENT: true,
@@ -104,5 +104,29 @@ describe('HeaderTabView', () => {
     expect(
       [...page.querySelectorAll('[role=tabpanel]')].map((tab) => tab.hasAttribute('inert')),
     ).toEqual([true, true, false]);
+  });
+
+  test('a long list has its rows while it is still scrolling', async () => {
+    const sizes = { clientWidth: 390, clientHeight: 800 };
+    for (const [name, value] of Object.entries(sizes)) {
+      Object.defineProperty(HTMLElement.prototype, name, { value, configurable: true });
+    }
+    const rows = Array.from({ length: 100 }, (_, index) => `row ${index}`);
+    const List = () => <TabFlashList data={rows} renderItem={({ item }) => <p>{item}</p>} />;
+    await render(<HeaderTabView tabItems={[{ name: '수업', contentTab: List }]} />);
+    await act(async () => jest.advanceTimersByTime(50));
+    const shown = () => [...page.querySelectorAll('p')].map(({ textContent }) => textContent);
+    expect(shown()).toContain('row 0');
+
+    let scroller = page.querySelector('p')!.parentElement!;
+    while (!scroller.className.includes('r-')) scroller = scroller.parentElement!;
+    for (const scrollTop of [800, 8000]) {
+      scroller.scrollTop = scrollTop;
+      await act(async () => {
+        scroller.dispatchEvent(new Event('scroll'));
+        jest.advanceTimersByTime(16);
+      });
+    }
+    expect(shown()).toContain('row 10');
   });
 });

@@ -57,5 +57,6 @@ export const TabScrollView = PageScroll satisfies TabScroll as TabScroll;
 const renderScroll = (props: ScrollViewProps) => <PageScroll {...props} />;
 
 export const TabFlashList = ((props) => (
-  <FlashList {...props} renderScrollComponent={renderScroll} />
+  // Without a throttle, a scroll view in a browser tells only where scrolling begins and ends.
+  <FlashList scrollEventThrottle={1} {...props} renderScrollComponent={renderScroll} />
 )) satisfies TabList as TabList;

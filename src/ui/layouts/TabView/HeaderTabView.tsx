@@ -1,4 +1,4 @@
-import { type ReactElement, useEffect, useRef, useState } from 'react';
+import { type ReactElement, useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
@@ -57,16 +57,27 @@ export function HeaderTabView({
   };
   const [moveTab] = useState(() => (index: number) => tabs.current?.moveTab(index));
 
-  const renderBody = ({ contentTab: Body, tabProps }: TabItem, index: number) =>
-    (isReady || index === currentTabIndex) && (
-      <Animated.View style={[styles.body, isShown && styles.shown]}>
-        <Body
-          {...tabProps}
-          {...(showToast && { showToast })}
-          currentTabIndex={currentTabIndex}
-          moveTab={moveTab}
-        />
-      </Animated.View>
+  // The tabs move at once; their bodies, which may be long, learn of it between two frames.
+  const bodyIndex = useDeferredValue(currentTabIndex);
+  const bodies = useMemo(
+    () =>
+      tabItems.map(
+        ({ contentTab: Body, tabProps }, index) =>
+          (isReady || index === bodyIndex) && (
+            <Body
+              key={index}
+              {...tabProps}
+              {...(showToast && { showToast })}
+              currentTabIndex={bodyIndex}
+              moveTab={moveTab}
+            />
+          ),
+      ),
+    [tabItems, isReady, bodyIndex, showToast, moveTab],
+  );
+  const renderBody = (_: TabItem, index: number) =>
+    bodies[index] && (
+      <Animated.View style={[styles.body, isShown && styles.shown]}>{bodies[index]}</Animated.View>
     );
 
   return (

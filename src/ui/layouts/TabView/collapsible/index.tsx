@@ -68,9 +68,12 @@ export const CollapsibleTabs = (({
   }, [initialIndex, shared]);
   useLayoutEffect(() => shared.place(top.current, headerHeight), [shared, headerHeight]);
 
-  const page = useMemo(
-    () => ({ shared, headerHeight, top: headerHeight + BAR_HEIGHT }),
-    [shared, headerHeight],
+  const pages = useMemo(
+    () =>
+      Array.from({ length: tabItems.length }, (_, index) => {
+        return { shared, index, headerHeight, top: headerHeight + BAR_HEIGHT };
+      }),
+    [shared, headerHeight, tabItems.length],
   );
   return (
     <div style={styles.view}>
@@ -88,7 +91,7 @@ export const CollapsibleTabs = (({
             inert={index !== currentIndex}
             style={styles.page}
           >
-            <PageContext value={{ ...page, index }}>{renderBody(item, index)}</PageContext>
+            <PageContext value={pages[index]}>{renderBody(item, index)}</PageContext>
           </div>
         ))}
       </div>

@@ -1,3 +1,5 @@
+import { memo } from 'react';
+
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonRequest } from '@/records/request';
 import { Color, Layout, Style } from '@/theme';
@@ -14,7 +16,10 @@ interface Props {
 }
 
 /** An open request with what its owner can do. */
-export function LessonRequestItemView({ lessonRequest, showToast }: Props) {
+export const LessonRequestItemView = memo(function LessonRequestItemView({
+  lessonRequest,
+  showToast,
+}: Props) {
   const navigation = useAppNavigation();
   const { askToClose, lift } = useRequestChanges(showToast);
   return (
@@ -38,7 +43,7 @@ export function LessonRequestItemView({ lessonRequest, showToast }: Props) {
       </Row>
     </RequestCard>
   );
-}
+});
 
 const button = { buttonStyle: Style({ py: 8 }), textStyle: Style({ t: 'b2-m' }) };
 const styles = {

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonRequest } from '@/records/request';
@@ -18,7 +18,7 @@ interface Props {
 }
 
 /** One of the member's own requests; a tap opens it. */
-export function RequestCard({ lessonRequest, children }: Props) {
+export const RequestCard = memo(function RequestCard({ lessonRequest, children }: Props) {
   const navigation = useAppNavigation();
   const subjects = subjectLine(lessonRequest);
   return (
@@ -39,7 +39,7 @@ export function RequestCard({ lessonRequest, children }: Props) {
       {children}
     </Column>
   );
-}
+});
 
 const styles = {
   card: Style({ p: 16, r: Radius.lg, bgColor: Color.White }),

@@ -3,8 +3,8 @@ import { CodeService } from '@/storage';
 import { commonCodeVersion } from '@/utils/codes';
 
 const VERSION_KEY = 'common_code_version';
-/** Rows that a slow phone turns into text within one frame. */
-const SLICE = 100;
+/** Milliseconds that leave a frame enough time for drawing. */
+const SLICE = 4;
 
 const pause = (milliseconds = 0) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
@@ -13,9 +13,13 @@ async function toText(table: CommonCode): Promise<string> {
   const lists: string[] = [];
   for (const key of Object.keys(table) as (keyof CommonCode)[]) {
     const rows: string[] = [];
-    for (let start = 0; start < table[key].length; start += SLICE) {
-      rows.push(JSON.stringify(table[key].slice(start, start + SLICE)).slice(1, -1));
-      await pause();
+    let begin = 0;
+    for (const row of table[key]) {
+      if (Date.now() - begin >= SLICE) {
+        await pause();
+        begin = Date.now();
+      }
+      rows.push(JSON.stringify(row));
     }
     lists.push(`${JSON.stringify(key)}:[${rows.join()}]`);
   }

@@ -23,10 +23,11 @@ for (const name of readdirSync(pictures, { recursive: true }).sort()) {
 }
 config.cacheVersion = version.digest('hex');
 
-// The benchmark builds an empty app of the same stack, to tell what is ours and what the stack's.
-if (process.env.EMPTY_APP) {
+// The benchmarks build apps of their own from the same stack.
+const benchApp = process.env.BENCH_APP;
+if (benchApp) {
   config.resolver.resolveRequest = (context, name, platform) =>
-    context.resolveRequest(context, name === './index.ts' ? './bench/EmptyApp' : name, platform);
+    context.resolveRequest(context, name === './index.ts' ? `./bench/${benchApp}` : name, platform);
 }
 
 module.exports = config;

@@ -23,7 +23,7 @@ async function must({ code, output }) {
   process.exit(code);
 }
 if (!isWebBuilt()) await must(await buildWeb());
-await must(await bundle('web', { folder: 'dist/empty', env: { EMPTY_APP: '1' } }));
+await must(await bundle('web', { folder: 'dist/empty', env: { BENCH_APP: 'EmptyApp' } }));
 
 async function serve(folder, port) {
   const server = start('tsx', ['server/main.ts'], {

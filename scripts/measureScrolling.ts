@@ -1,0 +1,151 @@
+/**
+ * Prints what flicks through long lists and changes of tabs cost in a browser of a phone's size
+ * whose processor is slowed four times. The first row is a yardstick: the same flicks over a page
+ * without scripts.
+ *
+ *   frames: shown ones; dropped: left out while the page or a tab moved; late: left out while only
+ *   a script moved something; unpainted: shown with a part missing.
+ *   blank: how often a list had no row yet for a place in view.
+ *   long: how often the page was busy for longer than a frame; work: all it did, in milliseconds.
+ *
+ *   WEB_BUILD=dist/web CHROMIUM=/usr/bin/chromium npx tsx scripts/measureScrolling.ts [part of a name]
+ *
+ * It first builds `bench/ListsApp.tsx`, unless LISTS_BUILD names a folder that holds it.
+ * PICTURES names a folder for a picture of each place as the last touch left it.
+ */
+import type { AddressInfo } from 'node:net';
+import { setTimeout as wait } from 'node:timers/promises';
+
+import { type Browser, type BrowserContext, chromium } from '@playwright/test';
+
+import { signedInStorage } from '../bench/signIn';
+import { enterCode } from '../e2e/login';
+import { createLocalServers } from '../server/app';
+import type { LessonRequest } from '../src/records/request';
+import { bundle } from './lib/bundle.mjs';
+import { type Place, places, still } from './scrolling/places';
+import { categories, type Figures, figuresOf, type TraceEvent } from './scrolling/trace';
+
+const RUNS = Number(process.env.RUNS || 5);
+const SLOWED = 4;
+
+type Row = Figures & { blank: number };
+
+async function serve(webBuild: string) {
+  const server = createLocalServers({ scenario: 'default', webBuild, sendSms: () => {} });
+  await new Promise<void>((ready) => server.listen(0, '127.0.0.1', ready));
+  const close = () => {
+    server.closeAllConnections();
+    server.close();
+  };
+  return { close, address: `http://127.0.0.1:${(server.address() as AddressInfo).port}` };
+}
+
+/** As if the member had posted a request every week for two years. */
+const lengthenRequests = (context: BrowserContext) =>
+  context.route(/\/api\/lesson\/request\/\d+$/, async (route) => {
+    const response = await route.fetch();
+    const json = await response.json();
+    const own: LessonRequest[] = json.requests;
+    json.requests = Array.from({ length: 100 }, (_, i) => ({
+      ...own[i % own.length],
+      id: String(90_000 + i),
+      requirementState: i % 4 ? 'needed' : 'not_needed',
+    }));
+    await route.fulfill({ response, json });
+  });
+
+/** Counts the scroll events at which a list that makes its rows while it scrolls lacks one. */
+function countBlanks() {
+  const counted = window as unknown as { blanks: number };
+  counted.blanks = 0;
+  const isBlank = (y: number) => {
+    const element = document.elementFromPoint(innerWidth / 2, y);
+    return !!element && element.clientHeight > innerHeight * 2;
+  };
+  const count = () => {
+    if ([0.3, 0.6, 0.95].some((part) => isBlank(innerHeight * part))) counted.blanks += 1;
+  };
+  window.addEventListener('scroll', count, { capture: true, passive: true });
+}
+
+async function measure(browser: Browser, context: BrowserContext, address: string, place: Place) {
+  const page = await context.newPage();
+  await page.goto(address + place.path);
+  // Locators would leave listeners in the page that hold its scrolling up.
+  const isReady = `!!document.querySelector(${JSON.stringify(place.ready)})`;
+  while (!(await page.evaluate(isReady))) await wait(50);
+  await wait(1500);
+  if (place.isRecycling) await page.evaluate(countBlanks);
+  const session = await context.newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
+  await browser.startTracing(page, { categories });
+  await place.act(session);
+  const trace = JSON.parse((await browser.stopTracing()).toString());
+  const blank = await page.evaluate(() => (window as unknown as { blanks?: number }).blanks ?? 0);
+  if (process.env.PICTURES)
+    await page.screenshot({ path: `${process.env.PICTURES}/${place.name}.png` });
+  await page.close();
+  return { ...figuresOf(trace.traceEvents as TraceEvent[]), blank };
+}
+
+const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1];
+
+async function main() {
+  const executablePath = process.env.CHROMIUM || chromium.executablePath();
+  const lists = process.env.LISTS_BUILD || 'dist/lists';
+  if (!process.env.LISTS_BUILD) {
+    const { code, output } = await bundle('web', { folder: lists, env: { BENCH_APP: 'ListsApp' } });
+    if (code) throw new Error(output);
+  }
+  const servers = {
+    app: await serve(process.env.WEB_BUILD || 'dist/web'),
+    lists: await serve(lists),
+  };
+  const wanted = places.filter(({ name }) => name.includes(process.argv[2] ?? ''));
+  const storageState = wanted.some(({ build }) => build === 'app')
+    ? await signedInStorage(executablePath, servers.app.address, enterCode)
+    : undefined;
+  // Phones scroll every list without the page's help, whatever lies under its texts.
+  const args = ['--enable-prefer-compositing-to-lcd-text'];
+  const browser = await chromium.launch({ executablePath, args });
+
+  const columns = [
+    'frames',
+    'dropped',
+    'late',
+    'unpainted',
+    'blank',
+    'long',
+    'longest',
+    'work',
+  ] as const;
+  console.log(''.padEnd(26) + columns.map((name) => name.padStart(10)).join(''));
+  for (const place of wanted) {
+    const runs: Row[] = [];
+    for (let run = 0; run < RUNS; run++) {
+      const context = await browser.newContext({
+        viewport: { width: 390, height: 844 },
+        deviceScaleFactor: 2,
+        hasTouch: true,
+        isMobile: true,
+        storageState: place.build === 'app' ? storageState : undefined,
+      });
+      // The compiler names functions through a helper that the page does not have.
+      await context.addInitScript('globalThis.__name = (value) => value');
+      await context.route('**/still', (route) =>
+        route.fulfill({ contentType: 'text/html; charset=utf-8', body: still }),
+      );
+      await lengthenRequests(context);
+      runs.push(await measure(browser, context, servers[place.build].address, place));
+      await context.close();
+    }
+    const figures = columns.map((name) => median(runs.map((row) => row[name])).toFixed(0));
+    console.log(place.name.padEnd(26) + figures.map((text) => text.padStart(10)).join(''));
+  }
+
+  await browser.close();
+  Object.values(servers).forEach(({ close }) => close());
+}
+
+void main();

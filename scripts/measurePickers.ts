@@ -1,0 +1,128 @@
+/**
+ * Prints what a press or a key costs in the pickers of a production build, on the full tables, in a
+ * browser whose processor is slowed four times. The first rows are the yardstick: the same on
+ * screens that hold next to nothing.
+ *
+ *   answer: the page's work from the release of the finger, or the key, until the frame that shows
+ *     the answer is drawn
+ *   block: the longest piece of work after that, for which another press would have to wait
+ *
+ * Both are processor time, so that other programs on the machine disturb them little.
+ *
+ *   WEB_BUILD=dist/web CHROMIUM=/usr/bin/chromium npx tsx scripts/measurePickers.ts [name of a picker]
+ */
+import type { AddressInfo } from 'node:net';
+
+import { type Browser, chromium, type Page } from '@playwright/test';
+
+import { signedInStorage } from '../bench/signIn';
+import { enterCode } from '../e2e/login';
+import { createLocalServers } from '../server/app';
+import { placeOpener, watch } from './pickers/inPage';
+import { type Picker, pickers } from './pickers/steps';
+import { type Figures, figuresOf } from './pickers/trace';
+
+const RUNS = 5;
+const SLOWED = 4;
+
+/** A bare touch: the checks of `locator.tap` would run in the page and count as its work. */
+async function touchOf(page: Page, selector: string) {
+  const target = page.locator(selector).last();
+  await target.scrollIntoViewIfNeeded();
+  const { x, y, width, height } = (await target.boundingBox())!;
+  return () => page.touchscreen.tap(x + width / 2, y + height / 2);
+}
+
+async function timed(page: Page, answer: string | undefined, act: () => Promise<unknown>) {
+  const browser = page.context().browser()!;
+  await page.evaluate(watch, answer);
+  await browser.startTracing(page, {
+    categories: ['toplevel', 'devtools.timeline', 'blink.user_timing'],
+  });
+  await act();
+  // A search waits for a pause in typing.
+  await page.waitForTimeout(answer ? 700 : 1500);
+  return figuresOf(JSON.parse((await browser.stopTracing()).toString()).traceEvents);
+}
+
+async function measure(page: Page, { name, route, params, opened, ready, steps }: Picker) {
+  const figures = new Map<string, Figures>();
+  const open = async (label: string, answer: string) => {
+    await page.evaluate(placeOpener, { route, params });
+    figures.set(`${name}: ${label}`, await timed(page, answer, await touchOf(page, '#opener')));
+  };
+  const close = async () => {
+    await page.goBack();
+    await page.waitForTimeout(500);
+  };
+  await open('open for the first time', opened ?? ready);
+  await close();
+  await open('open', opened ?? ready);
+  if (opened) {
+    await close();
+    await open('open, until its list shows', ready);
+  }
+  for (const { label, press, key, answer } of steps) {
+    if (key) await page.locator('input, textarea').last().focus();
+    const act = press ? await touchOf(page, press) : () => page.keyboard.insertText(key!);
+    figures.set(`${name}: ${label}`, await timed(page, answer, act));
+  }
+  await close();
+  return figures;
+}
+
+type Storage = Awaited<ReturnType<typeof signedInStorage>>;
+
+async function openHome(browser: Browser, address: string, storageState: Storage) {
+  const viewport = { width: 390, height: 844 };
+  const context = await browser.newContext({ viewport, hasTouch: true, storageState });
+  // The compiler names functions through a helper that the page does not have.
+  await context.addInitScript('globalThis.__name = (value) => value');
+  const page = await context.newPage();
+  await page.goto(address);
+  await page.getByTestId('home-usable').waitFor();
+  return page;
+}
+
+async function main() {
+  const executablePath = process.env.CHROMIUM || chromium.executablePath();
+  const webBuild = process.env.WEB_BUILD || 'dist/web';
+  const server = createLocalServers({ scenario: 'default', webBuild, sendSms: () => {} });
+  await new Promise<void>((ready) => server.listen(0, '127.0.0.1', ready));
+  const address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+  const browser = await chromium.launch({ executablePath });
+
+  // The first start copies the tables to the device, which goes on for some seconds.
+  const first = await openHome(
+    browser,
+    address,
+    await signedInStorage(executablePath, address, enterCode),
+  );
+  await first.waitForTimeout(12_000);
+  const storage = await first.context().storageState({ indexedDB: true });
+  await first.context().close();
+
+  const all = new Map<string, Figures[]>();
+  for (let run = 0; run < RUNS; run++) {
+    const page = await openHome(browser, address, storage);
+    await page.waitForTimeout(1000);
+    const session = await page.context().newCDPSession(page);
+    await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
+    for (const picker of pickers.filter(({ name }) => name.includes(process.argv[2] ?? ''))) {
+      for (const [label, figures] of await measure(page, picker))
+        all.set(label, [...(all.get(label) ?? []), figures]);
+    }
+    await page.context().close();
+  }
+
+  for (const [label, runs] of all) {
+    const median = (key: keyof Figures) =>
+      Math.round(runs.map((run) => run[key]).sort((a, b) => a - b)[runs.length >> 1]);
+    console.log(`answer ${median('answer')} ms, block ${median('block')} ms - ${label}`);
+  }
+  await browser.close();
+  server.closeAllConnections();
+  server.close();
+}
+
+void main();

@@ -1,7 +1,7 @@
 import './src/platform/random/install';
 
 import { registerRootComponent } from 'expo';
-import { AppRegistry, LogBox } from 'react-native';
+import { AppRegistry, LogBox, Platform } from 'react-native';
 
 import appName from './appName.json';
 import { prepareFirstScreen } from './src/App/prepare';
@@ -13,7 +13,7 @@ import { loadTypeface } from './src/platform/typeface';
 // Dialogs hand their answers back through callbacks in the params of their routes.
 LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
 
-prepareFirstScreen();
+const prepared = prepareFirstScreen();
 splash.keep();
 void FirebaseHelper.requestUserPermission();
 FirebaseHelper.startBackgroundReceiver();
@@ -21,4 +21,7 @@ loadTypeface();
 
 AppRegistry.registerComponent(appName.name, () => Root);
 // The generated native projects, and a page, start the component that is registered this way.
-registerRootComponent(Root);
+const start = () => registerRootComponent(Root);
+// A page that asks for the member before it draws anything shows the first screen much sooner.
+if (Platform.OS === 'web') void prepared.finally(start);
+else start();

@@ -2,9 +2,19 @@ import { AppState, Platform } from 'react-native';
 
 import { loadUser, restoreSession } from '@/state/session/session';
 
-/** The first screen waits for the member, who is asked for while the app is still being drawn. */
-export function prepareFirstScreen() {
+const PATIENCE_WITH_DEVICE = 500;
+
+/**
+ * The first screen waits for the member, who is asked for while the app is still being drawn.
+ * Settles when the device has told who is signed in, or takes too long over it.
+ */
+export async function prepareFirstScreen(): Promise<void> {
   // iOS also starts the app in the background for a silent push: no screen follows then.
   if (Platform.OS === 'ios' && AppState.currentState === 'background') return;
-  void restoreSession().then(loadUser);
+  const restored = restoreSession();
+  void restored.then(loadUser);
+  await Promise.race([
+    restored,
+    new Promise((resolve) => setTimeout(resolve, PATIENCE_WITH_DEVICE)),
+  ]);
 }

@@ -40,8 +40,12 @@ async function timed(page: Page, answer: string | undefined, act: () => Promise<
     categories: ['toplevel', 'devtools.timeline', 'blink.user_timing'],
   });
   await act();
-  // A search waits for a pause in typing.
-  await page.waitForTimeout(answer ? 700 : 1500);
+  const isAnswered = () => page.evaluate(() => performance.getEntriesByName('answered').length > 0);
+  for (let tries = 0; tries < 10 && (!tries || !(await isAnswered())); tries++) {
+    // A search waits for a pause in typing.
+    await page.waitForTimeout(answer ? 500 : 1300);
+  }
+  await page.waitForTimeout(200);
   return figuresOf(JSON.parse((await browser.stopTracing()).toString()).traceEvents);
 }
 

@@ -34,6 +34,7 @@ export function watch(answer: string | undefined) {
       ? document.evaluate(place, document, null, XPathResult.BOOLEAN_TYPE).booleanValue
       : !!document.querySelector(place);
   if (answer && isThere(answer)) throw new Error(`${answer} is there already`);
+  performance.clearMarks();
   const events = ['pointerup', 'beforeinput'];
   const begin = () => {
     for (const name of events) window.removeEventListener(name, begin, true);

@@ -88,6 +88,7 @@ test('a student posts a request, tells more about it and changes it', async ({
   await expect(page.getByText('학생의 계열을 입력해주세요')).toBeVisible();
   await press(page, '계열');
   await choose(page, '이과');
+  await expect(page.getByRole('button', { name: '계열 이과' })).toBeVisible();
   await press(page, '등록');
 
   await expect(page.getByText(/상세 조건을 입력해보세요!/)).toBeVisible();

@@ -1,4 +1,4 @@
-import { Component, type ComponentType, lazy, Suspense } from 'react';
+import { Component, type ComponentType } from 'react';
 
 import { UnopenedPage } from './UnopenedPage';
 
@@ -11,33 +11,58 @@ interface Options<Props> {
   Failed?: ComponentType<Props & { onRetry: () => void }>;
 }
 
-/** A component whose file is imported when it is first drawn. */
+/**
+ * A component whose file is imported when it is first drawn. Under React's own `lazy`, what follows
+ * a placeholder shows 300 ms later at the earliest, and a failed import fails for good.
+ */
 export function onDemand<Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,
   { first, Waiting, Failed = UnopenedPage }: Options<Props> = {},
 ): ComponentType<Props> {
-  // React remembers a failed import for good: the next attempt needs a new component.
-  const part = (file?: typeof first) =>
-    lazy(() =>
-      (file ?? load()).catch((error) => {
-        Part = part();
-        throw error;
-      }),
-    ) as unknown as ComponentType<Props>;
-  let Part = part(first);
+  let Part: ComponentType<Props> | undefined;
+  let running = first;
+
+  async function arrive() {
+    running ??= load();
+    try {
+      Part = (await running).default;
+    } finally {
+      running = undefined;
+    }
+  }
 
   return class OnDemand extends Component<Props, { hasFailed: boolean }> {
     static getDerivedStateFromError = () => ({ hasFailed: true });
     override state = { hasFailed: false };
-    retry = () => this.setState({ hasFailed: false });
+    private isThere = false;
+
+    private async open() {
+      if (Part) return;
+      const hasFailed = await arrive().then(
+        () => false,
+        () => true,
+      );
+      if (this.isThere) this.setState({ hasFailed });
+    }
+
+    private retry = () => {
+      this.setState({ hasFailed: false });
+      void this.open();
+    };
+
+    override componentDidMount() {
+      this.isThere = true;
+      void this.open();
+    }
+
+    override componentWillUnmount() {
+      this.isThere = false;
+    }
 
     override render() {
       if (this.state.hasFailed) return <Failed {...this.props} onRetry={this.retry} />;
-      return (
-        <Suspense fallback={Waiting && <Waiting {...this.props} />}>
-          <Part {...this.props} />
-        </Suspense>
-      );
+      if (Part) return <Part {...this.props} />;
+      return Waiting ? <Waiting {...this.props} /> : null;
     }
   };
 }

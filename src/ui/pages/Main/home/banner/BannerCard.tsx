@@ -8,10 +8,9 @@ import { UrlImage } from '@/ui/components/images/UrlImage';
 import { Text } from '@/ui/components/native';
 
 interface Props {
-  banner: AdBanner;
-  /** Such as "1/3". */
-  counter?: string;
-  onPress: () => void;
+  banners: AdBanner[];
+  index?: number;
+  onPress: (index: number) => void;
 }
 
 export const BANNER_HEIGHT = 100;
@@ -22,14 +21,16 @@ function colorOf({ landingUrl }: AdBanner) {
   return Color.VelmosYellow_L3;
 }
 
-export function BannerCard({ banner, counter, onPress }: Props) {
+/** One of the banners, numbered where there are several. */
+export function BannerCard({ banners, index = 0, onPress }: Props) {
   const { width } = useScreenSize();
+  const banner = banners[index];
   const isMainBold = banner.boldTitle !== 'sub';
   return (
     <View style={{ width }}>
       <ThrottledPressable
         style={[styles.card, { backgroundColor: colorOf(banner) }]}
-        onPress={onPress}
+        onPress={() => onPress(index)}
       >
         <View style={styles.texts}>
           <Text numberOfLines={1} style={isMainBold ? styles.bold : styles.plain}>
@@ -41,9 +42,9 @@ export function BannerCard({ banner, counter, onPress }: Props) {
         </View>
         <UrlImage url={banner.imageUrl} size={60} radius={0} style={styles.picture} />
       </ThrottledPressable>
-      {counter && (
+      {banners.length > 1 && (
         <View style={styles.counter} pointerEvents="none">
-          <Text style={styles.counterText}>{counter}</Text>
+          <Text style={styles.counterText}>{`${index + 1}/${banners.length}`}</Text>
         </View>
       )}
     </View>

@@ -7,16 +7,13 @@ import {
 } from 'react-native-reanimated-carousel';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { BANNER_HEIGHT, BannerCard } from './BannerCard';
-import type { PagerProps } from './RollingBanner';
 import { useScreenSize } from '@/platform/screen';
 
-const TURN = 1000;
-const INTERVAL = 3000;
-/** A browser still reports a click after a swipe. */
-const CLICK_AFTER_SWIPE = 300;
+import { BANNER_HEIGHT, BannerCard } from '../BannerCard';
+import { bannerOn, DECIDED, INTERVAL, stepAfterCancelled, TURN } from './pages';
+import type { PagerProps } from './types';
 
-export default function BannerPager({
+export default function CarouselPager({
   banners,
   onPress,
   onScrolling,
@@ -24,12 +21,12 @@ export default function BannerPager({
 }: PagerProps) {
   const { width } = useScreenSize();
   const pager = useRef<CarouselRef>(null);
-  const swipe = useRef({ x: 0, index: 0, endedAt: 0 });
+  const swipe = useRef({ x: 0, index: 0 });
   const [autoPlay, setAutoPlay] = useState(true);
 
   const begin = useCallback(
     (x: number) => {
-      swipe.current = { x, index: pager.current?.getCurrentIndex() ?? 0, endedAt: Infinity };
+      swipe.current = { x, index: pager.current?.getCurrentIndex() ?? 0 };
       setAutoPlay(false);
       onScrolling?.(true);
     },
@@ -38,23 +35,20 @@ export default function BannerPager({
 
   const end = useCallback(
     (x: number, isComplete: boolean) => {
-      swipe.current.endedAt = Date.now();
       setAutoPlay(true);
       onScrolling?.(false);
       if (isComplete) return;
-      const step = x > swipe.current.x ? -1 : 1;
-      const count = banners.length;
-      pager.current?.scrollTo({ index: (swipe.current.index + step + count) % count });
+      const page = swipe.current.index + stepAfterCancelled(x - swipe.current.x);
+      pager.current?.scrollTo({ index: bannerOn(page, banners.length) });
     },
     [banners.length, onScrolling],
   );
 
   const configure = useCallback(
     (gesture: CarouselPanGesture) => {
-      gesture.config.touchAction = 'pan-y';
       gesture
-        .activeOffsetX([-10, 10])
-        .failOffsetY([-10, 10])
+        .activeOffsetX([-DECIDED, DECIDED])
+        .failOffsetY([-DECIDED, DECIDED])
         .onStart((event) => {
           'worklet';
           scheduleOnRN(begin, event.absoluteX);
@@ -80,15 +74,7 @@ export default function BannerPager({
         itemSize={width}
         style={{ width, height: BANNER_HEIGHT }}
         onConfigurePanGesture={configure}
-        renderItem={({ item, index }) => (
-          <BannerCard
-            banner={item}
-            counter={`${index + 1}/${banners.length}`}
-            onPress={() => {
-              if (Date.now() - swipe.current.endedAt > CLICK_AFTER_SWIPE) onPress(index);
-            }}
-          />
-        )}
+        renderItem={({ index }) => <BannerCard banners={banners} index={index} onPress={onPress} />}
       />
     </GestureHandlerRootView>
   );

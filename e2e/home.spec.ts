@@ -42,6 +42,34 @@ for (const { role, phone, tiles, others } of homes) {
   });
 }
 
+test('banners turn by themselves, and by swipes that press nothing', async ({ page, control }) => {
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number, y?: number) =>
+    finger.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: x != null && y != null ? [{ x, y }] : [],
+    });
+  const isShown = (counter: string) => expect(page.getByText(counter)).toBeInViewport({ ratio: 1 });
+  const swipe = async (counter: string, right: number, down: number) => {
+    const { y } = (await page.getByText(counter).boundingBox())!;
+    await touch('touchStart', 100, y);
+    for (let n = 1; n <= 8; n++)
+      await touch('touchMove', 100 + (right * n) / 8, y + (down * n) / 8);
+    await touch('touchEnd');
+  };
+
+  await signIn(page, control, people.parent);
+  await isShown('1/3');
+  await isShown('2/3');
+  await swipe('2/3', 240, 5);
+  await isShown('1/3');
+  await swipe('1/3', 240, 5);
+  await isShown('3/3');
+  await swipe('3/3', 60, 80);
+  await isShown('3/3');
+  await isAt(page, '/MainPage/HomeTab');
+});
+
 test('a message counts, shows a notice and leads to its room', async ({ page, control }) => {
   await signIn(page, control, people.parent);
   await expect(tab(page, '채팅')).toContainText('2');

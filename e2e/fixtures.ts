@@ -1,6 +1,6 @@
 import type { AddressInfo } from 'node:net';
 
-import { type APIRequestContext, test as base, type Page } from '@playwright/test';
+import { type APIRequestContext, expect, test as base, type Page } from '@playwright/test';
 
 import { createLocalServers } from '../server/app';
 import { enterCode } from './login';
@@ -24,8 +24,15 @@ export class Control {
 
   reset = (scenario: 'default' | 'empty' | 'large') => this.post('reset', { scenario });
   reply = (reply: object) => this.post('reply', reply);
-  push = (push: object) => this.post('push', push);
   update = (update: object) => this.post('update', update);
+
+  /** Reaches the page once that listens. */
+  async push(push: object): Promise<void> {
+    await expect(async () => {
+      const { listeners } = await (await this.post('push', push)).json();
+      expect(listeners).toBeGreaterThan(0);
+    }).toPass();
+  }
 
   async requests(filter: Partial<SeenRequest> = {}): Promise<SeenRequest[]> {
     const all: SeenRequest[] = await (await this.request.get('/control/requests')).json();
@@ -78,7 +85,7 @@ export const test = base.extend<{ control: Control; errors: string[] }, { addres
   },
 });
 
-export { expect } from '@playwright/test';
+export { expect };
 
 /** Members of the default scenario, by their phone numbers. */
 export const people = {
@@ -106,6 +113,9 @@ export async function signIn(page: Page, control: Control, phoneNumber: string) 
     await page.waitForURL(({ pathname }) => !pathname.startsWith('/LoginByPhonePage'));
     sessions.set(phoneNumber, await context.storageState({ indexedDB: true }));
   }
+  // The home is there before the app has asked for updates: what a test plans is not for that.
+  const lastStep = page.waitForRequest('**/control/update');
   await page.goto('/');
+  await lastStep;
   await page.getByRole('tab', { name: '홈' }).waitFor();
 }

@@ -114,8 +114,14 @@ test('after a failed update the app goes on, and a message counts once', async (
   page,
   control,
 }) => {
+  // Its answer takes back what a message adds meanwhile.
+  const loads = new Set<unknown>();
+  page.on('request', (load) => load.url().includes('/messageCount') && loads.add(load));
+  page.on('requestfinished', (load) => loads.delete(load));
+  page.on('requestfailed', (load) => loads.delete(load));
   await startWithUpdate(page, control, { failure: 'The signature does not hold.' });
   await expect(tab(page, '채팅')).toContainText('2');
+  await expect.poll(() => loads.size).toBe(0);
   await control.push(message('77'));
   await expect(tab(page, '채팅')).toContainText('3');
 });

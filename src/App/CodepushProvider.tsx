@@ -1,20 +1,19 @@
-import { lazy, type PropsWithChildren, Suspense } from 'react';
+import type { PropsWithChildren } from 'react';
+
+import { onDemand } from '@/ui/components/loaders/onDemand';
 
 import { ForcedUpdateAlert } from './updateGate/ForcedUpdateAlert';
 import { useUpdateGate } from './updateGate/useUpdateGate';
 
-const ProgressScreen = lazy(() => import('./updateGate/ProgressScreen'));
+const ProgressScreen = onDemand(() => import('./updateGate/ProgressScreen'), {
+  // The update goes on without its picture.
+  Failed: () => null,
+});
 
 /** The update gate: an outdated build goes to the store, newer scripts are installed at once. */
 export function CodepushProvider({ children }: PropsWithChildren) {
   const { percent, needsStore, closeAlert } = useUpdateGate();
-  if (percent !== undefined) {
-    return (
-      <Suspense fallback={null}>
-        <ProgressScreen percent={percent} />
-      </Suspense>
-    );
-  }
+  if (percent !== undefined) return <ProgressScreen percent={percent} />;
   return (
     <>
       {children}

@@ -25,7 +25,6 @@ import {
   without,
 } from './subjects/subjectGroups';
 import { SubjectList } from './subjects/SubjectList';
-import { useHasOpened } from './useHasOpened';
 
 const styles = StyleSheet.create({
   page: { padding: 0 },
@@ -46,7 +45,6 @@ export default function SelectMultipleSubjectPage() {
     onComplete,
   } = useSheetParams<'SelectMultipleSubjectPage'>('userRole');
   const { subjectGroups } = useSystemCode();
-  const hasOpened = useHasOpened();
   const { answerAndClose } = useAnswer();
   const { toast, showToast } = usePageToast();
   const input = useInput();
@@ -104,20 +102,16 @@ export default function SelectMultipleSubjectPage() {
       />
       {!results && (
         <View style={[styles.groups, { flexDirection: 'row' }]}>
-          {hasOpened && (
-            <>
-              <SubjectGroupList groups={groups} chosen={groupIndex} onChoose={setGroupIndex} />
-              <View style={styles.fill}>
-                <SubjectList
-                  key={groupIndex}
-                  subjects={subjects}
-                  chosen={chosen}
-                  disabledIds={disabledSubjectIds}
-                  onChoose={choose}
-                />
-              </View>
-            </>
-          )}
+          <SubjectGroupList groups={groups} chosen={groupIndex} onChoose={setGroupIndex} />
+          <View style={styles.fill}>
+            <SubjectList
+              key={groupIndex}
+              subjects={subjects}
+              chosen={chosen}
+              disabledIds={disabledSubjectIds}
+              onChoose={choose}
+            />
+          </View>
         </View>
       )}
       {results && (

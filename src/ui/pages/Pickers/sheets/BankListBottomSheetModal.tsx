@@ -9,7 +9,6 @@ import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
 import { useAnswer } from '@/ui/components/sheets/useAnswer';
 import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
 
-import { useHasOpened } from '../useHasOpened';
 import { BankList, EscrowBankList } from './banks';
 
 const styles = StyleSheet.create({
@@ -22,12 +21,10 @@ const styles = StyleSheet.create({
 export default function BankListBottomSheetModal() {
   const { isEscorw, onComplete } = useSheetParams<'BankListBottomSheetModal'>();
   const { answerAndClose } = useAnswer();
-  const hasOpened = useHasOpened();
-  const banks = isEscorw ? EscrowBankList : BankList;
   return (
     <BottomSheet title="은행을 선택해주세요" bodyHeight={1074}>
       <ScrollView contentContainerStyle={styles.grid}>
-        {(hasOpened ? banks : []).map(({ name, logo }) => (
+        {(isEscorw ? EscrowBankList : BankList).map(({ name, logo }) => (
           <View key={name} style={styles.cell}>
             <Pressable
               role="button"

@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useMemo, useReducer, useState } from 'react';
 import { View } from 'react-native';
 
 import type { City } from '@/records/codes';
@@ -47,9 +47,12 @@ export default function SelectMultipleCityAddressPage() {
   const { states } = useSystemCode();
   const { answerAndClose } = useAnswer();
   const [selection, setSelection] = useState(() => opened(initialValue));
-  const [stateId, setStateId] = useState(initialValue[0]?.id);
+  // Each press on a chip counts, also on the current one: the list returns to its top.
+  const [current, show] = useReducer((_: { id?: string }, id: string) => ({ id }), {
+    id: initialValue[0]?.id,
+  });
 
-  const state = states.find(({ id }) => sameId(id, stateId)) ?? states[0];
+  const state = states.find(({ id }) => sameId(id, current.id)) ?? states[0];
   const members = useMemo(() => cityMembersOf(selection), [selection]);
   const remove = useCallback(
     (member: Omit<Member, 'name'>) => setSelection((all) => withoutMember(all, member)),
@@ -82,10 +85,10 @@ export default function SelectMultipleCityAddressPage() {
       <View style={Layout.fit}>
         {state && hasOpened && (
           <>
-            <StateChips states={states} stateId={state.id} onSelect={setStateId} />
+            <StateChips states={states} stateId={state.id} onSelect={show} />
             <View style={Layout.fit}>
               <TickList
-                topOf={state.id}
+                topOf={current}
                 rows={rows}
                 ticked={new Set(rows.filter(isTicked))}
                 item={CityRow}

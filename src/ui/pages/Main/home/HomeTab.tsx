@@ -31,16 +31,33 @@ export function HomeTab() {
   return user?.userRole ? <Home user={user} role={user.userRole} /> : null;
 }
 
-function Home({ user, role }: { user: LoginUser; role: NonNullable<LoginUser['userRole']> }) {
+interface HomeProps {
+  user: LoginUser;
+  role: NonNullable<LoginUser['userRole']>;
+}
+
+/** Of the home only this draws anew when another screen opens over it. */
+function Banners({ user, role }: HomeProps) {
+  const { mainBannerList, handleAction } = useAdBanner(user.id, role);
+  const isFocused = useIsFocused();
+  if (!mainBannerList.length) return null;
+  return (
+    <RollingBanner
+      banners={mainBannerList}
+      handleAction={handleAction}
+      isBannerFocused={isFocused}
+    />
+  );
+}
+
+function Home({ user, role }: HomeProps) {
   const navigation = useAppNavigation();
   const isTutor = role === 'tutor';
   const [ctas, setCTAs] = useCTA(true);
   useNotice(true);
-  const { mainBannerList, handleAction } = useAdBanner(user.id, role);
   const { settlementAmountData } = useGetSettlementAmount({ isTutor, userId: user.id });
   const counts = useMemberCounts();
   const actions = useHomeActions(user);
-  const isFocused = useIsFocused();
   useDocumentPrompt(user);
   // What lies below the first screen follows when that one can be used.
   const isBelowDue = useDeferredValue(true, false);
@@ -57,13 +74,7 @@ function Home({ user, role }: { user: LoginUser; role: NonNullable<LoginUser['us
     <PageView style={Layout.noPadding}>
       <ScrollView testID="home-usable" contentContainerStyle={styles.content}>
         <CallsToAction ctas={ctas ?? []} onRemove={removeCTA} />
-        {mainBannerList.length > 0 && (
-          <RollingBanner
-            banners={mainBannerList}
-            handleAction={handleAction}
-            isBannerFocused={isFocused}
-          />
-        )}
+        <Banners user={user} role={role} />
         {isTutor && settlementAmountData?.isOnEscrowClass && (
           <SettlementBox
             amount={settlementAmountData.waitingSettlementAmount ?? 0}

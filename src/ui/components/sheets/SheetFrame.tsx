@@ -74,6 +74,7 @@ const styles = {
       paddingVertical: 8,
       borderTopLeftRadius: 24,
       borderTopRightRadius: 24,
+      backgroundColor: Color.White,
       outlineWidth: 0,
     },
   }),

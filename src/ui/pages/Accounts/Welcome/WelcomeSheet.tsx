@@ -41,7 +41,7 @@ export function WelcomeSheet({ picture, title, text, children }: Props) {
 }
 
 const styles = {
-  card: Style({ px: 16, pt: 32, bgColor: Color.White }),
+  card: Style({ px: 16, pt: 32 }),
   content: Style({ item: 'center' }),
   title: Style({ t: 'h1-b', tx: 'center', mt: 16, tColor: Color.Grayscale_9 }),
   text: Style({ t: 'b1-r', tx: 'center', mt: 8, px: 8, tColor: Color.Grayscale_6 }),

@@ -11,11 +11,21 @@ const stack = (...names: string[]) =>
 test.each([
   [['MainPage', 'LessonRequestDetailPage'], 'LessonRequestDetailPage'],
   [['MainPage', 'LessonRequestDetailPage', 'CommonDialogModal'], 'LessonRequestDetailPage'],
+  [['MainPage', 'LessonRequestFormPage', 'SelectMultipleSubjectPage'], 'LessonRequestFormPage'],
   [['MainPage'], undefined],
   [['MainPage', 'BankListBottomSheetModal'], undefined],
   [['LoginByPhonePage', 'SignupTutorPage'], undefined],
 ])('of %j a reload keeps %s', (names, name) => {
   expect(pageToKeep(stack(...names))).toEqual(name && { name, params: { of: name } });
+});
+
+test.each([
+  [['MainPage', 'SignupTutorPage', 'SelectUniversityPage', 'SelectUniversityDepartmentPage']],
+  [['LoginByPhonePage', 'SignupTuteeParentsPage', 'SelectSingleTownAddressPage']],
+  [['SelectUniversityPage']],
+])('of %j a reload keeps no choice, but starts anew', (names) => {
+  const kept = pageToKeep(stack(...names));
+  expect(stateOfReturn(`/${names.at(-1)}`, kept)).toEqual({ routes: [{ name: 'MainPage' }] });
 });
 
 test('a reload does not tell again that the request was just posted', () => {

@@ -1,5 +1,8 @@
 import type { NavigationState } from '@react-navigation/native';
 
+import { pickerRoutes } from '@/ui/pages/Pickers/routes';
+import { schoolRoutes } from '@/ui/pages/Schools/routes';
+
 import { stateOfLink } from './links';
 import { routes } from './routes';
 
@@ -7,6 +10,9 @@ interface Page {
   name: string;
   params?: object;
 }
+
+/** These hand a choice to the page beneath them, and have nobody to hand it to after a reload. */
+const choices = { ...pickerRoutes, ...schoolRoutes };
 
 function isPage(name: string) {
   const { group, closedToLinks } = routes[name as keyof typeof routes];
@@ -18,13 +24,17 @@ function lasting(params: object | undefined) {
   return params && { ...params, isCreated: undefined, isModified: undefined };
 }
 
-/** The page that a reload shows again, without the sheets above it. */
+/** The page that a reload shows again, without the sheets and choices above it. */
 export function pageToKeep(state: NavigationState | undefined): Page | undefined {
-  const top = state?.routes
+  const pages = state?.routes
     .slice(0, state.index + 1)
-    .findLast(({ name }) => routes[name as keyof typeof routes].group !== 'modal');
-  if (!top || top.name === 'MainPage' || !isPage(top.name)) return undefined;
-  return { name: top.name, params: lasting(top.params) };
+    .filter(({ name }) => routes[name as keyof typeof routes].group !== 'modal');
+  const top = pages?.findLast(({ name }) => !Object.hasOwn(choices, name));
+  if (top && top.name !== 'MainPage' && isPage(top.name)) {
+    return { name: top.name, params: lasting(top.params) };
+  }
+  // The browser's address would lead to the choice.
+  return top === pages?.at(-1) ? undefined : { name: 'MainPage' };
 }
 
 /**

@@ -1,6 +1,7 @@
 import { type KeyboardEvent, type Ref, useCallback } from 'react';
 import { Pressable as WebPressable, type ViewInstance } from 'react-native';
 
+import './doubleTap';
 import type { PressableText, PressableView } from './types';
 
 const hand = <T,>(ref: Ref<T> | undefined, value: T | null) => {

@@ -1,0 +1,21 @@
+import { navigationRef } from '@/platform/navigation';
+
+const shownScreen = () =>
+  navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
+
+let tapped: string | undefined;
+
+/** The second tap of a double tap was not meant for the screen that the first one opened. */
+function keepFromNextScreen(event: MouseEvent) {
+  const screen = shownScreen();
+  if (event.detail <= 1) {
+    tapped = screen;
+  } else if (screen !== tapped) {
+    event.stopPropagation();
+    event.preventDefault();
+  }
+}
+
+if (typeof document !== 'undefined') {
+  window.addEventListener('click', keepFromNextScreen, true);
+}

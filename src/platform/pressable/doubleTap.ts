@@ -8,12 +8,11 @@ let tapped: string | undefined;
 /** The second tap of a double tap was not meant for the screen that the first one opened. */
 function keepFromNextScreen(event: MouseEvent) {
   const screen = shownScreen();
-  if (event.detail <= 1) {
-    tapped = screen;
-  } else if (screen !== tapped) {
+  if (event.detail > 1 && screen !== tapped) {
     event.stopPropagation();
     event.preventDefault();
   }
+  tapped = screen;
 }
 
 if (typeof document !== 'undefined') {

@@ -31,7 +31,24 @@ const countModules = () => {
   });
 };
 
-const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
+export const median = (values: number[]) =>
+  values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
+
+/** A window of a phone's size. */
+export async function newPhone(browser: Browser, options?: BrowserContextOptions) {
+  const viewport = { width: 390, height: 844 };
+  const context = await browser.newContext({ viewport, ...options });
+  // The compiler names functions through a helper that the page does not have.
+  await context.addInitScript('globalThis.__name = (value) => value');
+  return context;
+}
+
+/** Gives a page the processor of a phone that is four times slower. */
+export async function slowDown(page: Page) {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  return session;
+}
 
 async function open(
   browser: Browser,
@@ -39,16 +56,10 @@ async function open(
   storage: BrowserContextOptions['storageState'],
   isUsable: (page: Page) => Promise<unknown>,
 ): Promise<Figures> {
-  const context = await browser.newContext({
-    viewport: { width: 390, height: 844 },
-    storageState: storage,
-  });
-  // The compiler names functions through a helper that the page does not have.
-  await context.addInitScript('globalThis.__name = (value) => value');
+  const context = await newPhone(browser, { storageState: storage });
   await context.addInitScript(countModules);
   const page = await context.newPage();
-  const session = await context.newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await slowDown(page);
   let scriptBytes = 0;
   page.on('response', async (response) => {
     if (response.request().resourceType() !== 'script') return;

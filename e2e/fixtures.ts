@@ -1,8 +1,6 @@
-import type { AddressInfo } from 'node:net';
-
 import { type APIRequestContext, expect, test as base, type Page } from '@playwright/test';
 
-import { createLocalServers } from '../server/app';
+import { openServers } from '../server/testing';
 import { enterCode } from './login';
 
 export { enterCode } from './login';
@@ -55,16 +53,14 @@ export class Control {
 export const test = base.extend<{ control: Control; errors: string[] }, { address: string }>({
   address: [
     async ({}, use) => {
-      const server = createLocalServers({
+      const servers = await openServers({
         scenario: 'default',
         webBuild: process.env.WEB_BUILD || 'dist/web',
         escrowSecret: process.env.EXPO_PUBLIC_ESCROW_SECRET,
         sendSms: () => {},
       });
-      await new Promise<void>((ready) => server.listen(0, '127.0.0.1', ready));
-      await use(`http://127.0.0.1:${(server.address() as AddressInfo).port}`);
-      server.closeAllConnections();
-      server.close();
+      await use(servers.origin);
+      await servers.close();
     },
     { scope: 'worker' },
   ],

@@ -11,19 +11,17 @@
  *
  *   WEB_BUILD=dist/web CHROMIUM=/usr/bin/chromium npx tsx scripts/measurePickers.ts [name of a picker]
  */
-import type { AddressInfo } from 'node:net';
-
 import { type Browser, chromium, type Page } from '@playwright/test';
 
+import { median, newPhone, slowDown } from '../bench/measure';
 import { signedInStorage } from '../bench/signIn';
 import { enterCode } from '../e2e/login';
-import { createLocalServers } from '../server/app';
+import { openServers } from '../server/testing';
 import { placeOpener, watch } from './pickers/inPage';
 import { type Picker, pickers } from './pickers/steps';
 import { type Figures, figuresOf } from './pickers/trace';
 
 const RUNS = 5;
-const SLOWED = 4;
 
 /** A bare touch: the checks of `locator.tap` would run in the page and count as its work. */
 async function touchOf(page: Page, selector: string) {
@@ -78,10 +76,7 @@ async function measure(page: Page, { name, route, params, opened, ready, steps }
 type Storage = Awaited<ReturnType<typeof signedInStorage>>;
 
 async function openHome(browser: Browser, address: string, storageState: Storage) {
-  const viewport = { width: 390, height: 844 };
-  const context = await browser.newContext({ viewport, hasTouch: true, storageState });
-  // The compiler names functions through a helper that the page does not have.
-  await context.addInitScript('globalThis.__name = (value) => value');
+  const context = await newPhone(browser, { hasTouch: true, storageState });
   const page = await context.newPage();
   await page.goto(address);
   await page.getByTestId('home-usable').waitFor();
@@ -91,16 +86,14 @@ async function openHome(browser: Browser, address: string, storageState: Storage
 async function main() {
   const executablePath = process.env.CHROMIUM || chromium.executablePath();
   const webBuild = process.env.WEB_BUILD || 'dist/web';
-  const server = createLocalServers({ scenario: 'default', webBuild, sendSms: () => {} });
-  await new Promise<void>((ready) => server.listen(0, '127.0.0.1', ready));
-  const address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+  const servers = await openServers({ scenario: 'default', webBuild, sendSms: () => {} });
   const browser = await chromium.launch({ executablePath });
 
   // The first start copies the tables to the device, which goes on for some seconds.
   const first = await openHome(
     browser,
-    address,
-    await signedInStorage(executablePath, address, enterCode),
+    servers.origin,
+    await signedInStorage(executablePath, servers.origin, enterCode),
   );
   await first.waitForTimeout(12_000);
   const storage = await first.context().storageState({ indexedDB: true });
@@ -108,10 +101,9 @@ async function main() {
 
   const all = new Map<string, Figures[]>();
   for (let run = 0; run < RUNS; run++) {
-    const page = await openHome(browser, address, storage);
+    const page = await openHome(browser, servers.origin, storage);
     await page.waitForTimeout(1000);
-    const session = await page.context().newCDPSession(page);
-    await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
+    await slowDown(page);
     for (const picker of pickers.filter(({ name }) => name.includes(process.argv[2] ?? ''))) {
       for (const [label, figures] of await measure(page, picker))
         all.set(label, [...(all.get(label) ?? []), figures]);
@@ -120,13 +112,11 @@ async function main() {
   }
 
   for (const [label, runs] of all) {
-    const median = (key: keyof Figures) =>
-      Math.round(runs.map((run) => run[key]).sort((a, b) => a - b)[runs.length >> 1]);
-    console.log(`answer ${median('answer')} ms, block ${median('block')} ms - ${label}`);
+    const typical = (key: keyof Figures) => Math.round(median(runs.map((run) => run[key])));
+    console.log(`answer ${typical('answer')} ms, block ${typical('block')} ms - ${label}`);
   }
   await browser.close();
-  server.closeAllConnections();
-  server.close();
+  await servers.close();
 }
 
 void main();

@@ -13,33 +13,25 @@
  * It first builds `bench/ListsApp.tsx`, unless LISTS_BUILD names a folder that holds it.
  * PICTURES names a folder for a picture of each place as the last touch left it.
  */
-import type { AddressInfo } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
 
 import { type Browser, type BrowserContext, chromium } from '@playwright/test';
 
+import { median, newPhone, slowDown } from '../bench/measure';
 import { signedInStorage } from '../bench/signIn';
 import { enterCode } from '../e2e/login';
-import { createLocalServers } from '../server/app';
+import { openServers } from '../server/testing';
 import type { LessonRequest } from '../src/records/request';
 import { bundle } from './lib/bundle.mjs';
 import { type Place, places, still } from './scrolling/places';
 import { categories, type Figures, figuresOf, type TraceEvent } from './scrolling/trace';
 
 const RUNS = Number(process.env.RUNS || 5);
-const SLOWED = 4;
 
 type Row = Figures & { blank: number };
 
-async function serve(webBuild: string) {
-  const server = createLocalServers({ scenario: 'default', webBuild, sendSms: () => {} });
-  await new Promise<void>((ready) => server.listen(0, '127.0.0.1', ready));
-  const close = () => {
-    server.closeAllConnections();
-    server.close();
-  };
-  return { close, address: `http://127.0.0.1:${(server.address() as AddressInfo).port}` };
-}
+const serve = (webBuild: string) =>
+  openServers({ scenario: 'default', webBuild, sendSms: () => {} });
 
 /** As if the member had posted a request every week for two years. */
 const lengthenRequests = (context: BrowserContext) =>
@@ -77,8 +69,7 @@ async function measure(browser: Browser, context: BrowserContext, address: strin
   while (!(await page.evaluate(isReady))) await wait(50);
   await wait(1500);
   if (place.isRecycling) await page.evaluate(countBlanks);
-  const session = await context.newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
+  const session = await slowDown(page);
   await browser.startTracing(page, { categories });
   await place.act(session);
   const trace = JSON.parse((await browser.stopTracing()).toString());
@@ -88,8 +79,6 @@ async function measure(browser: Browser, context: BrowserContext, address: strin
   await page.close();
   return { ...figuresOf(trace.traceEvents as TraceEvent[]), blank };
 }
-
-const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1];
 
 async function main() {
   const executablePath = process.env.CHROMIUM || chromium.executablePath();
@@ -104,7 +93,7 @@ async function main() {
   };
   const wanted = places.filter(({ name }) => name.includes(process.argv[2] ?? ''));
   const storageState = wanted.some(({ build }) => build === 'app')
-    ? await signedInStorage(executablePath, servers.app.address, enterCode)
+    ? await signedInStorage(executablePath, servers.app.origin, enterCode)
     : undefined;
   // Phones scroll every list without the page's help, whatever lies under its texts.
   const args = ['--enable-prefer-compositing-to-lcd-text'];
@@ -124,20 +113,17 @@ async function main() {
   for (const place of wanted) {
     const runs: Row[] = [];
     for (let run = 0; run < RUNS; run++) {
-      const context = await browser.newContext({
-        viewport: { width: 390, height: 844 },
+      const context = await newPhone(browser, {
         deviceScaleFactor: 2,
         hasTouch: true,
         isMobile: true,
         storageState: place.build === 'app' ? storageState : undefined,
       });
-      // The compiler names functions through a helper that the page does not have.
-      await context.addInitScript('globalThis.__name = (value) => value');
       await context.route('**/still', (route) =>
         route.fulfill({ contentType: 'text/html; charset=utf-8', body: still }),
       );
       await lengthenRequests(context);
-      runs.push(await measure(browser, context, servers[place.build].address, place));
+      runs.push(await measure(browser, context, servers[place.build].origin, place));
       await context.close();
     }
     const figures = columns.map((name) => median(runs.map((row) => row[name])).toFixed(0));
@@ -145,7 +131,7 @@ async function main() {
   }
 
   await browser.close();
-  Object.values(servers).forEach(({ close }) => close());
+  await Promise.all(Object.values(servers).map(({ close }) => close()));
 }
 
 void main();

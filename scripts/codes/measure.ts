@@ -8,6 +8,8 @@ import { join } from 'node:path';
 import { chromium } from '@playwright/test';
 import { build } from 'esbuild';
 
+import { slowDown } from '../../bench/measure';
+
 const root = join(__dirname, '../..');
 const RUNS = 7;
 
@@ -49,8 +51,7 @@ async function main() {
   const runs: Record<string, number>[] = [];
   for (let run = 0; run < RUNS; run++) {
     const page = await browser.newPage();
-    const session = await page.context().newCDPSession(page);
-    await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+    await slowDown(page);
     const start = Date.now();
     await page.addScriptTag({ content: script });
     const whole = Date.now() - start;

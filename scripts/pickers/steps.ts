@@ -46,7 +46,6 @@ const banks = (name: string, params: object): Picker => ({
   name,
   route: 'BankListBottomSheetModal',
   params,
-  opened: '[role=dialog]',
   ready: '[role=dialog] img',
   steps: [],
 });
@@ -130,7 +129,6 @@ export const pickers: Picker[] = [
     name: 'subjects',
     route: 'SelectMultipleSubjectPage',
     params: { userRole: 'tutee', lessonGradeId: 5 },
-    opened: 'input[placeholder="과목명으로 검색"]',
     ready: row('국어'),
     steps: [tick('국어'), column('음악', row('피아노')), tick('피아노'), ...keys('수학')],
   },

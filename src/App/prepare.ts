@@ -1,6 +1,7 @@
 import { AppState, Platform } from 'react-native';
 
 import { loadUser, restoreSession } from '@/state/session/session';
+import { pause } from '@/utils/pause';
 
 const PATIENCE_WITH_DEVICE = 500;
 
@@ -13,8 +14,5 @@ export async function prepareFirstScreen(): Promise<void> {
   if (Platform.OS === 'ios' && AppState.currentState === 'background') return;
   const restored = restoreSession();
   void restored.then(loadUser);
-  await Promise.race([
-    restored,
-    new Promise((resolve) => setTimeout(resolve, PATIENCE_WITH_DEVICE)),
-  ]);
+  await Promise.race([restored, pause(PATIENCE_WITH_DEVICE)]);
 }

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { navigationRef } from '@/platform/navigation';
+import { pause } from '@/utils/pause';
 
 import { openServers } from '../../../server/testing';
 import { styleFaults } from './styleFaults';
@@ -40,7 +41,7 @@ export async function openApp() {
     const first = { key: main?.key, name: 'MainPage' };
     const stack = name === 'MainPage' ? [{ ...first, params }] : [first, { name, params }];
     await act(async () => navigationRef.resetRoot({ index: stack.length - 1, routes: stack }));
-    await new Promise((resolve) => setTimeout(resolve, MOMENT));
+    await pause(MOMENT);
   };
 
   return {

@@ -1,4 +1,5 @@
 import { settings } from '@/settings';
+import { pause } from '@/utils/pause';
 
 import type { DownloadProgress, Updates } from './types';
 
@@ -11,7 +12,7 @@ interface LocalUpdate {
 }
 
 const address = `${settings.localServers}/control/update`;
-const pause = () => new Promise((resolve) => setTimeout(resolve, 300));
+const TIME_OF_A_REPORT = 300;
 
 /** In a browser the local servers play the update service: the road is the same, the scripts stay. */
 export const updates = {
@@ -23,7 +24,7 @@ export const updates = {
       async download(onProgress) {
         for (const report of progress) {
           onProgress(report);
-          await pause();
+          await pause(TIME_OF_A_REPORT);
         }
         if (failure) throw new Error(failure);
         return {

@@ -1,12 +1,11 @@
 import type { CommonCode } from '@/records/codes';
 import { CodeService } from '@/storage';
 import { commonCodeVersion } from '@/utils/codes';
+import { pause } from '@/utils/pause';
 
 const VERSION_KEY = 'common_code_version';
 /** Milliseconds that leave a frame enough time for drawing. */
 const SLICE = 4;
-
-const pause = (milliseconds = 0) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** As `JSON.stringify`, but the screen goes on drawing meanwhile. */
 async function toText(table: CommonCode): Promise<string> {
@@ -16,7 +15,7 @@ async function toText(table: CommonCode): Promise<string> {
     let begin = 0;
     for (const row of table[key]) {
       if (Date.now() - begin >= SLICE) {
-        await pause();
+        await pause(0);
         begin = Date.now();
       }
       rows.push(JSON.stringify(row));

@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { City } from '@/records/codes';
@@ -43,7 +43,7 @@ export function RegionColumns<Row extends { name: string }>({
     [cities],
   );
   const current = useMemo(() => new Set(rows.filter((row) => row.city === city)), [rows, city]);
-  const pressCity = useMemo(() => (row: typeof whole) => onCityPress(row.city), [onCityPress]);
+  const pressCity = useCallback((row: typeof whole) => onCityPress(row.city), [onCityPress]);
   return (
     <View style={styles.columns}>
       <View style={styles.cities}>

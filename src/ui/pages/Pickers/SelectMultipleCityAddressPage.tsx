@@ -25,7 +25,13 @@ import {
 import { CityRow } from './regions/CityRow';
 import { pageStyles } from './regions/pageStyles';
 import { SelectedRegions } from './regions/SelectedRegions';
-import { find, isWholeState, type Member, withoutMember } from './regions/selection';
+import {
+  find,
+  isWholeState,
+  type Member,
+  wholeStateName,
+  withoutMember,
+} from './regions/selection';
 import { useHasOpened } from './useHasOpened';
 
 const none: RegionSelection = [];
@@ -63,7 +69,7 @@ export default function SelectMultipleCityAddressPage() {
     (): Row[] =>
       state
         ? [
-            { name: `${state.shortName || state.name} 전체` },
+            { name: wholeStateName(state) },
             ...state.cities.map((city) => ({ name: city.name, city })),
           ]
         : [],

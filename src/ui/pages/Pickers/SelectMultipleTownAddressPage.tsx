@@ -16,7 +16,14 @@ import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
 
 import { pageStyles } from './regions/pageStyles';
 import { SelectedRegions } from './regions/SelectedRegions';
-import { find, isWholeState, type Member, membersOf, withoutMember } from './regions/selection';
+import {
+  find,
+  isWholeState,
+  type Member,
+  membersOf,
+  wholeStateName,
+  withoutMember,
+} from './regions/selection';
 import {
   isTownTicked,
   isWholeCity,
@@ -55,7 +62,7 @@ export default function SelectMultipleTownAddressPage() {
         { name: `${city.name} 전체` },
         ...city.towns.map((town) => ({ name: town.name, town })),
       ];
-    return state ? [{ name: `${state.shortName || state.name} 전체` }] : [];
+    return state ? [{ name: wholeStateName(state) }] : [];
   }, [state, city]);
   const press = useCallback(
     ({ town }: Row) =>

@@ -2,6 +2,7 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { LessonRequestBody } from '@/records/request';
 import { LessonRequestApiService } from '@/services/LessonRequestApiService';
 import { useLoginUser } from '@/state/session/useLoginUser';
+import { pause } from '@/utils/pause';
 import { NormalToast } from '@/utils/toasts';
 
 import { shared } from '../changes';
@@ -31,7 +32,7 @@ export function useSaveRequest(opened: OpenedRequest) {
     const { isSuccess, request } = await LessonRequestApiService.Modify(body);
     if (!isSuccess || !request) return false;
     shared.modified(request);
-    await new Promise((resolve) => setTimeout(resolve, DELAY_BEFORE_RETURNING));
+    await pause(DELAY_BEFORE_RETURNING);
     navigation.goBack();
     navigation.navigate('LessonRequestDetailPage', { lessonRequest: request, isModified: true });
     return true;

@@ -2,6 +2,8 @@ import type { City, State } from '@/records/codes';
 import type { RegionChoice } from '@/records/selection';
 import { sameId } from '@/utils/ids';
 
+import { wholeStateName } from './selection';
+
 export const isSameChoice = (a: RegionChoice | undefined, b: RegionChoice) =>
   !!a &&
   sameId(a.state.id, b.state.id) &&
@@ -18,7 +20,7 @@ export function choiceRows(state: State, city?: City): ChoiceRow[] {
   const ofState: RegionChoice = {
     state: { id: state.id, name: state.name, shortName: state.shortName ?? '' },
   };
-  if (!city) return [{ name: `${state.shortName || state.name} 전체`, choice: ofState }];
+  if (!city) return [{ name: wholeStateName(state), choice: ofState }];
 
   const ofCity = { ...ofState, city: { id: city.id, name: city.name } };
   return [

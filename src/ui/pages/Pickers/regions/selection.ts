@@ -1,3 +1,4 @@
+import type { State } from '@/records/codes';
 import type { RegionSelection, SelectedCity, SelectedState } from '@/records/selection';
 import type { Id } from '@/utils/ids';
 import { sameId } from '@/utils/ids';
@@ -12,6 +13,9 @@ export const find = <Row extends { id: Id }>(
 
 export const other = <Row extends { id: Id }>(rows: readonly Row[], { id }: { id: Id }): Row[] =>
   rows.filter((row) => !sameId(row.id, id));
+
+/** What the row that stands for all of a state says. */
+export const wholeStateName = ({ name, shortName }: State) => `${shortName || name} 전체`;
 
 export const isWholeState = (entry?: SelectedState) => !!entry && !entry.cities?.length;
 

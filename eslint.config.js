@@ -3,7 +3,7 @@ const globals = require('globals');
 
 /** Layers, lowest first: a file imports from its own layer and from those before it. */
 const layers = [
-  ['platform', 'utils', 'theme', 'records'],
+  ['platform', 'utils', 'theme', 'records', 'rules'],
   ['services', 'storage'],
   ['state'],
   ['ui/components', 'ui/layouts', 'ui/gallery'],

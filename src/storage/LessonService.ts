@@ -1,5 +1,5 @@
 import { deviceDatabase } from '@/platform/database';
-import { checkCanWriteReview, checkReviewState } from '@/utils/reviewRules';
+import { checkCanWriteReview, checkReviewState } from '@/rules/review';
 import { files, LessonSchema } from './schemas';
 import { readRecords, saveRecords } from './store';
 

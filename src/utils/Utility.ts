@@ -1,7 +1,3 @@
-import { isValidEmail, isValidKorean, isValidNickname } from './inputRules';
-import { getNotificationLinkUrl } from './notificationLink';
-import { GetOGData } from './openGraph';
-import { OpenURL } from './openUrl';
 import {
   checkBlurReview,
   checkNotPastTwoWeeks,
@@ -9,7 +5,12 @@ import {
   checkShowMatchingReviewButton,
   getReviewUnavailableReason,
   isWithin90Days,
-} from './reviewRules';
+} from '@/rules/review';
+
+import { isValidEmail, isValidKorean, isValidNickname } from './inputRules';
+import { getNotificationLinkUrl } from './notificationLink';
+import { GetOGData } from './openGraph';
+import { OpenURL } from './openUrl';
 import { NormalToast, RedToast, Toast } from './toasts';
 
 /** Small jobs that screens of every feature call for. */

@@ -1,16 +1,11 @@
+import { getEscrowBankCode, getEscrowBankName } from './banks';
 import {
   GetJobOfferSalaryType,
   GetJobOfferWorkType,
   GetShortJobOfferSalaryType,
   JobOfferSalaryTypes,
 } from './jobOfferLabels';
-import { GetClassInfoVideoState, GetGender, GetLessonType } from './labels';
-import {
-  getEscrowBankCode,
-  getEscrowBankName,
-  getEscrowPlanRoundCount,
-  getEscrowSubjects,
-} from './safePayment';
+import { GetClassInfoVideoState, GetGender, GetLessonType, getUnivStateName } from './labels';
 
 test.each([
   ['M', 'tutee', '남학생'],
@@ -58,7 +53,7 @@ test('banks are found by their exact name and code', () => {
   expect(getEscrowBankCode('국민은행')).toBeUndefined();
 });
 
-test('a class that is not there yet', () => {
-  expect(getEscrowPlanRoundCount({})).toBe(0);
-  expect(getEscrowSubjects(undefined)).toBe('');
+test('an unknown attendance has an empty label', () => {
+  expect(getUnivStateName('scheduled')).toBe('입학 예정자');
+  expect(getUnivStateName('unknown')).toBe('');
 });

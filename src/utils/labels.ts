@@ -45,6 +45,8 @@ export const GetAttendingState = labelOf({
   scheduled: '입학 예정자',
 });
 
+export const getUnivStateName = (code: Code) => GetAttendingState(code) ?? '';
+
 export function GetClassInfoVideoState(video: ClassInfoVideo): ClassInfoVideoState {
   if (video.rejectedAt) return 'reject';
   if (video.publishedAt) return 'publish';

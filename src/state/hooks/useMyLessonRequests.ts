@@ -2,6 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import type { SetStateAction } from 'react';
 
 import type { LessonRequest } from '@/records/request';
+import { isOpen } from '@/rules/request';
 import { LessonRequestApiService } from '@/services/LessonRequestApiService';
 import type { Id } from '@/utils/ids';
 
@@ -38,12 +39,7 @@ export function useMyLessonRequests(
       if (!signal.aborted) onError?.(systemMessage);
     },
     keep: (requests) =>
-      store.set(
-        MyLessonRequestListState,
-        isWithTutor
-          ? requests.filter(({ requirementState }) => requirementState !== 'not_needed')
-          : requests,
-      ),
+      store.set(MyLessonRequestListState, isWithTutor ? requests.filter(isOpen) : requests),
   });
 
   return {

@@ -1,18 +1,11 @@
 import { useAppNavigation } from '@/platform/navigation';
-import type { LessonRequest } from '@/records/request';
 import type { LessonTutor } from '@/records/tutor';
-import type { LoginUser } from '@/records/user';
+import { canSeeTutors } from '@/rules/member';
 import { Color } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 
 import { useLoginUser } from '../session/useLoginUser';
 import { useMyLessonRequests } from './useMyLessonRequests';
-
-/** Tutors see each other once verified, students and parents while they look for a tutor. */
-function canSeeTutors(user?: LoginUser, requests?: LessonRequest[]): boolean {
-  if (user?.userRole === 'tutor') return user.tutors?.[0]?.authAtOnce === true;
-  return !!requests?.some(({ requirementState }) => requirementState !== 'not_needed');
-}
 
 const buttonColors = { buttonColor: Color.ZuzodiRizuz, textColor: Color.White };
 

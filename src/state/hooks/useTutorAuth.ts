@@ -3,19 +3,13 @@ import { useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
 
 import type { LoginUser } from '@/records/user';
-import type { AuthenticationItem, AuthenticationType } from '@/records/verification';
+import type { AuthenticationItem } from '@/records/verification';
+import { areChecksAccepted } from '@/rules/member';
 import { UserApiService } from '@/services/UserApiService';
 
 import { TutorAuthenticationState } from '../atoms/session';
 import { useSyncQuery } from '../queries/useSyncQuery';
 import { store } from '../store';
-
-/** A tutor counts as verified once both identity and university are confirmed. */
-export function isFullyVerified(list: AuthenticationItem[]): boolean {
-  const isAccepted = (wanted: AuthenticationType) =>
-    list.find(({ type }) => type === wanted)?.state === 'accept';
-  return isAccepted('auth_self') && isAccepted('auth_academic');
-}
 
 /** `tempIsAllAuth` is what this screen heard first, `isAllAuth` the latest. */
 export function useTutorAuth(user: LoginUser | undefined, fetchAtOnce?: boolean) {
@@ -41,7 +35,7 @@ export function useTutorAuth(user: LoginUser | undefined, fetchAtOnce?: boolean)
     if (fetchAtOnce) void refetch();
   }, [fetchAtOnce, id, userRole, refetch]);
 
-  const isAllAuth = data ? isFullyVerified(data) : undefined;
+  const isAllAuth = data ? areChecksAccepted(data) : undefined;
   const [tempIsAllAuth, setTempIsAllAuth] = useState(isAllAuth);
   if (tempIsAllAuth === undefined && isAllAuth !== undefined) setTempIsAllAuth(isAllAuth);
 

@@ -1,4 +1,4 @@
-import { createAuthenticationHandler } from '@/utils/authentication';
+import { createAuthenticationHandler } from '@/rules/authentication';
 
 import { OpenAuthMatchingPhoneDialog, OpenAuthUnder14Dialog } from './openers';
 

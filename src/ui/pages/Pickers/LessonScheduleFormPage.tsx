@@ -12,7 +12,7 @@ import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { OpenScheduleGuidePage } from '@/ui/pages/WritingGuides';
 import { Parser } from '@/utils/Parser';
-import { ValidateLessonSchedule } from '@/utils/validators';
+import { ValidateLessonSchedule } from '@/rules/request';
 
 export default function LessonScheduleFormPage() {
   const {

@@ -3,7 +3,7 @@ import type { LessonPaymentMethod } from '@/records/request';
 import type { WeekSchedule } from '@/records/schedule';
 import type { UserRole } from '@/records/user';
 import { WeekSchedules } from '@/utils/format/lessons';
-import { offersSafePayment } from '@/utils/safePayment';
+import { offersSafePayment } from '@/rules/escrow';
 
 /** Whether the wizard, opened for that role, asks how lessons are to be paid. */
 export const offersPaymentMethod = (openedFor: UserRole | undefined, data: SignupData): boolean =>

@@ -1,12 +1,11 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonRequest } from '@/records/request';
+import { isFullyVerified } from '@/rules/member';
 import { ChatApiService } from '@/services/ChatApiService';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { saveRuleConsent } from '@/state/session/consents';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { NeedCertificationModal } from '@/ui/pages/Authentication';
-
-import { isFullyAuthenticated } from './offerGate';
-import { saveRuleConsent } from './saveSession';
 
 /** Opens the chat that has come of the viewer's offer. */
 export function useConversation(request: LessonRequest | undefined) {
@@ -21,7 +20,7 @@ export function useConversation(request: LessonRequest | undefined) {
   });
 
   const enter = () => {
-    if (isTutor && !isFullyAuthenticated(user)) NeedCertificationModal({ navigation });
+    if (isTutor && !isFullyVerified(user)) NeedCertificationModal({ navigation });
     else void openRoom();
   };
 
@@ -29,7 +28,7 @@ export function useConversation(request: LessonRequest | undefined) {
     if (user?.isAgreeStandardRule) return enter();
     navigation.navigate('StdRuleAgreePage', {
       onComplete() {
-        saveRuleConsent();
+        void saveRuleConsent();
         enter();
       },
     });

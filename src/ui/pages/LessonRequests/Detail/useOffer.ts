@@ -2,19 +2,18 @@ import { useState } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { NamedSubject, LessonRequest } from '@/records/request';
+import { type Given, offerStep } from '@/rules/offer';
 import { LessonOfferApiService } from '@/services/LessonOfferApiService';
 import { LessonRequestListState } from '@/state/atoms/lessons';
 import { useTutorEscrowPaymentAgree } from '@/state/hooks/useTutorEscrowPaymentAgree';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { saveRuleConsent, saveSafePaymentConsent } from '@/state/session/consents';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { store } from '@/state/store';
 import { OpenChangePaymentMethodAndSendOfferBottomSheet } from '@/ui/components/sheets/paymentMethodOpeners';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { NeedCertificationModal } from '@/ui/pages/Authentication';
 import { type Id, sameId } from '@/utils/ids';
-
-import { type Given, offerStep } from './offerGate';
-import { saveRuleConsent, saveSafePaymentConsent } from './saveSession';
 
 interface Proposal {
   subjectIds: Id[];
@@ -79,7 +78,7 @@ export function useOffer(
           onComplete() {
             showToast('표준 규정에 동의하셨습니다.');
             setConsented(true);
-            saveRuleConsent();
+            void saveRuleConsent();
             startOffer({ consent: true });
           },
         });

@@ -2,7 +2,7 @@ import type { Personality, Place } from '@/records/codes';
 import type { LessonRequestExtraProfile } from '@/records/request';
 import type { Picture } from '@/records/user';
 import { type Id, sameId } from '@/utils/ids';
-import { ValidateExtraProfile } from '@/utils/validators';
+import { ValidateExtraProfile } from '@/rules/request';
 
 export type PlaceEntry = NonNullable<LessonRequestExtraProfile['listPlace']>[number];
 

@@ -1,12 +1,12 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonRequestBody } from '@/records/request';
 import { LessonRequestApiService } from '@/services/LessonRequestApiService';
+import { saveSafePaymentRequest } from '@/state/session/consents';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { pause } from '@/utils/pause';
 import { NormalToast } from '@/utils/toasts';
 
 import { shared } from '../changes';
-import { saveSafePaymentRequest } from '../Detail/saveSession';
 import { useSaveOnce } from '../shared/useSaveOnce';
 import type { OpenedRequest } from './requestForm';
 
@@ -22,7 +22,7 @@ export function useSaveRequest(opened: OpenedRequest) {
     const { isSuccess, request } = await LessonRequestApiService.Add(user?.id ?? '', body);
     if (!isSuccess || !request) return false;
     shared.added(request, user?.isAuth);
-    if (request.paymentMethod === 'escrow') saveSafePaymentRequest();
+    if (request.paymentMethod === 'escrow') void saveSafePaymentRequest();
     NormalToast('등록되었습니다.');
     navigation.replace('LessonRequestDetailPage', { lessonRequest: request, isCreated: true });
     return true;

@@ -1,4 +1,5 @@
 import type { LessonRequest } from '@/records/request';
+import { isOpen } from '@/rules/request';
 import { GetGender } from '@/utils/labels';
 import { Parser } from '@/utils/Parser';
 
@@ -17,7 +18,7 @@ export function tagsOf({
   return [
     lessonGrade?.name,
     lessonGradeDepartment?.name,
-    requirementState === 'not_needed' ? (gender === 'M' ? '남자' : '여자') : GetGender(gender),
+    isOpen({ requirementState }) ? GetGender(gender) : gender === 'M' ? '남자' : '여자',
     state?.shortName && [state.shortName, city?.name].filter(Boolean).join(' '),
   ].filter((tag) => !!tag) as string[];
 }

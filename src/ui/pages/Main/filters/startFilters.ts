@@ -6,6 +6,7 @@ import type {
 } from '@/records/searchFilters';
 import type { RegionSelection } from '@/records/selection';
 import type { LoginUser, LoginUserRequest, Region } from '@/records/user';
+import { isOpen } from '@/rules/request';
 import { parseDate } from '@/utils/date';
 import { sameId } from '@/utils/ids';
 
@@ -31,9 +32,7 @@ const timeOf = ({ createdAt }: LoginUserRequest) => parseDate(createdAt)?.getTim
 /** The newest request that still looks for a tutor, or else the newest one. */
 function requestToStartFrom(requests: LoginUserRequest[]): LoginUserRequest | undefined {
   const newestFirst = [...requests].sort((a, b) => timeOf(b) - timeOf(a));
-  return (
-    newestFirst.find(({ requirementState }) => requirementState !== 'not_needed') ?? newestFirst[0]
-  );
+  return newestFirst.find(isOpen) ?? newestFirst[0];
 }
 
 const regionOf = <T extends string | number>(region: Region<T> | undefined, none: T) => ({

@@ -1,5 +1,6 @@
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import { useNotificationLanding } from '@/platform/navigation/useNotificationLanding';
+import { saveRuleConsent } from '@/state/session/consents';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { AppAssets } from '@/theme/assets';
 
@@ -8,7 +9,7 @@ import { InterimPage } from './InterimPage';
 export default function ChatTab() {
   const navigation = useAppNavigation();
   const params = useScreenParams<'ChatTab'>();
-  const { user, isStdRuleAgree, save } = useLoginUser();
+  const { user, isStdRuleAgree } = useLoginUser();
 
   useNotificationLanding(params, () => {
     const { moduleType, roomId, open, jobOfferId } = params;
@@ -21,7 +22,7 @@ export default function ChatTab() {
     if (isStdRuleAgree) return openRoom();
     navigation.navigate('StdRuleAgreePage', {
       onComplete: async () => {
-        await save({ ...user, isAgreeStandardRule: true });
+        await saveRuleConsent();
         openRoom();
       },
     });

@@ -1,4 +1,4 @@
-import { EscrowBankCodeList, getEscrowBankCode } from '@/utils/safePayment';
+import { EscrowBankCodeList, getEscrowBankCode } from '@/utils/banks';
 
 import { EscrowBankList } from './banks';
 

@@ -3,7 +3,7 @@ import type { LessonReview } from '@/records/review';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
 import { type Id, sameId } from '@/utils/ids';
-import { checkBlurReview, isWithin90Days } from '@/utils/reviewRules';
+import { checkBlurReview, isWithin90Days } from '@/rules/review';
 
 import { Section } from '../Section';
 import { type BodyTooltips, holds } from '../tooltips';

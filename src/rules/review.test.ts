@@ -9,7 +9,7 @@ import {
   checkShowMatchingReviewButton,
   getReviewUnavailableReason,
   isFromOneDayBeforeTargetDateAndAfter,
-} from './reviewRules';
+} from './review';
 
 const setNow = (now: string) => jest.useFakeTimers({ now: new Date(now) });
 

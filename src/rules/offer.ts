@@ -1,5 +1,8 @@
+import type { LessonOffer } from '@/records/offer';
 import type { LessonRequest } from '@/records/request';
 import type { LoginUser } from '@/records/user';
+
+import { isFullyVerified } from './member';
 
 /** What the tutor has just agreed to; the session may not tell it yet. */
 export interface Given {
@@ -16,9 +19,6 @@ export type OfferStep =
   | 'chooseSubjects'
   | 'propose';
 
-export const isFullyAuthenticated = (user: LoginUser | undefined) =>
-  !!user?.isAuth && !!user.tutors?.[0]?.authAtOnce;
-
 /** The first thing that stands between the viewer and an offer on the request. */
 export function offerStep(
   { subjects, paymentMethod }: LessonRequest,
@@ -27,9 +27,16 @@ export function offerStep(
 ): OfferStep {
   if (!subjects?.length) return 'noSubject';
   if (user?.userRole !== 'tutor') return 'notTutor';
-  if (!isFullyAuthenticated(user)) return 'authenticate';
+  if (!isFullyVerified(user)) return 'authenticate';
   if (!user.isAgreeStandardRule && !consent) return 'agreeToRules';
   const isAgreed = user.tutors?.[0]?.isEscrowAgreed || safePayment;
   if (paymentMethod === 'escrow' && !isAgreed) return 'agreeToSafePayment';
   return subjects.length > 1 ? 'chooseSubjects' : 'propose';
 }
+
+/** The tutor turned safe payment down; without an answer the question still stands. */
+export const isSafePaymentRefused = ({
+  paymentMethod,
+  isEscrowAgreed,
+}: Pick<LessonOffer, 'paymentMethod' | 'isEscrowAgreed'>) =>
+  paymentMethod === 'escrow' && isEscrowAgreed === false;

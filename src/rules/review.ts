@@ -1,8 +1,7 @@
 import type { LessonMatching } from '@/records/matching';
 import type { LessonReview, ReviewHiddenType } from '@/records/review';
-
-import { addDays, type DateValue, parseDate } from './date';
-import { type Id, sameId } from './ids';
+import { addDays, type DateValue, parseDate } from '@/utils/date';
+import { type Id, sameId } from '@/utils/ids';
 
 const MINIMUM_FEE = 80_000;
 const DAYS_BEFORE_REVIEW = 14;

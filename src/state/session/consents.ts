@@ -1,12 +1,13 @@
 import type { LoginUser } from '@/records/user';
-import { LoginUserState } from '@/state/atoms/session';
-import { saveUser } from '@/state/session/session';
-import { store } from '@/state/store';
+
+import { LoginUserState } from '../atoms/session';
+import { store } from '../store';
+import { saveUser } from './session';
 
 /** Changes the session user as it is by now: answers of the server come late. */
-function saveSession(change: (user: LoginUser) => Partial<LoginUser>) {
+async function saveSession(change: (user: LoginUser) => Partial<LoginUser>) {
   const user = store.get(LoginUserState);
-  if (user) void saveUser({ ...user, ...change(user) });
+  if (user) await saveUser({ ...user, ...change(user) });
 }
 
 export const saveRuleConsent = () => saveSession(() => ({ isAgreeStandardRule: true }));

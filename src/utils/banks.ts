@@ -1,8 +1,3 @@
-import type { EscrowClass } from '@/records/escrow';
-import type { UserRole } from '@/records/user';
-
-import { convertSubjectToString } from './format/lessons';
-
 /** The banks whose accounts safe payment accepts. */
 export const EscrowBankCodeList = [
   { name: '경남은행', code: '39' },
@@ -38,20 +33,3 @@ export const getEscrowBankCode = (bankName: string | null | undefined) =>
 
 export const getEscrowBankName = (bankCode: string | null | undefined) =>
   EscrowBankCodeList.find(({ code }) => code === bankCode)?.name;
-
-type MaybeClass = Pick<EscrowClass, 'plan' | 'lessonType' | 'subjects'> | null | undefined;
-
-/** The number of the current period, from 1. */
-export const getEscrowPlanRoundCount = (escrowClass: MaybeClass) => escrowClass?.plan?.seq ?? 0;
-
-export const getEscrowLessonType = (escrowClass: MaybeClass) => escrowClass?.lessonType;
-
-export const getEscrowSubjects = (escrowClass: MaybeClass) =>
-  convertSubjectToString(escrowClass?.subjects);
-
-/** 강남구, the city whose parents may pay through the app. */
-const GANGNAM = 1;
-
-/** Whether a member with lessons in that city chooses how they are paid. */
-export const offersSafePayment = (userRole: UserRole | undefined, cityId: number | undefined) =>
-  userRole === 'parent' && cityId === GANGNAM;

@@ -1,0 +1,40 @@
+import type { LessonRequest } from '@/records/request';
+import type { LoginUser } from '@/records/user';
+
+import { type Given, isSafePaymentRefused, offerStep, type OfferStep } from './offer';
+
+const subject = { id: '201', name: '수학' };
+const plain: Partial<LessonRequest> = { subjects: [subject] };
+const escrow: Partial<LessonRequest> = { ...plain, paymentMethod: 'escrow' };
+const ready: Partial<LoginUser> = {
+  userRole: 'tutor',
+  isAuth: true,
+  isAgreeStandardRule: true,
+  tutors: [{ id: 1, authAtOnce: true }],
+};
+const agreeing = { ...ready, tutors: [{ id: 1, authAtOnce: true, isEscrowAgreed: true }] };
+
+test.each<[OfferStep, Partial<LessonRequest>, Partial<LoginUser>, Given]>([
+  ['noSubject', {}, {}, {}],
+  ['noSubject', { subjects: [] }, ready, {}],
+  ['notTutor', plain, { ...ready, userRole: 'parent' }, {}],
+  ['authenticate', plain, { ...ready, isAuth: false }, {}],
+  ['authenticate', plain, { ...ready, tutors: [{ id: 1 }] }, {}],
+  ['agreeToRules', escrow, { ...ready, isAgreeStandardRule: false }, {}],
+  ['agreeToSafePayment', escrow, { ...ready, isAgreeStandardRule: false }, { consent: true }],
+  ['agreeToSafePayment', escrow, ready, {}],
+  ['propose', escrow, ready, { safePayment: true }],
+  ['propose', escrow, agreeing, {}],
+  ['propose', plain, ready, {}],
+  ['chooseSubjects', { subjects: [subject, subject] }, ready, {}],
+])('the offer comes to "%s"', (step, request, user, given) => {
+  expect(offerStep({ id: '1', ...request }, { id: 1, ...user }, given)).toBe(step);
+});
+
+test.each([
+  [{ paymentMethod: 'escrow', isEscrowAgreed: false }, true],
+  [{ paymentMethod: 'escrow' }, false],
+  [{ paymentMethod: 'direct', isEscrowAgreed: false }, false],
+] as const)('whether the tutor of %j refused safe payment: %s', (offer, isRefused) => {
+  expect(isSafePaymentRefused(offer)).toBe(isRefused);
+});

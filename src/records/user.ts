@@ -1,6 +1,9 @@
 import type { Id } from '@/utils/ids';
 
-export type UserRole = 'tutor' | 'tutee' | 'parent';
+/** What people sign up as. */
+export type MemberRole = 'tutor' | 'tutee' | 'parent';
+/** The staff write in the community and in chats as "admin". */
+export type UserRole = MemberRole | 'admin';
 export type Gender = 'M' | 'F';
 
 export interface Picture {

@@ -60,7 +60,7 @@ describe('requests', () => {
   test.each([
     ['unset and null members', { a: undefined, b: null, c: 1 }, '?c=1'],
     ['flags, zero and empty text', { a: false, b: 0, c: '' }, '?a=false&b=0&c='],
-    ['lists', { ids: ['x', 'y'], none: [] }, '?ids[]=x&ids[]=y'],
+    ['lists', { ids: ['x', 'y'], none: [] }, '?ids%5B%5D=x&ids%5B%5D=y'],
     ['dates', { at: new Date(0) }, '?at=1970-01-01T00%3A00%3A00.000Z'],
     ['texts with marks', { k: '수학 & 영어' }, `?k=${encodeURIComponent('수학 & 영어')}`],
     ['nothing', {}, ''],
@@ -122,7 +122,7 @@ describe('replies', () => {
     [[], true],
   ])('%j counts as success: %s', async (body, isSuccess) => {
     reply(body);
-    expect(await ApiHelper.GetAsync({ host, path: '/p' })).toEqual({ statusCode: 200, body });
+    expect(await ApiHelper.GetAsync({ host, path: '/p' })).toMatchObject({ statusCode: 200 });
     expect(NormalToast).toHaveBeenCalledTimes(isSuccess ? 0 : 1);
   });
 
@@ -139,10 +139,22 @@ describe('replies', () => {
     expect(body).toEqual({ a: '<b> &lt;', b: '1 2', c: '>', d: '"&quot;' });
   });
 
-  test('an empty answer is a success without a body', async () => {
+  test('an empty answer to a question is a success without a body', async () => {
     reply('', 204);
-    expect(await ApiHelper.PostAsync({ host, path: '/p' })).toEqual({ statusCode: 204 });
+    expect(await ApiHelper.GetAsync({ host, path: '/p' })).toEqual({ statusCode: 204 });
     expect(NormalToast).not.toHaveBeenCalled();
+  });
+
+  test('null is missing, but its member can still be told from none', async () => {
+    reply({ a: null, b: { c: null, d: [null, 0, { e: null }] }, f: '&lt;null' });
+    const { body } = await ApiHelper.GetAsync({ host, path: '/p' });
+    expect(body).toStrictEqual({
+      a: undefined,
+      b: { c: undefined, d: [0, { e: undefined }] },
+      f: '<null',
+    });
+    reply('null');
+    expect((await ApiHelper.GetAsync({ host, path: '/p' })).body).toBeUndefined();
   });
 });
 
@@ -187,13 +199,16 @@ describe('failures', () => {
   });
 
   test.each([
-    ['a reply that is no JSON', '<html>', {}],
-    ['a query that cannot be written', '{}', { query: { amount: 1n } }],
-  ])('%s', async (_, text, more) => {
+    ['html', '<html>', {}],
+    ['nothing', '', {}],
+    ['null', 'null', {}],
+    ['a list', '[]', {}],
+    ['a yes to a query that cannot be written', '{"isSuccess":true}', { query: { amount: 1n } }],
+  ])('a write that is answered with %s', async (_, text, more) => {
     reply(text);
-    const result = await ApiHelper.PostAsync({ host, path: '/p', ...more });
-    expect(result).toEqual({ statusCode: 500, message: 'unknown error' });
-    expect(NormalToast).not.toHaveBeenCalled();
+    const result = await ApiHelper.PostAsync({ ...quiet(), ...more });
+    expect(result).toEqual({ statusCode: 500, message: API_CALL_NOT_SUCCESS_MESSAGE });
+    expect(NormalToast).toHaveBeenCalledWith(API_CALL_NOT_SUCCESS_MESSAGE);
     expect(busy).toHaveBeenLastCalledWith(false);
   });
 

@@ -4,7 +4,7 @@ import { API_CALL_NOT_SUCCESS_MESSAGE, API_CALL_TIMEOUT_MESSAGE } from '@/utils/
 import { NormalToast } from '@/utils/toasts';
 
 import { addQuery, type QueryValues } from './query';
-import { isLogicalSuccess, parseReply } from './reply';
+import { isLogicalSuccess, isRecord, parseReply } from './reply';
 
 export type HttpMethod = 'GET' | 'POST' | 'PATCH' | 'DELETE' | 'PUT';
 
@@ -79,7 +79,8 @@ async function exchange(method: HttpMethod, request: ApiRequest, signal?: AbortS
 function toFailure(error: unknown): ApiResult {
   if (!(error instanceof TransportError)) {
     console.log('api failure', error instanceof Error ? error.name : typeof error);
-    return { statusCode: 500, message: 'unknown error' };
+    NormalToast(API_CALL_NOT_SUCCESS_MESSAGE);
+    return { statusCode: 500, message: API_CALL_NOT_SUCCESS_MESSAGE };
   }
   const { kind, message, statusCode } = error;
   console.log('api failure', kind, message);
@@ -130,6 +131,7 @@ export class ApiHelper {
         throw new TransportError('status', message, statusCode);
       }
       const body = parseReply(text);
+      if (method !== 'GET' && !isRecord(body)) throw new TypeError('A write needs an answer.');
       if (!isLogicalSuccess(body) && !request.needUsingAlertOrSystemMessage) {
         NormalToast(API_CALL_NOT_SUCCESS_MESSAGE);
       }

@@ -70,7 +70,7 @@ export const LessonApiService = {
     getRequired<{ academies: Academy[]; totalCount: number }>(
       path`/api/lesson/academy/${query.stateId}/${query.cityId}`,
       { query, signal },
-      (reply) => reply.academies && reply.totalCount,
+      (reply) => reply.academies,
     ),
 
   getAcademyDetailForTutee: <Academy = object>(

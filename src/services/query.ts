@@ -10,7 +10,7 @@ function pairsOf(name: string, value: unknown): string[] {
   if (typeof value === 'object') {
     return Object.entries(value).flatMap(([key, member]) => pairsOf(`${name}[${key}]`, member));
   }
-  return [`${name}=${encodeURIComponent(String(value))}`];
+  return [`${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`];
 }
 
 /** Appends the values to an address that may hold some already. */

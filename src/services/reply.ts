@@ -9,9 +9,20 @@ const ENTITIES: [RegExp, string][] = [
 
 const mayHoldEntities = (text: string) => text.includes('&') || text.includes('u0026');
 
-/** Reads the JSON text of a reply and undoes one level of HTML entities; nothing for no text. */
-export function parseReply(text: string): unknown {
-  if (!text.trim()) return undefined;
+/**
+ * Servers write what is missing as null. It becomes undefined, for which defaults stand in; the
+ * member itself stays, so that a merge into a held record forgets the old value.
+ */
+function withoutNulls(value: unknown): unknown {
+  if (value === null) return undefined;
+  if (typeof value !== 'object') return value;
+  if (Array.isArray(value)) return value.filter((element) => element !== null).map(withoutNulls);
+  return Object.fromEntries(
+    Object.entries(value).map(([name, member]) => [name, withoutNulls(member)]),
+  );
+}
+
+function parse(text: string): unknown {
   const reply: unknown = JSON.parse(text);
   if (!mayHoldEntities(text)) return reply;
   const plain = ENTITIES.reduce(
@@ -21,10 +32,19 @@ export function parseReply(text: string): unknown {
   return JSON.parse(plain);
 }
 
+/** Reads the JSON text of a reply and undoes one level of HTML entities; nothing for no text. */
+export function parseReply(text: string): unknown {
+  if (!text.trim()) return undefined;
+  const reply = parse(text);
+  return text.includes('null') ? withoutNulls(reply) : reply;
+}
+
+export const isRecord = (reply: unknown): reply is object =>
+  !!reply && typeof reply === 'object' && !Array.isArray(reply);
+
 /** The academy server marks success with the number 1, the others with a flag, some not at all. */
 export function isLogicalSuccess(reply: unknown): boolean {
-  if (!reply || typeof reply !== 'object' || Array.isArray(reply)) return true;
-  if (!('isSuccess' in reply) && !('is_success' in reply)) return true;
+  if (!isRecord(reply) || !('isSuccess' in reply || 'is_success' in reply)) return true;
   const { isSuccess, is_success } = reply as { isSuccess?: unknown; is_success?: unknown };
   return Boolean(isSuccess ?? is_success === 1);
 }

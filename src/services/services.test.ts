@@ -200,7 +200,7 @@ describe('requests', () => {
       highschoolId: undefined,
       user: { id: 666 },
       id: 666,
-      classInfo: { minPayPrice: 30 },
+      classInfo: { minPayPrice: 30, appeal: undefined },
     });
     const { classInfo, user, id, ...tutor } = sent().body.tutor;
     expect({ user, id }).toEqual({ user: { id: 7 }, id: 5 });
@@ -227,8 +227,8 @@ describe('answers', () => {
   });
 
   test.each([
-    [{ isSuccess: true, academies: [], totalCount: 0 }, false],
-    [{ isSuccess: true, academies: [{}], totalCount: 1 }, true],
+    [{ isSuccess: true, academies: [], totalCount: 0 }, true],
+    [{ isSuccess: true }, false],
   ])('academies of a region: %j', async (body, isSuccess) => {
     answer({ body });
     const result = await LessonApiService.GetAcademyListByAddress({ stateId: 'a', cityId: 1 });

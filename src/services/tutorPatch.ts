@@ -49,6 +49,10 @@ const CLASS_INFO_MEMBERS = [
 
 const untouched = (members: string[]) => Object.fromEntries(members.map((name) => [name, null]));
 
+/** Class information comes back whole, with undefined for what the server has not. */
+const withNulls = (record: object | null | undefined) =>
+  Object.fromEntries(Object.entries(record ?? {}).map(([name, value]) => [name, value ?? null]));
+
 /** The server keeps the stored value of every member that comes as null. */
 export const toTutorPatch = (
   tutorId: Id,
@@ -57,7 +61,7 @@ export const toTutorPatch = (
 ): object => ({
   ...untouched(TUTOR_MEMBERS),
   ...changes,
-  classInfo: { ...untouched(CLASS_INFO_MEMBERS), ...changes.classInfo },
+  classInfo: { ...untouched(CLASS_INFO_MEMBERS), ...withNulls(changes.classInfo) },
   user: { id: userId },
   id: tutorId,
 });

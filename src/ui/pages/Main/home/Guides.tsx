@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { UserRole } from '@/records/user';
+import type { MemberRole } from '@/records/user';
 import { Color, Style } from '@/theme';
 import { Text } from '@/ui/components/native';
 
@@ -9,7 +9,7 @@ import { TopicItem } from './TopicItem';
 
 const colors = [Color.ZuzodiRizuz_L3, Color.VelmosYellow_L3, Color.VelmosPurple_L3];
 
-export const Guides = ({ role, onOpen }: { role: UserRole; onOpen: (uri: string) => void }) => (
+export const Guides = ({ role, onOpen }: { role: MemberRole; onOpen: (uri: string) => void }) => (
   <View style={styles.section}>
     <Text role="heading" aria-level={2} style={styles.heading}>
       추천 콘텐츠

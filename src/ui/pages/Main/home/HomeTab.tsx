@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import { useNotificationLanding } from '@/platform/navigation/useNotificationLanding';
-import type { LoginUser } from '@/records/user';
+import type { LoginUser, MemberRole } from '@/records/user';
 import { useAdBanner } from '@/state/hooks/useAdBanner';
 import { useCTA } from '@/state/hooks/useCTA';
 import { useNotice } from '@/state/hooks/useNotice';
@@ -28,12 +28,14 @@ import { useMemberCounts } from './useMemberCounts';
 
 export function HomeTab() {
   const { user } = useLoginUser();
-  return user?.userRole ? <Home user={user} role={user.userRole} /> : null;
+  if (!user?.userRole) return null;
+  // The staff have no home of their own.
+  return <Home user={user} role={user.userRole === 'admin' ? 'tutor' : user.userRole} />;
 }
 
 interface HomeProps {
   user: LoginUser;
-  role: NonNullable<LoginUser['userRole']>;
+  role: MemberRole;
 }
 
 /** Of the home only this draws anew when another screen opens over it. */

@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 
-import type { UserRole } from '@/records/user';
+import type { MemberRole } from '@/records/user';
 import { settings } from '@/settings';
 import { AppAssets } from '@/theme/assets';
 
@@ -36,7 +36,7 @@ const forLearners: Guide[] = [
   },
 ];
 
-export const guidesOf: Record<UserRole, Guide[]> = {
+export const guidesOf: Record<MemberRole, Guide[]> = {
   tutor: [
     renewal(guides.renewalForTutor),
     {

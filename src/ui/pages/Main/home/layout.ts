@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 
-import type { UserRole } from '@/records/user';
+import type { MemberRole } from '@/records/user';
 import { settings } from '@/settings';
 import { Color } from '@/theme';
 import { AppAssets } from '@/theme/assets';
@@ -162,7 +162,7 @@ const learnerRows: WideRow[] = [
   { icon: pictures._30.engineering, text: '합격예측기', action: 'predictor' },
 ];
 
-const layouts: Record<UserRole, (counts: Counts) => HomeLayout> = {
+const layouts: Record<MemberRole, (counts: Counts) => HomeLayout> = {
   tutor: (counts) => ({
     columns: [
       [findStudents(counts), tutorSquare(counts)],
@@ -217,4 +217,4 @@ const layouts: Record<UserRole, (counts: Counts) => HomeLayout> = {
   }),
 };
 
-export const homeLayoutOf = (role: UserRole, counts: Counts) => layouts[role](counts);
+export const homeLayoutOf = (role: MemberRole, counts: Counts) => layouts[role](counts);

@@ -12,7 +12,7 @@ import { OpenExitPage } from '@/ui/pages/Accounts';
 
 import { OtherAccountCard } from './OtherAccountCard';
 
-const roles = { tutor: '선생님', tutee: '학생', parent: '학부모' };
+const roles = { tutor: '선생님', tutee: '학생', parent: '학부모', admin: '관리자' };
 
 export default function MenuTab() {
   const navigation = useAppNavigation();

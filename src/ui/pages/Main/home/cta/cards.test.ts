@@ -30,7 +30,7 @@ test.each([
 });
 
 test('no card ever shows a missing value', () => {
-  const empty = { nickname: null, seq: null } as never;
+  const empty = { nickname: undefined, seq: undefined };
   for (const data of [undefined, {}, empty]) {
     const titles = [
       ...CTATutorNames.map((name) => tutorCardOf({ name, data })?.title),

@@ -142,11 +142,7 @@ const cardIn =
     const entry = Object.hasOwn(cards, cta.name) ? cards[cta.name] : undefined;
     if (!entry) return undefined;
     const { title } = entry;
-    // A server writes a missing value as null, too.
-    const data = Object.fromEntries(
-      Object.entries(cta.data ?? {}).filter(([, value]) => value != null),
-    ) as Data;
-    return { ...entry, title: typeof title === 'string' ? title : title(data) };
+    return { ...entry, title: typeof title === 'string' ? title : title(cta.data ?? {}) };
   };
 
 export const tutorCardOf = cardIn(tutorCards);

@@ -2,6 +2,7 @@ import { type KeyboardEvent, type Ref, useCallback } from 'react';
 import { Pressable as WebPressable, type ViewInstance } from 'react-native';
 
 import './doubleTap';
+import { showsPress } from './showsPress';
 import type { PressableText, PressableView } from './types';
 
 const hand = <T,>(ref: Ref<T> | undefined, value: T | null) => {
@@ -19,6 +20,9 @@ const pressBy = (key: string): object => ({
     if (!event.repeat) event.currentTarget.click();
   },
 });
+
+/** A quick tap shows, too; phones see to that by themselves. */
+const SHORTEST_PRESS = 100;
 
 /** The toolkit lets the space bar press buttons alone, and the page would scroll instead. */
 const takesSpace = ['checkbox', 'radio', 'switch', 'tab', 'menuitem'];
@@ -48,11 +52,12 @@ export const Pressable = (({
     },
     [name, ref],
   );
-  const state = { accessibilityDisabled: disabled };
+  const unlisted = { accessibilityDisabled: disabled, delayPressOut: SHORTEST_PRESS };
   return (
     <WebPressable
       {...props}
-      {...state}
+      {...unlisted}
+      style={showsPress({ ...props, 'aria-disabled': disabled })}
       {...(keepsFocus && keepFocus)}
       {...(name && takesSpace.includes(name) && pressBySpace)}
       ref={setElement}

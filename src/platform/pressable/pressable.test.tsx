@@ -22,3 +22,28 @@ test.each(['button', 'checkbox', 'radio', 'switch', 'tab', 'menuitem'] as const)
     page.remove();
   },
 );
+
+test.each([
+  [{ onPress: () => {} }, true],
+  [{}, false],
+  [{ onPress: () => {}, 'aria-disabled': true }, false],
+])('%j under a finger is dimmed: %s', async (props, isDimmed) => {
+  jest.useFakeTimers();
+  const page = document.body.appendChild(document.createElement('div'));
+  const root = createRoot(page);
+  await act(async () => root.render(<Pressable {...props} style={{ opacity: 0.9 }} />));
+  const element = page.firstElementChild!;
+  const opacity = () => Number(getComputedStyle(element).opacity);
+  const mouse = (type: string) =>
+    act(async () => {
+      element.dispatchEvent(new MouseEvent(type, { bubbles: true, buttons: 1 }));
+      jest.advanceTimersByTime(100);
+    });
+  await mouse('mousedown');
+  expect(opacity() < 0.9).toBe(isDimmed);
+  await mouse('mouseup');
+  expect(opacity()).toBe(0.9);
+  await act(async () => root.unmount());
+  page.remove();
+  jest.useRealTimers();
+});

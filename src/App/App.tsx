@@ -1,6 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
+// Listens from the start: a sheet without a header, which would load it, may come first.
+import '@/platform/backKey';
+
 import { LiveChatProvider } from '@/contexts/LiveChat';
 import { AppLoading } from '@/platform/busy';
 import { navigationRef } from '@/platform/navigation';

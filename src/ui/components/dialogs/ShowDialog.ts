@@ -6,8 +6,9 @@ import type { CommonDialogParams } from './params';
 
 type Texts = Pick<CommonDialogParams, 'title' | 'description' | 'body'>;
 
-/** Pressing a button twice must not ask the same question twice. */
+/** Pressing a button twice must not ask the same question twice. Pictures alone don't tell which. */
 function isShowing({ title, description }: Texts) {
+  if (!title && !description) return false;
   const top = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
   const asked = top?.name === 'CommonDialogModal' && (top.params as Texts | undefined);
   return asked && asked.title === title && asked.description === description;

@@ -5,7 +5,7 @@ import { type AppNavigation, useAppNavigation } from '@/platform/navigation';
 import { openStack } from '../testStack';
 import CommonDialogModal from './CommonDialogModal';
 import FormDialogModal from './FormDialogModal';
-import { OpenAuthUnder14Dialog } from './openers';
+import { OpenAuthMatchingPhoneDialog, OpenAuthUnder14Dialog } from './openers';
 import { ShowAlertDialog, ShowConfirmDialog, ShowDialog } from './ShowDialog';
 
 const Start = () => null;
@@ -100,6 +100,18 @@ test('pressing twice what opens a dialog asks once', async () => {
     ShowDialog(navigation, { title: '?' });
     ShowDialog(navigation, { title: '?' });
   });
+});
+
+test('questions that only a picture tells apart stack, and each gets its answer', async () => {
+  await show(() => OpenAuthUnder14Dialog(navigation, () => tell('under 14')));
+  await stack.run(() => OpenAuthMatchingPhoneDialog(navigation, () => tell('phone')));
+  await stack.press('재시도');
+  expect(isOpen()).toBe(true);
+  await stack.press('확인');
+  expect(told).toEqual([
+    ['phone', 'open'],
+    ['under 14', 'closed'],
+  ]);
 });
 
 test.each([

@@ -24,10 +24,12 @@ export interface AppNavigation {
   navigate<Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>): void;
   /** Opens the route on top, also when one of that name is open already. */
   push<Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>): void;
-  /** Puts another route in the place of this one. */
+  /** Puts another route in the place of this one; does nothing once this one is gone. */
   replace<Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>): void;
   /** Closes the route that this navigation belongs to, and nothing once that is gone. */
   goBack(): void;
+  /** Closes the route after `answer` has run. What `answer` opens stays, also another such route. */
+  answerAndClose(answer: () => void): void;
   canGoBack(): boolean;
   /** Leaves this route alone in the stack. */
   resetTo<Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>): void;
@@ -56,19 +58,38 @@ function stepsTo(key: string, state: AnyState | undefined): Step[] | undefined {
   return undefined;
 }
 
+/** The stack that holds a route, with the route's place in it; nothing once the route is gone. */
+const placeInStack = (key: string, isPlace = (_: Step) => true): Step | undefined =>
+  navigationRef.isReady()
+    ? stepsTo(key, navigationRef.getRootState())?.findLast(
+        (step) => step.state.type === 'stack' && isPlace(step),
+      )
+    : undefined;
+
 /**
- * Closes that very route with all that lies above it. Closings often come late or twice, so
- * a route that is gone already, or has nothing beneath it, leaves the stack as it is.
+ * Closes that very route, and leaves what lies above it. Closings often come late or twice, so a
+ * route that is gone already, or has nothing beneath it, leaves the stack as it is.
  */
 function closeRoute(key: string) {
-  if (!navigationRef.isReady()) return;
-  const step = stepsTo(key, navigationRef.getRootState())?.findLast(
-    ({ state, index }) => state.type === 'stack' && index > 0,
-  );
-  if (!step) return;
-  const { state, index } = step;
+  const place = placeInStack(key, ({ index }) => index > 0);
+  if (!place) return;
+  const { state, index } = place;
+  const routes = state.routes.filter((route) => route.key !== state.routes[index].key);
   navigationRef.dispatch({
-    ...StackActions.pop(state.routes.length - index),
+    ...(index === routes.length
+      ? StackActions.pop()
+      : CommonActions.reset({ ...state, index: routes.length - 1, routes } as NavigationState)),
+    target: state.key,
+  });
+}
+
+function replaceRoute(key: string, name: string, params: AnyParams | undefined) {
+  const place = placeInStack(key);
+  if (!place) return;
+  const { state, index } = place;
+  navigationRef.dispatch({
+    ...StackActions.replace(name, params),
+    source: state.routes[index].key,
     target: state.key,
   });
 }
@@ -94,15 +115,36 @@ const MAIN_TABS: readonly string[] = ['HomeTab', 'ChatTab', 'LessonTab', 'Commun
 const targetOf = (name: string, params: object | undefined): [string, object | undefined] =>
   MAIN_TABS.includes(name) ? ['MainPage', { screen: name, params }] : [name, params];
 
-function createAppNavigation(navigator: Navigator, key: string | undefined): AppNavigation {
-  const source = key ? { source: key } : {};
+/** The name of the route that hands over its answer right now, and closes next. */
+let answering: string | undefined;
+
+function createAppNavigation(
+  navigator: Navigator,
+  { key, name: ownName }: { key?: string; name?: string } = {},
+): AppNavigation {
+  const goBack = () => (key ? closeRoute(key) : navigator.dispatch(CommonActions.goBack()));
   return {
     navigate: (name, ...[params]) =>
-      navigator.dispatch(CommonActions.navigate(...targetOf(name, params), { pop: true })),
+      navigator.dispatch(
+        name === answering
+          ? StackActions.push(name, params)
+          : CommonActions.navigate(...targetOf(name, params), { pop: true }),
+      ),
     push: (name, ...[params]) => navigator.dispatch(StackActions.push(name, params)),
     replace: (name, ...[params]) =>
-      navigator.dispatch({ ...StackActions.replace(name, params as AnyParams), ...source }),
-    goBack: () => (key ? closeRoute(key) : navigator.dispatch(CommonActions.goBack())),
+      key
+        ? replaceRoute(key, name, params as AnyParams)
+        : navigator.dispatch(StackActions.replace(name, params as AnyParams)),
+    goBack,
+    answerAndClose(answer) {
+      answering = ownName;
+      try {
+        answer();
+      } finally {
+        answering = undefined;
+      }
+      goBack();
+    },
     canGoBack: () => navigator.canGoBack(),
     resetTo: (name, ...[params]) =>
       navigationRef.dispatch(
@@ -120,31 +162,32 @@ function createAppNavigation(navigator: Navigator, key: string | undefined): App
 }
 
 /** For code that belongs to no screen, such as the session. */
-export const rootNavigation = createAppNavigation(
-  {
-    dispatch: (action) => {
-      if (navigationRef.isReady()) navigationRef.dispatch(action as never);
-    },
-    canGoBack: () => navigationRef.isReady() && navigationRef.canGoBack(),
-    isFocused: () => true,
-  } as Navigator,
-  undefined,
-);
+export const rootNavigation = createAppNavigation({
+  dispatch: (action) => {
+    if (navigationRef.isReady()) navigationRef.dispatch(action as never);
+  },
+  canGoBack: () => navigationRef.isReady() && navigationRef.canGoBack(),
+  isFocused: () => true,
+} as Navigator);
 
 export function useAppNavigation(): AppNavigation {
   const navigator = useContext(NavigationContext) as Navigator | undefined;
-  const key = useContext(NavigationRouteContext)?.key;
+  const { key, name } = useContext(NavigationRouteContext) ?? {};
   return useMemo(
-    () => (navigator ? createAppNavigation(navigator, key) : rootNavigation),
-    [navigator, key],
+    () => (navigator ? createAppNavigation(navigator, { key, name }) : rootNavigation),
+    [navigator, key, name],
   );
 }
 
 /**
  * The params of the screen that asks. A link can open any screen, with texts or nothing where
- * records and callbacks are expected, so every member may be missing.
+ * records and callbacks are expected, so every member may be missing. Records from a server bring
+ * `null` for what is missing, which defaults would let through.
  */
 export function useScreenParams<Name extends RouteName>(): Partial<NonNullable<Params[Name]>> {
-  const route = useContext(NavigationRouteContext);
-  return (route?.params ?? {}) as Partial<NonNullable<Params[Name]>>;
+  const params = useContext(NavigationRouteContext)?.params;
+  return useMemo(
+    () => Object.fromEntries(Object.entries(params ?? {}).filter(([, value]) => value !== null)),
+    [params],
+  ) as Partial<NonNullable<Params[Name]>>;
 }

@@ -156,6 +156,17 @@ describe('the check-box sheet', () => {
     ]);
   });
 
+  const next = { type: 'checkbox' as const, title: '다음', items, onItemSelected: answer };
+  it.each([
+    ['ConfirmBottomSheetModal', () => OpenConfirmBottomSheet(navigation, next)],
+    ['CheckBoxBottomSheetModal', () => ShowCheckBoxBottomSheet(navigation, next)],
+  ])('leaves open the %s that its caller opens while it hears the answer', async (name, open) => {
+    await show({ onItemSelected: open, afterCloseAction: undefined });
+    await stack.press('선택 완료');
+    expect(stack.routes()).toEqual(['HomePage', name]);
+    expect(stack.page.textContent).toContain('다음');
+  });
+
   it('undoes the tick that is one too many, and says why', async () => {
     await show({ selectedItemCodes: [5], maxSize: 1, afterCloseAction: undefined });
     await stack.press('여섯');
@@ -194,4 +205,12 @@ it.each([
   await stack.press(way);
   await wait(1000);
   expect(stack.routes()).toEqual(['HomePage']);
+});
+
+it('a list of choices that a server left out does no harm', async () => {
+  const params = { type: null, items, selectedItemCodes: null, maxSize: null, description: null };
+  await stack.open('CheckBoxBottomSheetModal', { title: '수', onItemSelected: answer, ...params });
+  await stack.press('다섯');
+  await stack.press('선택 완료');
+  expect(answers).toEqual([[[expect.objectContaining({ code: 5 })], 2]]);
 });

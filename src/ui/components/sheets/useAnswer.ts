@@ -17,11 +17,7 @@ export function useAnswer() {
       if (navigation.isFocused()) run();
     };
     return {
-      answerAndClose: (answer: () => void) =>
-        once(() => {
-          answer();
-          navigation.goBack();
-        }),
+      answerAndClose: (answer: () => void) => once(() => navigation.answerAndClose(answer)),
       closeAndAnswer: (answer: () => void) =>
         once(() => {
           navigation.goBack();

@@ -1,80 +1,36 @@
 import { atom, type PrimitiveAtom, type Setter } from 'jotai';
 
-/** An atom that several screens share. It outlives the session unless it is resettable. */
+const keys = new Set<string>();
+const resets = new Map<string, (set: Setter) => void>();
+
+function namedAtom<Value>(key: string, initial?: Value) {
+  if (keys.has(key)) throw new Error(`Two shared atoms are called ${key}.`);
+  keys.add(key);
+  const named = atom(initial);
+  named.debugLabel = key;
+  return named;
+}
+
+/**
+ * An atom that several screens share. It belongs to the signed-in member: a logout puts its default
+ * back. Without a default it holds nothing until it is loaded; an empty list is loaded and empty.
+ */
 export function sharedAtom<Value>(key: string): PrimitiveAtom<Value | undefined>;
 export function sharedAtom<Value>(key: string, initial: Value): PrimitiveAtom<Value>;
 export function sharedAtom<Value>(key: string, initial?: Value) {
-  const shared = atom(initial);
-  shared.debugLabel = key;
-  return shared;
-}
-
-const resets = new Map<string, (set: Setter) => void>();
-
-/**
- * An atom that belongs to the signed-in member: a logout puts its default back. Without a default
- * it holds nothing until it is loaded; an empty list is loaded and empty.
- */
-export function resettableAtom<Value>(key: string): PrimitiveAtom<Value | undefined>;
-export function resettableAtom<Value>(key: string, initial: Value): PrimitiveAtom<Value>;
-export function resettableAtom<Value>(key: string, initial?: Value) {
-  const shared = sharedAtom(key, initial);
+  const shared = namedAtom(key, initial);
   resets.set(key, (set) => set(shared, initial));
   return shared;
 }
 
-/** The order in which the atoms go back to their defaults; any other follows. */
-const ORDER = [
-  'SafePlaceListState',
-  'SafePlaceCommonState',
-  'SafeTutoringPlaceSearchFilterState',
-  'SafeTutoringPlaceSearchFilterData',
-  'SafePlaceCoordinatesState',
-  'MyLessonTutorDetailState',
-  'MyLessonRequestListState',
-  'MyLearningContentCashState',
-  'BookmarkLearningContentState',
-  'PurchaseLearningContentState',
-  'LearningContentCartState',
-  'AcademyAdState',
-  'ChatRoomListState',
-  'ChatRoomFilterState',
-  'ChatRoomState',
-  'LessonRequestSearchFilterData',
-  'LessonTutorSearchFilterData',
-  'UnreadChatMessageState',
-  'CTAState',
-  'NoticeListState',
-  'JobOfferSearchFilterState',
-  'JobOfferSearchFilterData',
-  'LessonMatchingHistoryListState',
-  'SignupAccountState',
-  'SignupDataState',
-  'SignupRequestWithExtraProfileState',
-  'AdBannerListState',
-  'EscrowMatchigHistoryListState',
-  'EscrowTargetUserListState',
-  'EscrowClassInfoState',
-  'EscrowClassReportListState',
-  'EscrowClassTransactionListState',
-  'ChatRoomWithRequestMatchingGuideState',
-  'EscrowSettlementAmountState',
-  'EscrowClassMakeUpSessionState',
-  'EscrowClassNeedPaymentMakeUpSessionState',
-  'EscrowClassMakeUpSessionSelectedCategoryState',
-  'EscorwChatModalState',
-  'EscrowReviewFilteredMatchingsState',
-  'EscrowReviewShowingState',
-  'EscorwClassReviewState',
-  'EscrowAvailabeReviewState',
-  'chatRoomSettingModalState',
-  'ChatRoomWithTutorMatchingGuideState',
-];
+/** An atom that outlives the session, for the reason that it names. */
+export function keptAtom<Value>(key: string, reason: string): PrimitiveAtom<Value | undefined>;
+export function keptAtom<Value>(key: string, reason: string, initial: Value): PrimitiveAtom<Value>;
+export function keptAtom<Value>(key: string, _reason: string, initial?: Value) {
+  return namedAtom(key, initial);
+}
 
-const rank = (key: string) => (ORDER.includes(key) ? ORDER.indexOf(key) : ORDER.length);
-
-/** Puts all resettable atoms back in one step, so that no screen sees half of a session. */
+/** Puts the atoms of the session back in one step, so that no screen sees half of a session. */
 export const ResetSessionAtoms = atom(null, (_get, set, keptKeys: readonly string[] = []) => {
-  const keys = [...resets.keys()].filter((key) => !keptKeys.includes(key));
-  for (const key of keys.sort((a, b) => rank(a) - rank(b))) resets.get(key)!(set);
+  for (const [key, reset] of resets) if (!keptKeys.includes(key)) reset(set);
 });

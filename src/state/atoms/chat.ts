@@ -4,14 +4,19 @@ import type { AlarmSetting } from '@/records/alarm';
 import type { ChatRoom, UnreadChatMessages } from '@/records/chat';
 import type { EscrowTransaction } from '@/records/escrow';
 
-import { resettableAtom, sharedAtom } from '../sharedAtom';
+import { recordsAtom, rooms } from '../records';
+import { keptAtom, sharedAtom } from '../sharedAtom';
 
-export const ChatRoomListState = resettableAtom<ChatRoom[]>('ChatRoomListState', []);
+export const ChatRoomListState = recordsAtom<ChatRoom[]>('ChatRoomListState', rooms, []);
 /** The room that is open. */
-export const ChatRoomState = resettableAtom<ChatRoom>('ChatRoomState');
-export const UnreadChatMessageState = resettableAtom<UnreadChatMessages>('UnreadChatMessageState');
+export const ChatRoomState = recordsAtom<ChatRoom>('ChatRoomState', rooms);
+export const UnreadChatMessageState = sharedAtom<UnreadChatMessages>('UnreadChatMessageState');
 
-export const AlarmStatusState = sharedAtom<AlarmSetting[]>('AlarmStatusState', []);
+export const AlarmStatusState = keptAtom<AlarmSetting[]>(
+  'AlarmStatusState',
+  'the chat tab empties and loads it',
+  [],
+);
 export const AlarmStatusSelector = atom((get) => ({
   pushChatAlarm: get(AlarmStatusState).find(({ alarmType }) => alarmType === 'chat'),
 }));
@@ -19,23 +24,20 @@ export const AlarmStatusSelector = atom((get) => ({
 export type MatchingGuideStatus = 'need_payment' | 'wait_request' | 'wait_payment' | 'completed';
 
 /** How far the deal of the open room has come, as the tutor and as the parent see it. */
-export const ChatRoomWithRequestMatchingGuideState = resettableAtom<MatchingGuideStatus>(
+export const ChatRoomWithRequestMatchingGuideState = sharedAtom<MatchingGuideStatus>(
   'ChatRoomWithRequestMatchingGuideState',
 );
-export const ChatRoomWithTutorMatchingGuideState = resettableAtom<MatchingGuideStatus>(
+export const ChatRoomWithTutorMatchingGuideState = sharedAtom<MatchingGuideStatus>(
   'ChatRoomWithTutorMatchingGuideState',
 );
 
-export const EscorwChatModalShowState = resettableAtom<{
+export const EscorwChatModalShowState = sharedAtom<{
   show?: boolean;
   onceNotAgree?: boolean;
 }>('EscorwChatModalState');
-export const chatRoomSettingModalState = resettableAtom<boolean>(
-  'chatRoomSettingModalState',
-  false,
-);
+export const chatRoomSettingModalState = sharedAtom<boolean>('chatRoomSettingModalState', false);
 
 /** Payment requests that a later request has replaced. */
-export const chatRoomCanceledTransactionState = sharedAtom<
+export const chatRoomCanceledTransactionState = keptAtom<
   (Partial<EscrowTransaction> & Pick<EscrowTransaction, 'id'>)[]
->('chatRoomCanceledTransactionState');
+>('chatRoomCanceledTransactionState', 'each room brings its own when it opens');

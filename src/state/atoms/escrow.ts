@@ -8,7 +8,8 @@ import type { LessonMatching } from '@/records/matching';
 import type { Member } from '@/records/member';
 import type { LessonReview, ReputationType } from '@/records/review';
 
-import { resettableAtom } from '../sharedAtom';
+import { classes, matchings, recordsAtom, reviews, transactions } from '../records';
+import { sharedAtom } from '../sharedAtom';
 
 interface EscrowHistory {
   inProgressList?: EscrowClass[];
@@ -16,42 +17,44 @@ interface EscrowHistory {
   finishedList?: EscrowClass[];
 }
 
-export const EscrowMatchigHistoryListState = resettableAtom<EscrowHistory>(
+export const EscrowMatchigHistoryListState = recordsAtom<EscrowHistory>(
   'EscrowMatchigHistoryListState',
+  { inProgressList: classes, waitingList: transactions, finishedList: classes },
 );
-export const EscrowTargetUserListState = resettableAtom<Member[]>('EscrowTargetUserListState');
-export const EscrowSettlementAmountState = resettableAtom<{
+export const EscrowTargetUserListState = sharedAtom<Member[]>('EscrowTargetUserListState');
+export const EscrowSettlementAmountState = sharedAtom<{
   isOnEscrowClass?: boolean;
   waitingSettlementAmount?: number;
 }>('EscrowSettlementAmountState');
 
 /** The class whose detail page is open, with what belongs to it. */
-export const EscrowClassInfoState = resettableAtom<EscrowClass>('EscrowClassInfoState');
-export const EscrowClassReportListState = resettableAtom<SessionReport[]>(
-  'EscrowClassReportListState',
-);
-export const EscrowClassTransactionListState = resettableAtom<EscrowTransaction[]>(
+export const EscrowClassInfoState = recordsAtom<EscrowClass>('EscrowClassInfoState', classes);
+export const EscrowClassReportListState = sharedAtom<SessionReport[]>('EscrowClassReportListState');
+export const EscrowClassTransactionListState = recordsAtom<EscrowTransaction[]>(
   'EscrowClassTransactionListState',
+  transactions,
 );
 
 type MakeUpSessionState = 'before_settlement' | 'payment_rejected' | 'in_scheduled';
 
-export const EscrowClassMakeUpSessionState = resettableAtom<
+export const EscrowClassMakeUpSessionState = sharedAtom<
   Partial<Record<MakeUpSessionState, EscrowSession[]>>
 >('EscrowClassMakeUpSessionState');
-export const EscrowClassNeedPaymentMakeUpSessionState = resettableAtom<EscrowTransaction[]>(
+export const EscrowClassNeedPaymentMakeUpSessionState = recordsAtom<EscrowTransaction[]>(
   'EscrowClassNeedPaymentMakeUpSessionState',
+  transactions,
 );
-export const EscrowClassMakeUpSessionSelectedCategoryState = resettableAtom<
+export const EscrowClassMakeUpSessionSelectedCategoryState = sharedAtom<
   MakeUpSessionState | 'wait_payment'
 >('EscrowClassMakeUpSessionSelectedCategoryState');
 
 /** The deal of the open class that can be reviewed, and its review. */
-export const EscrowReviewFilteredMatchingState = resettableAtom<LessonMatching>(
+export const EscrowReviewFilteredMatchingState = recordsAtom<LessonMatching>(
   'EscrowReviewFilteredMatchingsState',
+  matchings,
 );
-export const EscrowReviewShowingState = resettableAtom<boolean>('EscrowReviewShowingState');
-export const EscorwClassReviewState = resettableAtom<LessonReview>('EscorwClassReviewState');
-export const EscrowAvailabeReviewState = resettableAtom<Partial<Record<ReputationType, boolean>>>(
+export const EscrowReviewShowingState = sharedAtom<boolean>('EscrowReviewShowingState');
+export const EscorwClassReviewState = recordsAtom<LessonReview>('EscorwClassReviewState', reviews);
+export const EscrowAvailabeReviewState = sharedAtom<Partial<Record<ReputationType, boolean>>>(
   'EscrowAvailabeReviewState',
 );

@@ -1,20 +1,26 @@
 import type { LearningContentFile } from '@/records/learningContent';
 
-import { resettableAtom, sharedAtom } from '../sharedAtom';
+import { keptAtom, sharedAtom } from '../sharedAtom';
 
-export const MyLearningContentCashState = resettableAtom<number>('MyLearningContentCashState');
-export const BookmarkLearningContentState = resettableAtom<LearningContentFile[]>(
+export const MyLearningContentCashState = sharedAtom<number>('MyLearningContentCashState');
+export const BookmarkLearningContentState = sharedAtom<LearningContentFile[]>(
   'BookmarkLearningContentState',
 );
-export const PurchaseLearningContentState = resettableAtom<LearningContentFile[]>(
+export const PurchaseLearningContentState = sharedAtom<LearningContentFile[]>(
   'PurchaseLearningContentState',
 );
-export const LearningContentCartState = resettableAtom<LearningContentFile[]>(
+export const LearningContentCartState = sharedAtom<LearningContentFile[]>(
   'LearningContentCartState',
 );
 
+const CHIPS = 'the chips are built anew at worst';
+
 /** True when the list has changed since its category chips were last built. */
-export const BookmarkLearningContentCategoryState = sharedAtom<boolean>(
+export const BookmarkLearningContentCategoryState = keptAtom<boolean>(
   'BookmarkLearningCategoryState',
+  CHIPS,
 );
-export const PurchaseLearningCategoryState = sharedAtom<boolean>('PurchaseLearningCategoryState');
+export const PurchaseLearningCategoryState = keptAtom<boolean>(
+  'PurchaseLearningCategoryState',
+  CHIPS,
+);

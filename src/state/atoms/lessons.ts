@@ -4,20 +4,38 @@ import type { LessonRequest } from '@/records/request';
 import type { SafePlace, SafePlaceCommonCodes } from '@/records/safePlace';
 import type { LessonTutor } from '@/records/tutor';
 
-import { resettableAtom, sharedAtom } from '../sharedAtom';
+import { matchings, recordsAtom, requests, tutors, withOwn } from '../records';
+import { keptAtom, sharedAtom } from '../sharedAtom';
 
 /** The introduction of the signed-in tutor. */
-export const MyLessonTutorDetailState = resettableAtom<LessonTutor>('MyLessonTutorDetailState');
-export const MyLessonRequestListState = resettableAtom<LessonRequest[]>('MyLessonRequestListState');
+export const MyLessonTutorDetailState = recordsAtom<LessonTutor>(
+  'MyLessonTutorDetailState',
+  tutors,
+);
+/** Beside a tutor each request carries the offer between the two. */
+export const MyLessonRequestListState = recordsAtom<LessonRequest[]>(
+  'MyLessonRequestListState',
+  withOwn(requests, 'offer'),
+);
 /** The request on screen. */
-export const LessonRequestDetailState = resettableAtom<LessonRequest>('LessonRequestDetailState');
+export const LessonRequestDetailState = recordsAtom<LessonRequest>(
+  'LessonRequestDetailState',
+  requests,
+);
 /** The rows of the tutor's search for requests, each with the tutor's own offer. */
-export const LessonRequestListState = resettableAtom<LessonRequest[]>('LessonRequestListState');
-export const LessonMatchingHistoryListState = resettableAtom<LessonMatching[]>(
+export const LessonRequestListState = recordsAtom<LessonRequest[]>(
+  'LessonRequestListState',
+  requests,
+);
+export const LessonMatchingHistoryListState = recordsAtom<LessonMatching[]>(
   'LessonMatchingHistoryListState',
+  matchings,
 );
 /** How many members have bookmarked the tutor. */
-export const BookmaredRequestCountState = sharedAtom<number>('BookmaredRequestCountState');
+export const BookmaredRequestCountState = keptAtom<number>(
+  'BookmaredRequestCountState',
+  'its list loads it with each page',
+);
 
 interface AcademyAds {
   list: AcademyAd[];
@@ -26,11 +44,11 @@ interface AcademyAds {
   needUpdateList: boolean;
 }
 
-export const AcademyAdState = resettableAtom<AcademyAds>('AcademyAdState', {
+export const AcademyAdState = sharedAtom<AcademyAds>('AcademyAdState', {
   list: [],
   lastShownIndex: -1,
   needUpdateList: false,
 });
 
-export const SafePlaceCommonState = resettableAtom<SafePlaceCommonCodes>('SafePlaceCommonState');
-export const SafePlaceListState = resettableAtom<SafePlace[]>('SafePlaceListState', []);
+export const SafePlaceCommonState = sharedAtom<SafePlaceCommonCodes>('SafePlaceCommonState');
+export const SafePlaceListState = sharedAtom<SafePlace[]>('SafePlaceListState', []);

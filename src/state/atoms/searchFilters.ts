@@ -6,7 +6,7 @@ import type {
 } from '@/records/searchFilters';
 import { DefaultSafePlaceAddress } from '@/storage/searchFilters/safePlaceFilter';
 
-import { resettableAtom, sharedAtom } from '../sharedAtom';
+import { sharedAtom } from '../sharedAtom';
 
 /** The bar above a search: a list loads when `isLoading` is raised. */
 export interface SearchBar {
@@ -19,7 +19,7 @@ export interface SearchBar {
 const closedBar: SearchBar = { isLoading: false, isOpened: false, isFocused: false, keyword: '' };
 
 export const LessonTutorSearchFilterState = sharedAtom('LessonTutorSearchFilterState', closedBar);
-export const LessonTutorSearchFilterData = resettableAtom<LessonTutorSearchFilter>(
+export const LessonTutorSearchFilterData = sharedAtom<LessonTutorSearchFilter>(
   'LessonTutorSearchFilterData',
   {},
 );
@@ -28,19 +28,19 @@ export const LessonRequestSearchFilterState = sharedAtom(
   'LessonRequestSearchFilterState',
   closedBar,
 );
-export const LessonRequestSearchFilterData = resettableAtom<LessonRequestSearchFilter>(
+export const LessonRequestSearchFilterData = sharedAtom<LessonRequestSearchFilter>(
   'LessonRequestSearchFilterData',
   {},
 );
 
-export const SafeTutoringPlaceSearchFilterState = resettableAtom(
+export const SafeTutoringPlaceSearchFilterState = sharedAtom(
   'SafeTutoringPlaceSearchFilterState',
   closedBar,
 );
-export const SafeTutoringPlaceSearchFilterData = resettableAtom<SafePlaceSearchFilter>(
+export const SafeTutoringPlaceSearchFilterData = sharedAtom<SafePlaceSearchFilter>(
   'SafeTutoringPlaceSearchFilterData',
   { address: DefaultSafePlaceAddress },
 );
-export const SafePlaceCoordinatesState = resettableAtom<SafePlaceCoordinates>(
+export const SafePlaceCoordinatesState = sharedAtom<SafePlaceCoordinates>(
   'SafePlaceCoordinatesState',
 );

@@ -10,13 +10,15 @@ import type { AuthenticationItem } from '@/records/verification';
 import { type Id, sameId } from '@/utils/ids';
 
 import { queryClient } from '../queryClient';
-import { ResetSessionAtoms, resettableAtom, sharedAtom } from '../sharedAtom';
+import { keptAtom, ResetSessionAtoms, sharedAtom } from '../sharedAtom';
 
-export const LoginUserState = sharedAtom<LoginUser>('LoginUserState');
+const ENDED = 'the logout clears it first';
 
-const heldId = sharedAtom<Id>('LoginUserID');
+export const LoginUserState = keptAtom<LoginUser>('LoginUserState', ENDED);
+
+const heldId = keptAtom<Id>('LoginUserID', ENDED);
 /** Whose lists the shared atoms hold. */
-const ownerId = resettableAtom<Id>('ownerId');
+const ownerId = sharedAtom<Id>('ownerId');
 
 const SIGNUP_KEYS = ['SignupAccountState', 'SignupDataState', 'SignupRequestWithExtraProfileState'];
 
@@ -37,9 +39,9 @@ export const LoginUserIDState = atom(
 );
 
 /** The account that a signup has just created. */
-export const SignupAccountState = resettableAtom<LoginUser>('SignupAccountState');
+export const SignupAccountState = sharedAtom<LoginUser>('SignupAccountState');
 /** The signup that is under way: the steps of its wizard add their answers. */
-export const SignupDataState = resettableAtom<SignupData>('SignupDataState', {
+export const SignupDataState = sharedAtom<SignupData>('SignupDataState', {
   marketingConsented: false,
 });
 
@@ -50,25 +52,31 @@ interface RequestWithExtraProfile {
 }
 
 /** The extra conditions that a new member tells step by step. */
-export const SignupRequestWithExtraProfileState = resettableAtom<RequestWithExtraProfile>(
+export const SignupRequestWithExtraProfileState = sharedAtom<RequestWithExtraProfile>(
   'SignupRequestWithExtraProfileState',
   { lessonGradeId: 0, extraProfile: {} },
 );
 
-export const CTAState = resettableAtom<CallToAction[]>('CTAState');
-export const NoticeListState = resettableAtom<UserNotice[]>('NoticeListState');
+export const CTAState = sharedAtom<CallToAction[]>('CTAState');
+export const NoticeListState = sharedAtom<UserNotice[]>('NoticeListState');
 /** While no banners have been loaded. */
 export const NoAdBanners: AdBannerLists = { chatList: [], mainList: [], rankingList: [] };
-export const AdBannerListState = resettableAtom('AdBannerListState', NoAdBanners);
+export const AdBannerListState = sharedAtom('AdBannerListState', NoAdBanners);
+
+const PUBLIC = 'it says nothing of a member';
 
 /** Numbers of members as texts, in units of ten thousand. */
-export const TuteeCount = sharedAtom<string>('TuteeCount');
-export const TutorCount = sharedAtom<string>('TutorCount');
+export const TuteeCount = keptAtom<string>('TuteeCount', PUBLIC);
+export const TutorCount = keptAtom<string>('TutorCount', PUBLIC);
 /** True once the update gate has let the app start. */
-export const CodePushDoneState = sharedAtom<boolean>('CodePushDoneState');
+export const CodePushDoneState = keptAtom<boolean>('CodePushDoneState', PUBLIC);
 
-export const TutorAuthenticationState = sharedAtom<AuthenticationItem[]>(
+export const TutorAuthenticationState = keptAtom<AuthenticationItem[]>(
   'TutorAuthenticationState',
+  'who shows it loads it for the member of the moment',
 );
 /** True when the tutor has as many approved business documents as are required. */
-export const TutorDocumentAuthState = sharedAtom<boolean>('TutorDocumentAuthState');
+export const TutorDocumentAuthState = keptAtom<boolean>(
+  'TutorDocumentAuthState',
+  'who shows it loads it for the member of the moment',
+);

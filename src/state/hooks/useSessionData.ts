@@ -6,6 +6,7 @@ import type { LoginUser } from '@/records/user';
 
 import { LoginUserIDState } from '../atoms/session';
 import { useSyncQuery } from '../queries/useSyncQuery';
+import { writeAnswer } from '../records';
 import { store } from '../store';
 
 interface SessionData<Value> {
@@ -42,9 +43,10 @@ export function useSessionData<Value>({
     async ({ signal }) => {
       if (!user) return undefined;
       const owner = store.get(LoginUserIDState);
+      const askedAt = performance.now();
       const loaded = await load(user, signal);
       const isLate = signal.aborted || store.get(LoginUserIDState) !== owner;
-      if (loaded !== undefined && !isLate) keep(loaded);
+      if (loaded !== undefined && !isLate) writeAnswer(askedAt, () => keep(loaded));
       return loaded;
     },
     {

@@ -4,8 +4,10 @@ import {
   useInfiniteQuery,
   type UseInfiniteQueryOptions,
 } from '@tanstack/react-query';
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 
+import { type Shape, useShownRecords } from '../records';
+import { learning } from './learning';
 import { useCancelOnLeave } from './useCancelOnLeave';
 
 type PageNumber = number | undefined;
@@ -16,13 +18,17 @@ type PageLoader<Page> = (context: { pageParam?: number; signal: AbortSignal }) =
 type Options<Page> = Omit<
   UseInfiniteQueryOptions<Page, Error, InfiniteData<Page, PageNumber>, QueryKey, PageNumber>,
   'queryKey' | 'queryFn' | 'initialPageParam' | 'getNextPageParam'
-> & { getNextPageParam: (lastPage: Page, pages: Page[]) => number | null | undefined };
+> & {
+  getNextPageParam: (lastPage: Page, pages: Page[]) => number | null | undefined;
+  /** Where a page carries records that other screens show, too. */
+  records?: Shape;
+};
 
 /** The paged twin of `useSyncQuery`. */
 export function useSyncInfiniteQuery<Page>(
   key: QueryKey | string,
   load: PageLoader<Page>,
-  options: Options<Page>,
+  { records, ...options }: Options<Page>,
 ) {
   const queryKey = typeof key === 'string' ? [key] : key;
   useCancelOnLeave(queryKey, 'cancel infinity query');
@@ -30,12 +36,13 @@ export function useSyncInfiniteQuery<Page>(
   const query = useInfiniteQuery({
     ...options,
     queryKey,
-    queryFn: load,
+    queryFn: (context) => learning(records, () => load(context)),
     initialPageParam: undefined as PageNumber,
   });
+  const [pages] = useState(() => records && { pages: records });
   const { fetchNextPage, refetch } = query;
   return {
-    data: query.data,
+    data: useShownRecords(pages, query.data),
     hasNextPage: query.hasNextPage,
     isFetching: query.isFetching,
     isFetchingNextPage: query.isFetchingNextPage,

@@ -1,16 +1,21 @@
 import { type QueryKey, useQuery, type UseQueryOptions } from '@tanstack/react-query';
 import { useCallback } from 'react';
 
+import { type Shape, useShownRecords } from '../records';
+import { learning } from './learning';
 import { useCancelOnLeave } from './useCancelOnLeave';
 
 type Loader<Data> = (context: { signal: AbortSignal }) => Promise<Data | null | undefined | void>;
-type Options<Data> = Omit<UseQueryOptions<Data | null>, 'queryKey' | 'queryFn'>;
+type Options<Data> = Omit<UseQueryOptions<Data | null>, 'queryKey' | 'queryFn'> & {
+  /** Where the data carry records that other screens show, too. */
+  records?: Shape;
+};
 
 /** One load of the shared cache, stopped when the screen needs it no longer. */
 export function useSyncQuery<Data>(
   key: QueryKey | string,
   load: Loader<Data>,
-  options?: Options<Data>,
+  { records, ...options }: Options<Data> = {},
 ) {
   const queryKey = typeof key === 'string' ? [key] : key;
   useCancelOnLeave(queryKey, 'cancel query');
@@ -19,11 +24,11 @@ export function useSyncQuery<Data>(
     ...options,
     queryKey,
     // The cache takes null for "nothing", but not undefined.
-    queryFn: async (context) => (await load(context)) ?? null,
+    queryFn: async (context) => (await learning(records, () => load(context))) ?? null,
   });
   const { refetch } = query;
   return {
-    data: query.data,
+    data: useShownRecords(records, query.data),
     isFetching: query.isFetching,
     isLoading: query.isLoading,
     isFetched: query.isFetched,

@@ -1,2 +1,1 @@
 export { LessonRequestDetail } from './Body/LessonRequestDetail';
-export { isOpen, shared } from './changes';

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
+import { isOpen } from '@/rules/request';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Style } from '@/theme';
 import { HeaderImageButton } from '@/ui/components/header/HeaderImageButton';
@@ -14,7 +15,6 @@ import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { sameId } from '@/utils/ids';
 
 import { LessonRequestDetail } from '../Body/LessonRequestDetail';
-import { isOpen } from '../changes';
 import { useRequestChanges } from '../shared/useRequestChanges';
 import { bottomBarOf } from './bottomBar';
 import { BottomButtons } from './BottomButtons';
@@ -32,13 +32,7 @@ export default function LessonRequestDetailPage() {
   const { user: viewer, isTutor } = useLoginUser({ required: false });
   const { toast, showToast } = usePageToast();
 
-  // Rows of lists know too little of a request, but a form hands over what the server has stored.
-  const saved = params.isCreated || params.isModified ? params.lessonRequest : undefined;
-  const { request, isLoaded, reload } = useShownRequest(
-    params.lessonRequest?.id,
-    viewer?.id,
-    saved?.user && saved,
-  );
+  const { request, isLoaded, reload } = useShownRequest(params.lessonRequest?.id, viewer?.id);
   const isOwner = sameId(viewer?.id, request?.user?.id);
   const { reviews, matchings } = useReviews(request?.id, viewer?.id, isOwner);
 

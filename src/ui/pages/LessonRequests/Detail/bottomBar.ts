@@ -1,6 +1,5 @@
 import type { LessonRequest } from '@/records/request';
-
-import { isOpen } from '../changes';
+import { isOpen } from '@/rules/request';
 
 export type BottomBar =
   'reopen' | 'manage' | 'offer' | 'none' | 'conversation' | 'offerAgain' | 'read' | 'sent';

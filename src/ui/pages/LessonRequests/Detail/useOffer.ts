@@ -4,16 +4,15 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { NamedSubject, LessonRequest } from '@/records/request';
 import { type Given, offerStep } from '@/rules/offer';
 import { LessonOfferApiService } from '@/services/LessonOfferApiService';
-import { LessonRequestListState } from '@/state/atoms/lessons';
 import { useTutorEscrowPaymentAgree } from '@/state/hooks/useTutorEscrowPaymentAgree';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { requests } from '@/state/records';
 import { saveRuleConsent, saveSafePaymentConsent } from '@/state/session/consents';
 import { useLoginUser } from '@/state/session/useLoginUser';
-import { store } from '@/state/store';
 import { OpenChangePaymentMethodAndSendOfferBottomSheet } from '@/ui/components/sheets/paymentMethodOpeners';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { NeedCertificationModal } from '@/ui/pages/Authentication';
-import { type Id, sameId } from '@/utils/ids';
+import type { Id } from '@/utils/ids';
 
 interface Proposal {
   subjectIds: Id[];
@@ -22,13 +21,9 @@ interface Proposal {
 
 /** The tutor's search shows that an offer was sent. */
 const markOffered = (requestId: Id) =>
-  store.set(LessonRequestListState, (rows) =>
-    rows?.map((row) =>
-      sameId(row.id, requestId)
-        ? { ...row, offer: { ...row.offer, id: row.offer?.id ?? '', isOffering: true } }
-        : row,
-    ),
-  );
+  requests.change(requestId, ({ offer }) => ({
+    offer: { ...offer, id: offer?.id ?? '', isOffering: true },
+  }));
 
 /** Leads a tutor through all that an offer needs, then sends it. */
 export function useOffer(

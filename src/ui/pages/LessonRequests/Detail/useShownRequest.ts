@@ -1,5 +1,5 @@
-import { useAtomValue } from 'jotai';
-import { useEffect, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonRequest } from '@/records/request';
@@ -7,28 +7,26 @@ import { LessonRequestApiService } from '@/services/LessonRequestApiService';
 import { LessonRequestDetailState } from '@/state/atoms/lessons';
 import { useBusyWhile } from '@/state/queries/useBusyWhile';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
+import { requests, useDetail } from '@/state/records';
 import { store } from '@/state/store';
-import { type Id, sameId } from '@/utils/ids';
+import type { Id } from '@/utils/ids';
 
 const DELAY_BEFORE_LEAVING = 1000;
 
-/**
- * The request of the page, which other screens change through the shared atom. It loads when the
- * page opens and on `reload`, so that what they wrote stays.
- */
+/** The request of the page: as it is known at once, then as the server has it. */
 export function useShownRequest(
   requestId: Id | undefined,
   viewerId: Id | undefined,
   initial?: LessonRequest,
 ) {
   const navigation = useAppNavigation();
-  const shared = useAtomValue(LessonRequestDetailState);
-  // A sheet above this page shows its own request through the same atom.
-  const [latest, setLatest] = useState(shared);
-  if (shared !== latest && sameId(shared?.id, requestId)) setLatest(shared);
-  const request = sameId(latest?.id, requestId) ? latest : undefined;
+  const request = useDetail(requests, requestId) ?? initial;
 
-  const query = useSyncQuery<LessonRequest>(
+  const {
+    isLoading,
+    isFetched,
+    refetch: reload,
+  } = useSyncQuery<LessonRequest>(
     ['request', requestId],
     async ({ signal }) => {
       if (!requestId || !viewerId) return;
@@ -37,37 +35,27 @@ export function useShownRequest(
         signal,
       );
       if (signal.aborted) return;
-      if (isSuccess && item) {
-        store.set(LessonRequestDetailState, item);
-        return item;
+      if (isSuccess && item) return item;
+      // What is on the screen already stays there.
+      if (systemMessage && !requests.get(requestId)) {
+        setTimeout(navigation.goBack, DELAY_BEFORE_LEAVING);
       }
-      if (systemMessage) setTimeout(navigation.goBack, DELAY_BEFORE_LEAVING);
     },
-    { enabled: false },
+    { records: requests, enabled: false },
   );
-  const { data, isLoading, isFetched, refetch: reload } = query;
   useBusyWhile(isLoading && !request);
-
-  useEffect(() => {
-    // What is known already stands in until the answer comes.
-    const known = data ?? initial;
-    if (known) store.set(LessonRequestDetailState, known);
-    return () => store.set(LessonRequestDetailState, undefined);
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [requestId]);
 
   useEffect(() => {
     if (requestId && viewerId) void reload();
   }, [requestId, viewerId, reload]);
 
-  const isCleared = !!request && !shared;
+  const isFocused = useIsFocused();
+  const isKnown = !!request;
   useEffect(() => {
-    if (!isCleared) return;
-    store.set(LessonRequestDetailState, request);
-    void reload();
-    // The request is taken as it was when the sheet above has gone.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [isCleared]);
+    if (!isFocused || !isKnown) return;
+    store.set(LessonRequestDetailState, requests.get(requestId));
+    return () => store.set(LessonRequestDetailState, undefined);
+  }, [isFocused, isKnown, requestId]);
 
   return { request, isLoaded: isFetched, reload };
 }

@@ -1,9 +1,8 @@
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import type { LessonRequest } from '@/records/request';
 import { UserApiService } from '@/services/UserApiService';
-import { LessonRequestDetailState } from '@/state/atoms/lessons';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
-import { store } from '@/state/store';
+import { members } from '@/state/records';
 import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import type { Id } from '@/utils/ids';
@@ -31,10 +30,7 @@ export function useVisitorActions(
     });
     if (!isSuccess) return;
     removeUser?.(String(owner.id), owner.nickname ?? '');
-    store.set(
-      LessonRequestDetailState,
-      (shown) => shown && { ...shown, user: shown.user && { ...shown.user, isBlock: state } },
-    );
+    members.change(owner.id, { isBlock: state });
     navigation.goBack();
   });
 

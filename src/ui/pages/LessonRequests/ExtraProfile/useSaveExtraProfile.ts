@@ -1,10 +1,10 @@
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import type { LessonRequestExtraProfile } from '@/records/request';
 import { LessonRequestExtraProfileApiService } from '@/services/LessonRequestExtraProfileApiService';
+import { requestChanges } from '@/state/changes/requests';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
-import { shared } from '../changes';
 import { checkExtraProfile } from './rules';
 
 export function useSaveExtraProfile(showToast: ShowToast) {
@@ -20,7 +20,7 @@ export function useSaveExtraProfile(showToast: ShowToast) {
         profile,
       );
       if (!isSuccess) return;
-      shared.extraProfileSaved(requestId, profile);
+      requestChanges.extraProfileSaved(requestId, profile);
       navigation.goBack();
       if (typeof onComplete === 'function') onComplete(true);
     },

@@ -1,12 +1,12 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonRequestBody } from '@/records/request';
 import { LessonRequestApiService } from '@/services/LessonRequestApiService';
+import { requestChanges } from '@/state/changes/requests';
 import { saveSafePaymentRequest } from '@/state/session/consents';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { pause } from '@/utils/pause';
 import { NormalToast } from '@/utils/toasts';
 
-import { shared } from '../changes';
 import { useSaveOnce } from '../shared/useSaveOnce';
 import type { OpenedRequest } from './requestForm';
 
@@ -21,7 +21,7 @@ export function useSaveRequest(opened: OpenedRequest) {
   const add = async (body: LessonRequestBody) => {
     const { isSuccess, request } = await LessonRequestApiService.Add(user?.id ?? '', body);
     if (!isSuccess || !request) return false;
-    shared.added(request, user?.isAuth);
+    requestChanges.added(request, user?.isAuth);
     if (request.paymentMethod === 'escrow') void saveSafePaymentRequest();
     NormalToast('등록되었습니다.');
     navigation.replace('LessonRequestDetailPage', { lessonRequest: request, isCreated: true });
@@ -31,7 +31,7 @@ export function useSaveRequest(opened: OpenedRequest) {
   const modify = async (body: LessonRequestBody) => {
     const { isSuccess, request } = await LessonRequestApiService.Modify(body);
     if (!isSuccess || !request) return false;
-    shared.modified(request);
+    requestChanges.modified(request);
     await pause(DELAY_BEFORE_RETURNING);
     navigation.goBack();
     navigation.navigate('LessonRequestDetailPage', { lessonRequest: request, isModified: true });

@@ -2,10 +2,10 @@ import { useAtomValue } from 'jotai';
 import { View } from 'react-native';
 
 import { MyLessonRequestListState } from '@/state/atoms/lessons';
+import { isOpen } from '@/rules/request';
 import { Style } from '@/theme';
 import { TabScrollView } from '@/ui/layouts/TabView';
 
-import { isOpen } from '../changes';
 import { EmptyList } from './EmptyList';
 import { RequestCard } from './RequestCard';
 

@@ -3,12 +3,12 @@ import { View } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
 import { MyLessonRequestListState } from '@/state/atoms/lessons';
+import { isOpen } from '@/rules/request';
 import { Color, Layout, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { useToast } from '@/ui/components/toast/useToast';
 import { TabScrollView } from '@/ui/layouts/TabView';
 
-import { isOpen } from '../changes';
 import { EmptyList } from './EmptyList';
 import { LessonRequestItemView } from './LessonRequestItemView';
 

@@ -2,13 +2,13 @@ import { memo, type ReactNode } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonRequest } from '@/records/request';
+import { isOpen } from '@/rules/request';
 import { Color, Radius, Style } from '@/theme';
 import { Label } from '@/ui/components/labels/Label';
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 
-import { isOpen } from '../changes';
 import { EscrowTag, StateTag } from '../shared/StateTag';
 import { subjectLine, tagsOf } from './texts';
 

@@ -1,13 +1,12 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonRequest } from '@/records/request';
 import { LessonRequestApiService } from '@/services/LessonRequestApiService';
+import { requestChanges } from '@/state/changes/requests';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color } from '@/theme';
 import { ShowAlertDialog, ShowDialog } from '@/ui/components/dialogs/ShowDialog';
 import type { ShowToast } from '@/ui/components/toast/useToast';
-
-import { shared } from '../changes';
 
 interface StateChange {
   action: 'finish' | 'start';
@@ -26,7 +25,7 @@ export function useRequestChanges(showToast: ShowToast) {
       const { isSuccess, requirementState, systemMessage } =
         await LessonRequestApiService.StateChange(action, request.id, user.id);
       if (!isSuccess || !requirementState) return;
-      shared.stateChanged(request.id, requirementState);
+      requestChanges.stateChanged(request.id, requirementState);
       if (systemMessage) showToast(systemMessage);
     },
   );
@@ -34,7 +33,7 @@ export function useRequestChanges(showToast: ShowToast) {
   const { mutate: lift } = useSyncMutation<LessonRequest>('liftRequest', async (request) => {
     if (!request.id || !user?.id) return;
     const { isSuccess, systemMessage } = await LessonRequestApiService.Lift(request.id, user.id);
-    if (isSuccess) shared.lifted(request);
+    if (isSuccess) requestChanges.lifted(request);
     if (systemMessage) showToast(systemMessage);
   });
 

@@ -1,0 +1,78 @@
+import type { CallToAction } from '@/records/cta';
+import type {
+  LessonRequest,
+  LessonRequestExtraProfile,
+  RequestRequirementState,
+} from '@/records/request';
+import { isOpen } from '@/rules/request';
+import { type Id, sameId } from '@/utils/ids';
+
+import { MyLessonRequestListState } from '../atoms/lessons';
+import { CTAState } from '../atoms/session';
+import { requests } from '../records';
+import { store } from '../store';
+
+const toRegister: CallToAction = {
+  id: 999,
+  name: 'lesson_request_not_registered',
+  landing: 'lesson_request_register',
+};
+const toAuthenticate: CallToAction = {
+  id: 0,
+  name: 'user_auth_self_not_completed',
+  landing: 'user_auth_self',
+};
+
+const drop = (call: CallToAction) =>
+  store.set(CTAState, (calls) => calls?.filter(({ name }) => name !== call.name));
+const putFirst = (call: CallToAction) =>
+  store.set(CTAState, (calls = []) => [call, ...calls.filter(({ name }) => name !== call.name)]);
+
+/** A list that was never loaded stays so: it would show one request as all there are. */
+const putOnTop = (request: LessonRequest) =>
+  store.set(
+    MyLessonRequestListState,
+    (rows) => rows && [request, ...rows.filter(({ id }) => !sameId(id, request.id))],
+  );
+
+const now = () => new Date().toISOString();
+
+/** What happened to a member's request. To be told once the server has accepted it. */
+export const requestChanges = {
+  added(request: LessonRequest, isAuth: boolean | undefined) {
+    requests.put(request);
+    putOnTop(request);
+    drop(toRegister);
+    if (!isAuth) putFirst(toAuthenticate);
+  },
+
+  modified({ reviews: _, ...request }: LessonRequest) {
+    // Only the detail of a request comes with its reviews.
+    requests.put(request);
+  },
+
+  stateChanged(requestId: Id, requirementState: RequestRequirementState) {
+    const open = store.get(MyLessonRequestListState)?.filter(isOpen) ?? [];
+    const wasLastOpen = open.length === 1 && sameId(open[0]?.id, requestId);
+    const isClosed = requirementState === 'not_needed';
+    requests.change(requestId, { requirementState, ...(!isClosed && { updatedAt: now() }) });
+    // Closing the last open request invites the member to post another.
+    if (!isClosed) drop(toRegister);
+    else if (wasLastOpen) putFirst(toRegister);
+  },
+
+  /** The member's answer to whether a tutor is wanted holds for all requests. */
+  allStatesChanged(requirementState: RequestRequirementState) {
+    for (const { id } of store.get(MyLessonRequestListState) ?? []) {
+      requests.change(id, { requirementState });
+    }
+  },
+
+  lifted(request: LessonRequest) {
+    putOnTop(request);
+    requests.change(request.id, { updatedAt: now() });
+  },
+
+  extraProfileSaved: (requestId: Id, extraProfile: LessonRequestExtraProfile) =>
+    requests.change(requestId, { extraProfile }),
+};

@@ -1,0 +1,3 @@
+export * from './homes';
+export { type RecordHome, learnRecords, type Shape, withOwn, writeAnswer } from './recordHome';
+export { recordsAtom, useDetail, useRecord, useShownRecords } from './views';

@@ -1,0 +1,157 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+
+import type { ChatRoom } from '@/records/chat';
+import type { LessonRequest } from '@/records/request';
+import type { LessonTutor } from '@/records/tutor';
+
+import * as atoms from '../atoms';
+import { useSyncInfiniteQuery } from '../queries/useSyncInfiniteQuery';
+import { useSyncQuery } from '../queries/useSyncQuery';
+import { queryClient } from '../queryClient';
+import { ResetSessionAtoms } from '../sharedAtom';
+import { store } from '../store';
+import {
+  classes,
+  matchings,
+  members,
+  offers,
+  recordsAtom,
+  requests,
+  reviews,
+  rooms,
+  transactions,
+  tutors,
+  useDetail,
+  useRecord,
+  withOwn,
+} from '.';
+
+const wrapper = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+
+beforeEach(() => {
+  store.set(ResetSessionAtoms);
+  queryClient.clear();
+});
+
+const homes = {
+  classes,
+  matchings,
+  members,
+  offers,
+  requests,
+  reviews,
+  rooms,
+  transactions,
+  tutors,
+};
+type AnyHome = typeof requests;
+
+test.each(Object.keys(homes))(
+  'one change of a record of "%s" shows in lists, pages and answers held',
+  async (name) => {
+    const home = homes[name as keyof typeof homes] as unknown as AnyHome;
+    // Deals are told apart by their key.
+    const row = { id: 7, key: 7, title: '이전' } as LessonRequest;
+    const list = recordsAtom<LessonRequest[]>(`test list of ${name}`, home);
+    store.set(list, [row, { ...row, id: 8, key: 8 } as LessonRequest]);
+
+    const load = jest
+      .fn()
+      .mockResolvedValueOnce({ item: row })
+      .mockReturnValue(new Promise(() => {}));
+    const page = jest
+      .fn()
+      .mockResolvedValueOnce([row])
+      .mockReturnValue(new Promise(() => {}));
+    const { result } = await renderHook(
+      () => ({
+        record: useRecord(home, '7'),
+        answer: useSyncQuery<{ item: LessonRequest }>(['one', name], load, {
+          records: { item: home },
+        }),
+        pages: useSyncInfiniteQuery<LessonRequest[]>(['paged', name], page, {
+          records: home,
+          getNextPageParam: () => undefined,
+        }),
+      }),
+      { wrapper },
+    );
+    await waitFor(() => expect(result.current.pages.data).toBeDefined());
+    await act(() => home.change('7', { title: '새 제목' }));
+
+    const { record, answer, pages } = result.current;
+    expect(record?.title).toBe('새 제목');
+    expect(answer.data?.item.title).toBe('새 제목');
+    expect(pages.data?.pages[0]?.[0]?.title).toBe('새 제목');
+    expect(store.get(list)?.map(({ title }) => title)).toEqual(['새 제목', '이전']);
+  },
+);
+
+test('a record inside another follows, and what did not change stays the same object', () => {
+  const room = (id: number, requestId: number) =>
+    ({ id, lessonOffer: { id, request: { id: requestId, title: '이전' } } }) as ChatRoom;
+  store.set(atoms.ChatRoomListState, [room(1, 11), room(2, 12)]);
+  const [, second] = store.get(atoms.ChatRoomListState);
+  requests.change(11, { title: '새 제목' });
+  const [first, still] = store.get(atoms.ChatRoomListState);
+  expect(first?.lessonOffer?.request?.title).toBe('새 제목');
+  expect(still).toBe(second);
+});
+
+test('a row never erases what a detail brought, a detail does', () => {
+  const detail = { id: 1, classInfo: { appeal: '꼼꼼해요', minPayPrice: 30 }, ranking: 3 };
+  tutors.put(detail);
+  store.set(recordsAtom<LessonTutor[]>('rows of tutors', tutors), [
+    { id: 1, classInfo: { minPayPrice: 40, appeal: undefined }, ranking: undefined },
+  ]);
+  expect(tutors.get(1)).toEqual({
+    id: 1,
+    classInfo: { appeal: '꼼꼼해요', minPayPrice: 40 },
+    ranking: 3,
+  });
+  tutors.put({ ...detail, ranking: undefined });
+  expect(tutors.get(1)?.ranking).toBeUndefined();
+});
+
+test('a page waits for a detail where a row alone is known', async () => {
+  store.set(atoms.MyLessonRequestListState, [{ id: 1 }]);
+  const { result } = await renderHook(() => useDetail(requests, 1));
+  expect(result.current).toBeUndefined();
+  await act(() => requests.put({ id: 1, title: '공고' }));
+  expect(result.current?.title).toBe('공고');
+});
+
+test('what depends on whom an answer was for stays with that answer', () => {
+  const besideTutor = (id: string) =>
+    recordsAtom<LessonRequest[]>(`requests beside ${id}`, withOwn(requests, 'offer'));
+  const [first, second] = [besideTutor('7'), besideTutor('8')];
+  store.set(first, [{ id: 1, offer: { id: 70 } }]);
+  store.set(second, [{ id: 1, offer: undefined }]);
+  requests.change(1, { title: '새 제목' });
+  expect(store.get(first)).toEqual([{ id: 1, title: '새 제목', offer: { id: 70 } }]);
+  expect(store.get(second)?.[0]?.offer).toBeUndefined();
+});
+
+test('an answer that was on its way when the record changed does not undo the change', async () => {
+  requests.put({ id: 1, title: '이전' });
+  let answer = (_: LessonRequest) => {};
+  const load = () => new Promise<LessonRequest>((resolve) => (answer = resolve));
+  const { result } = await renderHook(
+    () => useSyncQuery<LessonRequest>('late', load, { records: requests }),
+    { wrapper },
+  );
+  await act(() => requests.change(1, { title: '새 제목' }));
+  await act(async () => answer({ id: 1, title: '이전' }));
+  await waitFor(() => expect(result.current.data).toBeDefined());
+  expect(result.current.data?.title).toBe('새 제목');
+});
+
+test('a logout forgets every record', () => {
+  requests.put({ id: 1 });
+  store.set(ResetSessionAtoms);
+  expect(requests.get(1)).toBeUndefined();
+});

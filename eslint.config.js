@@ -6,7 +6,7 @@ const layers = [
   ['platform', 'utils', 'theme', 'records', 'rules'],
   ['services', 'storage'],
   ['state'],
-  ['ui/components', 'ui/layouts', 'ui/gallery'],
+  ['ui/hooks', 'ui/components', 'ui/layouts', 'ui/gallery'],
   ['ui/pages', 'contexts'],
   ['App'],
 ];

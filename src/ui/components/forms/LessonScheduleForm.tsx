@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { type AppNavigation, useAppNavigation } from '@/platform/navigation';
 import type { WeekCode } from '@/records/schedule';
-import { useInput } from '@/state/hooks/useInput';
+import { useInput } from '@/ui/hooks/useInput';
 import { Color, Style } from '@/theme';
 import { WeekSchedules } from '@/utils/format/lessons';
 

@@ -1,4 +1,4 @@
-import { useInput } from '@/state/hooks/useInput';
+import { useInput } from '@/ui/hooks/useInput';
 import { Style } from '@/theme';
 import type { GallerySection } from '@/ui/gallery/types';
 

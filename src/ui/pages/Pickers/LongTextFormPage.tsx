@@ -2,7 +2,7 @@ import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
-import { useInput } from '@/state/hooks/useInput';
+import { useInput } from '@/ui/hooks/useInput';
 import { Color, Style } from '@/theme';
 import { ShowDialog } from '@/ui/components/dialogs/ShowDialog';
 import { FormFooter } from '@/ui/components/forms/FormFooter';

@@ -2,7 +2,7 @@ import { useCallback, useDeferredValue } from 'react';
 
 import type { Address } from '@/records/codes';
 import { useSystemCode } from '@/state/codes';
-import { useInput } from '@/state/hooks/useInput';
+import { useInput } from '@/ui/hooks/useInput';
 import { Color, Style } from '@/theme';
 import { PageView } from '@/ui/components/layout/PageView';
 import { Text } from '@/ui/components/native';

@@ -2,7 +2,7 @@ import { useCallback, useMemo, useState } from 'react';
 import { Platform, View } from 'react-native';
 
 import { copyText } from '@/platform/clipboard';
-import { useCheckAndroid33ForToast } from '@/state/hooks/systemVersion';
+import { useCheckAndroid33ForToast } from '@/ui/hooks/systemVersion';
 import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { PageView } from '@/ui/components/layout/PageView';

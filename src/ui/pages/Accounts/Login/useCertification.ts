@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
 import { UserApiService } from '@/services/UserApiService';
-import { useInput } from '@/state/hooks/useInput';
-import { useTimer } from '@/state/hooks/useTimer';
+import { useInput } from '@/ui/hooks/useInput';
+import { useTimer } from '@/ui/hooks/useTimer';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 

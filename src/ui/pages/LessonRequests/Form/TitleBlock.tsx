@@ -1,4 +1,4 @@
-import { useInput } from '@/state/hooks/useInput';
+import { useInput } from '@/ui/hooks/useInput';
 import { FormTextInputWithDelete } from '@/ui/components/forms/FormTextInput';
 
 import { Wrapper } from '../shared/Wrapper';

@@ -6,7 +6,7 @@ import type { LoginUser } from '@/records/user';
 import { UserApiService } from '@/services/UserApiService';
 import { settings } from '@/settings';
 import { openSafePlaces } from '@/state/hooks/openSafePlaces';
-import { useSearchLesson } from '@/state/hooks/useSearchLesson';
+import { useSearchLesson } from '@/ui/hooks/useSearchLesson';
 import { OpenCommonWebviewPage, OpenControlledWebviewPage } from '@/ui/components/web/openers';
 import { Utility } from '@/utils/Utility';
 import { FAQ_WEB_URL } from '@/utils/webAddresses';

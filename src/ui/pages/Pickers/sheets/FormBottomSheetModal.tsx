@@ -1,4 +1,4 @@
-import { useInput } from '@/state/hooks/useInput';
+import { useInput } from '@/ui/hooks/useInput';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { FormTextInput } from '@/ui/components/forms/FormTextInput';
 import { BottomSheet } from '@/ui/components/sheets/BottomSheet';

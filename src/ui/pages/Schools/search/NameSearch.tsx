@@ -1,7 +1,7 @@
 import { type ReactElement, type ReactNode, useDeferredValue, useMemo, useState } from 'react';
 import { View } from 'react-native';
 
-import { useInput } from '@/state/hooks/useInput';
+import { useInput } from '@/ui/hooks/useInput';
 import { Color, Layout, Style } from '@/theme';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { List } from '@/ui/components/layout/List';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '@/platform/navigation';
 import type { CallToAction } from '@/records/cta';
 import { useLoginUser } from '@/state/session/useLoginUser';
-import { useSearchLesson } from '@/state/hooks/useSearchLesson';
+import { useSearchLesson } from '@/ui/hooks/useSearchLesson';
 import { Style } from '@/theme';
 import { CTATuteeParentNames, CTATutorNames } from '@/utils/ctaNames';
 

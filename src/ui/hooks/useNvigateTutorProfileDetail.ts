@@ -4,8 +4,8 @@ import { canSeeTutors } from '@/rules/member';
 import { Color } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 
-import { useLoginUser } from '../session/useLoginUser';
-import { useMyLessonRequests } from './useMyLessonRequests';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { useMyLessonRequests } from '@/state/hooks/useMyLessonRequests';
 
 const buttonColors = { buttonColor: Color.ZuzodiRizuz, textColor: Color.White };
 

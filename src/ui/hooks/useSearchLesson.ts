@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 
 import type { AppNavigation } from '@/platform/navigation';
 
-import { useLoginUser } from '../session/useLoginUser';
+import { useLoginUser } from '@/state/session/useLoginUser';
 
 /** Opens the searches: the one that the lesson tab shows to this member, or the other as a page. */
 export function useSearchLesson(navigation: AppNavigation) {

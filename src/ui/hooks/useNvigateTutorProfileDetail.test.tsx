@@ -8,10 +8,10 @@ import { useNvigateTutorProfileDetail } from './useNvigateTutorProfileDetail';
 
 let mockUser: Partial<LoginUser>;
 let mockRequests: object[] | undefined;
-jest.mock('../session/useLoginUser', () => ({
+jest.mock('@/state/session/useLoginUser', () => ({
   useLoginUser: () => ({ user: mockUser, isTutor: mockUser.userRole === 'tutor' }),
 }));
-jest.mock('./useMyLessonRequests', () => ({
+jest.mock('@/state/hooks/useMyLessonRequests', () => ({
   useMyLessonRequests: () => ({ lessonRequests: mockRequests }),
 }));
 

@@ -3,8 +3,8 @@ import type { AcademySubject } from '@/records/codes';
 import type { Id } from '@/utils/ids';
 
 import { callAcademyServer } from './academyServer';
-import type { RoomOfUser } from './ChatApiService';
 import { path } from './query';
+import { type RoomOfUser, roomSwitches } from './roomSwitches';
 
 interface Data<Payload> {
   data?: Partial<Payload> | null;
@@ -19,19 +19,6 @@ export interface AcademyApply {
 type RoomReply = { room: AcademyChatRoom };
 
 const readRoom = ({ room }: Partial<RoomReply>) => ({ room });
-
-const _SaveToggleSwitch = ({
-  userId,
-  roomId,
-  state,
-  type,
-}: RoomOfUser & { state: boolean; type: 'bookmark' | 'alarm' }) =>
-  callAcademyServer<RoomReply, RoomReply>(
-    'POST',
-    path`/chat/${type}`,
-    { query: { userId, roomId, state } },
-    readRoom,
-  );
 
 export const AcademyApiService = {
   getAcademySubject: (signal?: AbortSignal) =>
@@ -86,11 +73,7 @@ export const AcademyApiService = {
       readRoom,
     ),
 
-  _SaveToggleSwitch,
-
-  SaveBookmark: ({ userId, roomId, isBookmarked }: RoomOfUser & { isBookmarked: boolean }) =>
-    _SaveToggleSwitch({ userId, roomId, state: isBookmarked, type: 'bookmark' }),
-
-  SaveAlarm: ({ userId, roomId, isAlarm }: RoomOfUser & { isAlarm: boolean }) =>
-    _SaveToggleSwitch({ userId, roomId, state: isAlarm, type: 'alarm' }),
+  ...roomSwitches((type, query) =>
+    callAcademyServer<RoomReply, RoomReply>('POST', path`/chat/${type}`, { query }, readRoom),
+  ),
 };

@@ -43,7 +43,8 @@ class TransportError extends Error {
 
 function headersOf({ host, body }: ApiRequest): Record<string, string> {
   return {
-    ...(host?.includes('escrow') && { 'X-Secret-Key': settings.escrowSecret }),
+    ...(host?.includes('escrow') &&
+      settings.escrowSecret && { 'X-Secret-Key': settings.escrowSecret }),
     ...(body && { 'Content-Type': 'application/json' }),
   };
 }

@@ -3,12 +3,8 @@ import type { UserRole } from '@/records/user';
 import type { Id } from '@/utils/ids';
 
 import { path } from './query';
+import { type RoomOfUser, roomSwitches } from './roomSwitches';
 import { serverApi } from './serverApi';
-
-export interface RoomOfUser {
-  userId: Id;
-  roomId: Id;
-}
 
 interface RoomSearch {
   moduleType: ChatModuleType;
@@ -20,14 +16,6 @@ interface RoomSearch {
 }
 
 const api = serverApi('ChatServer');
-
-const _SaveToggleSwitch = ({
-  userId,
-  roomId,
-  state,
-  type,
-}: RoomOfUser & { state: boolean; type: 'bookmark' | 'alarm' }) =>
-  api.post(path`/api/chat/${type}`, { query: { userId, roomId, state } });
 
 export const ChatApiService = {
   GetList: (
@@ -46,13 +34,7 @@ export const ChatApiService = {
   Exit: ({ userId, roomId }: RoomOfUser) =>
     api.delete('/api/chat', { query: { userId, roomId }, needUsingAlertOrSystemMessage: true }),
 
-  _SaveToggleSwitch,
-
-  SaveBookmark: ({ userId, roomId, isBookmarked }: RoomOfUser & { isBookmarked: boolean }) =>
-    _SaveToggleSwitch({ userId, roomId, state: isBookmarked, type: 'bookmark' }),
-
-  SaveAlarm: ({ userId, roomId, isAlarm }: RoomOfUser & { isAlarm: boolean }) =>
-    _SaveToggleSwitch({ userId, roomId, state: isAlarm, type: 'alarm' }),
+  ...roomSwitches((type, query) => api.post(path`/api/chat/${type}`, { query })),
 
   AgreeChatRule: ({ userId, roomId }: RoomOfUser) =>
     api.post('/api/chat/agree', { query: { userId, roomId } }),

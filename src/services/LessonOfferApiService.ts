@@ -1,7 +1,7 @@
 import type { LessonMatching } from '@/records/matching';
 import type { LessonOffer, LessonOfferSubmission } from '@/records/offer';
-import type { Id } from '@/utils/ids';
 import { checkCanWriteReview } from '@/rules/review';
+import type { Id } from '@/utils/ids';
 
 import { serverApi, type ServiceResult } from './serverApi';
 

@@ -1,7 +1,7 @@
 import { deviceDatabase } from '@/platform/database';
 import { checkCanWriteReview, checkReviewState } from '@/rules/review';
 import { files, LessonSchema } from './schemas';
-import { readRecords, saveRecords } from './store';
+import { saveRecords } from './store';
 
 const getDatabaseInstance = () => deviceDatabase.open(files.lesson);
 
@@ -9,8 +9,8 @@ const getDatabaseInstance = () => deviceDatabase.open(files.lesson);
 export const LessonService = {
   getDatabaseInstance,
 
-  getLessonStorage: () =>
-    readRecords(getDatabaseInstance, async (records) => (await records.all(LessonSchema))[0]),
+  /** Fails when the device cannot be read: nobody is shown the guide again for that. */
+  getLessonStorage: async () => (await (await getDatabaseInstance()).all(LessonSchema)).at(0),
 
   async saveLessonStroage(lesson: { id: string; lessonReviewGuideAgreed?: boolean }) {
     await saveRecords(getDatabaseInstance, async (records) => {

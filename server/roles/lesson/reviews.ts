@@ -1,7 +1,7 @@
 import type { LessonMatching } from '@/records/matching';
 import type { LessonReputation, LessonReview, LessonReviewReply } from '@/records/review';
-import { sameId } from '@/utils/ids';
 import { checkNotPastTwoWeeks, checkShowMatchingReviewButton } from '@/rules/review';
+import { sameId } from '@/utils/ids';
 import { Refusal, type Call, type Operations } from '../../call';
 import type { StoredOffer } from '../../records/offer';
 import type { StoredRequest } from '../../records/request';

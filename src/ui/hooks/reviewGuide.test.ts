@@ -1,3 +1,4 @@
+import { deviceDatabase } from '@/platform/database';
 import { type AppNavigation, rootNavigation } from '@/platform/navigation';
 import { LessonService } from '@/storage';
 
@@ -6,9 +7,10 @@ import { checkShowReviewGuide } from './reviewGuide';
 const navigation = { goBack: jest.fn() } as unknown as AppNavigation;
 const onPressConfirm = jest.fn();
 const open = jest.spyOn(rootNavigation, 'navigate').mockImplementation(() => {});
-const read = jest.spyOn(LessonService, 'getLessonStorage');
+let read: jest.SpiedFunction<typeof LessonService.getLessonStorage>;
 
 beforeEach(() => {
+  read = jest.spyOn(LessonService, 'getLessonStorage');
   jest.clearAllMocks();
   jest.useFakeTimers();
 });
@@ -17,8 +19,10 @@ afterEach(() => jest.useRealTimers());
 test('whoever has seen the guide goes on at once', async () => {
   read.mockResolvedValue({ id: '', lessonReviewGuideAgreed: true });
   await checkShowReviewGuide(navigation, onPressConfirm, true);
-  read.mockRejectedValue(new Error('no file'));
+  read.mockRestore();
+  const openFile = jest.spyOn(deviceDatabase, 'open').mockRejectedValue(new Error('no file'));
   await checkShowReviewGuide(navigation, onPressConfirm, true);
+  openFile.mockRestore();
   jest.runAllTimers();
   expect(onPressConfirm).toHaveBeenCalledTimes(2);
   expect(navigation.goBack).not.toHaveBeenCalled();

@@ -23,6 +23,12 @@ const inUnits = (amount: number) => `${numberWithCommas(amount)}만원`;
 const part = (label: string, amount: Amount, write: (amount: number) => string | number) =>
   amount ? `${label} ${write(amount)}` : '';
 
+/** Of two shares one tells the other. */
+function sharesOf({ salary_ratio_academy: academy, salary_ratio_tutor: tutor }: JobOfferSalary) {
+  if (!academy && !tutor) return undefined;
+  return { academy: academy || 100 - Number(tutor), tutor: tutor || 100 - Number(academy) };
+}
+
 export function getSalaryDescription(offer: JobOfferSalary): string {
   const label = GetShortJobOfferSalaryType(offer.salary_type);
   const pay = pays[offer.salary_type ?? ''];
@@ -30,10 +36,8 @@ export function getSalaryDescription(offer: JobOfferSalary): string {
   if (pay === 'monthly') return amount ? `${label} ${amount}만원` : label;
   if (pay === 'hourly') return amount ? `${label} ${inWon(amount)}` : label;
 
-  const { salary_ratio_academy: academyShare, salary_ratio_tutor: tutorShare } = offer;
-  if (!pay || (!academyShare && !tutorShare)) return label;
-  const academy = academyShare || 100 - Number(tutorShare);
-  return `${label} (학원 ${academy} : 강사 ${tutorShare || 100 - academy})`;
+  const shares = pay && sharesOf(offer);
+  return shares ? `${label} (학원 ${shares.academy} : 강사 ${shares.tutor})` : label;
 }
 
 function range({ salary_min: min, salary_max: max }: JobOfferSalary, write: typeof inWon) {
@@ -43,11 +47,9 @@ function range({ salary_min: min, salary_max: max }: JobOfferSalary, write: type
 
 export function getSalaryDetailDescription(offer: JobOfferSalary): string {
   const label = GetShortJobOfferSalaryType(offer.salary_type);
+  const { academy, tutor } = sharesOf(offer) ?? {};
   const asWritten = (share: number) => share;
-  const shares = [
-    part('학원', offer.salary_ratio_academy, asWritten),
-    part('강사', offer.salary_ratio_tutor, asWritten),
-  ].join(' : ');
+  const shares = [part('학원', academy, asWritten), part('강사', tutor, asWritten)].join(' : ');
   const { salary_min_origin: minBase, salary_max_origin: maxBase } = offer;
 
   switch (pays[offer.salary_type ?? '']) {

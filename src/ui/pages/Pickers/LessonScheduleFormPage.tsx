@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import type { LessonScheduleValue } from '@/records/schedule';
+import { ValidateLessonSchedule } from '@/rules/request';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { LessonScheduleForm } from '@/ui/components/forms/LessonScheduleForm';
 import { HeaderRight } from '@/ui/components/header/HeaderRight';
@@ -12,7 +13,6 @@ import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { OpenScheduleGuidePage } from '@/ui/pages/WritingGuides';
 import { Parser } from '@/utils/Parser';
-import { ValidateLessonSchedule } from '@/rules/request';
 
 export default function LessonScheduleFormPage() {
   const {

@@ -2,8 +2,8 @@ import type { SignupData } from '@/records/account';
 import type { LessonPaymentMethod } from '@/records/request';
 import type { WeekSchedule } from '@/records/schedule';
 import type { UserRole } from '@/records/user';
-import { WeekSchedules } from '@/utils/format/lessons';
 import { offersSafePayment } from '@/rules/escrow';
+import { WeekSchedules } from '@/utils/format/lessons';
 
 /** Whether the wizard, opened for that role, asks how lessons are to be paid. */
 export const offersPaymentMethod = (openedFor: UserRole | undefined, data: SignupData): boolean =>

@@ -1,8 +1,8 @@
 import type { Personality, Place } from '@/records/codes';
 import type { LessonRequestExtraProfile } from '@/records/request';
 import type { Picture } from '@/records/user';
-import { type Id, sameId } from '@/utils/ids';
 import { ValidateExtraProfile } from '@/rules/request';
+import { type Id, sameId } from '@/utils/ids';
 
 export type PlaceEntry = NonNullable<LessonRequestExtraProfile['listPlace']>[number];
 

@@ -1,9 +1,9 @@
 import type { LessonGradeDepartment } from '@/records/codes';
 import type { LessonRequest, LessonRequestBody } from '@/records/request';
 import type { LoginUser, UserRole } from '@/records/user';
-import { Parser } from '@/utils/Parser';
 import { offersSafePayment } from '@/rules/escrow';
 import { firstFailure } from '@/rules/validation';
+import { Parser } from '@/utils/Parser';
 
 /** What the form was opened with; a request without an id is still to be created. */
 export type OpenedRequest = Partial<LessonRequest>;

@@ -1,9 +1,9 @@
 import type { LessonRequest } from '@/records/request';
 import type { LessonReview } from '@/records/review';
+import { checkBlurReview, isWithin90Days } from '@/rules/review';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
 import { type Id, sameId } from '@/utils/ids';
-import { checkBlurReview, isWithin90Days } from '@/rules/review';
 
 import { Section } from '../Section';
 import { type BodyTooltips, holds } from '../tooltips';

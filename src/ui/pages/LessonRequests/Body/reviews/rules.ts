@@ -1,8 +1,8 @@
 import type { LessonMatching } from '@/records/matching';
 import type { LessonRequest } from '@/records/request';
 import type { LessonReview } from '@/records/review';
-import { type Id, sameId } from '@/utils/ids';
 import { checkNotPastTwoWeeks, checkShowMatchingReviewButton } from '@/rules/review';
+import { type Id, sameId } from '@/utils/ids';
 
 export const AFTER_REVIEW_TEXT_REQUEST =
   '남겨주신 후기는 과외 모집공고에서 확인할 수 있어요.\n작성일로부터 90일 안에 수정이 가능해요.';

@@ -16,7 +16,7 @@ import type { StoredTutor } from './records/tutor';
 import { Table } from './table';
 
 /** Something that one member has set towards another: a block, a bookmark. */
-export interface Tie {
+export interface Mark {
   id: string;
   userId: string;
   targetId: string;
@@ -35,8 +35,8 @@ export class Town {
   readonly rooms = new Table<StoredRoom>();
   readonly reviews = new Table<StoredReview>();
   readonly notices = new Table<StoredNotice>();
-  readonly blocks = new Table<Tie>();
-  readonly bookmarks = new Table<Tie>();
+  readonly blocks = new Table<Mark>();
+  readonly bookmarks = new Table<Mark>();
   readonly files = new Table<StudyFile>();
   readonly fileMarks = new Table<FileMark>();
   readonly cash = new Table<CashEntry>();
@@ -81,7 +81,7 @@ export class Town {
     this.logs.add({ ...entry, id: this.nextId(), kind, at: new Date().toISOString() });
   }
 
-  setTie(table: Table<Tie>, userId: Id, targetId: Id, on: boolean) {
+  setMark(table: Table<Mark>, userId: Id, targetId: Id, on: boolean) {
     const id = `${userId}-${targetId}`;
     if (!on) table.remove(id);
     else if (!table.get(id)) {
@@ -90,7 +90,7 @@ export class Town {
     }
   }
 
-  hasTie(table: Table<Tie>, userId: Id | undefined, targetId: Id | undefined) {
+  hasMark(table: Table<Mark>, userId: Id | undefined, targetId: Id | undefined) {
     return table.get(`${userId}-${targetId}`) !== undefined;
   }
 

@@ -64,7 +64,7 @@ export function fill(town: Town) {
     [gorae, tutors.minji],
     [jiwoo, tutors.haeun],
   ]) {
-    town.setTie(town.bookmarks, fan.id, tutor.id, true);
+    town.setMark(town.bookmarks, fan.id, tutor.id, true);
   }
   fillNeighbourhood(town);
 }

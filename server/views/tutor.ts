@@ -12,7 +12,7 @@ export function tutorSeenBy(town: Town, tutor: StoredTutor, viewerId?: string): 
     user: memberSeenBy(town, account, viewerId),
     univAuthStatus: univAuthStatus(account),
     isReview: town.reviewsOfTutor(tutor.id).length > 0,
-    isBookmark: town.hasTie(town.bookmarks, viewerId, tutor.id),
+    isBookmark: town.hasMark(town.bookmarks, viewerId, tutor.id),
     deletedAt: account.deletedAt,
   };
 }

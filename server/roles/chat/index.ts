@@ -79,7 +79,7 @@ function detail(call: Call) {
   const userId = query.text('userId') ?? '';
   const { room } = ownSeat(call);
   const other = room.seats.find((seat) => seat.userId !== userId)!;
-  if (town.hasTie(town.blocks, other.userId, userId)) {
+  if (town.hasMark(town.blocks, other.userId, userId)) {
     return { alertMessage: '대화할 수 없는 회원이에요.' };
   }
   const offer = town.offers.get(room.offerId)!;

@@ -82,7 +82,7 @@ function send({ town, body }: Call) {
   const tutor = town.member(isTutor ? sender.id : tutorId);
   if (!town.tutors.get(tutor.id)) throw new Refusal('선생님 소개서를 찾을 수 없어요.');
   const [a, b] = [tutor.id, request.userId];
-  if (town.hasTie(town.blocks, a, b) || town.hasTie(town.blocks, b, a)) {
+  if (town.hasMark(town.blocks, a, b) || town.hasMark(town.blocks, b, a)) {
     throw new Refusal('상담할 수 없는 회원이에요.');
   }
   const before = offerBetween(town, request.id, tutor.id);

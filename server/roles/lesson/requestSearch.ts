@@ -21,8 +21,8 @@ function fits(town: Town, query: Query) {
       owner !== undefined &&
       !owner.deletedAt &&
       !owner.isBlack &&
-      !town.hasTie(town.blocks, viewerId, owner.id) &&
-      !town.hasTie(town.blocks, owner.id, viewerId) &&
+      !town.hasMark(town.blocks, viewerId, owner.id) &&
+      !town.hasMark(town.blocks, owner.id, viewerId) &&
       oneOf(query.list('gender'), request.gender) &&
       oneOf(query.list('requirementState'), request.requirementState) &&
       oneOf(query.list('lessonGradeIds'), request.lessonGrade?.id) &&

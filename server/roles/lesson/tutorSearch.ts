@@ -60,8 +60,8 @@ function fits(town: Town, query: Query) {
     const subjects = (classInfo.subjects ?? []).map(({ id }) => String(id));
     const age = ageOf(account.birthday) ?? 0;
     return (
-      !town.hasTie(town.blocks, viewerId, account.id) &&
-      !town.hasTie(town.blocks, account.id, viewerId) &&
+      !town.hasMark(town.blocks, viewerId, account.id) &&
+      !town.hasMark(town.blocks, account.id, viewerId) &&
       oneOf(query.list('gender'), account.gender) &&
       (payPrice === undefined || (classInfo.minPayPrice ?? 0) <= payPrice) &&
       (!subjectIds.length ||

@@ -45,7 +45,7 @@ function rank({ town, query }: Call) {
 const setBookmark =
   (on: boolean) =>
   ({ town, query }: Call) =>
-    town.setTie(
+    town.setMark(
       town.bookmarks,
       town.member(query.text('userId')).id,
       tutorOf(town, query.text('targetTutorId')).id,

@@ -41,7 +41,7 @@ export const memberOperations: Operations = {
     const [userId, targetId] = [query.text('userId'), query.text('targetUserId')];
     if (!userId || !targetId || userId === targetId)
       throw new Refusal('차단할 수 없는 회원이에요.');
-    town.setTie(town.blocks, userId, targetId, query.flag('state'));
+    town.setMark(town.blocks, userId, targetId, query.flag('state'));
   },
   'POST /api/user/report': ({ town, body }) => {
     const report = body<{ images?: Picture[] }>('report');

@@ -15,5 +15,3 @@ export const CheckBox = ({ selected, selectColor = Color.Grayscale_8 }: Props) =
     <VectorIcon name="checkmark" size={18} color={selected ? selectColor : Color.Grayscale_3} />
   </View>
 );
-
-export default CheckBox;

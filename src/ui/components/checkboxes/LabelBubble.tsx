@@ -20,8 +20,6 @@ export const LabelBubble = ({ name, onPress, style }: Props) => (
   </Row>
 );
 
-export default LabelBubble;
-
 const bubble = Style({
   g: Space.sm,
   mt: Space.md,

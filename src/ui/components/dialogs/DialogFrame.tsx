@@ -6,7 +6,7 @@ import { useAppNavigation } from '@/platform/navigation';
 import { Color, Radius, Space, Style } from '@/theme';
 
 import { TextButton, type TextButtonProps } from '../buttons/TextButton';
-import { KeyboardRoom } from '../layout/KeyboardRoom';
+import { AboveKeyboard } from '../layout/AboveKeyboard';
 import { Row } from '../layout/Row';
 
 export interface DialogButton extends Omit<TextButtonProps, 'onPress' | 'style'> {
@@ -48,7 +48,7 @@ export function DialogFrame({
   useEffect(() => focusOn(card.current), []);
 
   return (
-    <KeyboardRoom enabled={withKeyboard} style={styles.backdrop}>
+    <AboveKeyboard enabled={withKeyboard} style={styles.backdrop}>
       <View style={styles.centre}>
         <View
           ref={card}
@@ -74,7 +74,7 @@ export function DialogFrame({
           </Row>
         </View>
       </View>
-    </KeyboardRoom>
+    </AboveKeyboard>
   );
 }
 

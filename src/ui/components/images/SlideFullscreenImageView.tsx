@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
 });
 
 /** Pages through pictures on a black screen. Mount it to open it, unmount it in `onClose`. */
-export function SlideFullscreenImageView({
+export default function SlideFullscreenImageView({
   imageUrls,
   currentIndex = 0,
   headerShown,
@@ -69,5 +69,3 @@ export function SlideFullscreenImageView({
     </FullScreen>
   );
 }
-
-export default SlideFullscreenImageView;

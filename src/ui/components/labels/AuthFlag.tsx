@@ -65,5 +65,3 @@ export const AuthFlag = ({ isAuth, style }: AuthProps) => (
     style={style}
   />
 );
-
-export default AuthFlag;

@@ -66,5 +66,3 @@ export function DegreeBar({ title, value, style }: Props) {
     </View>
   );
 }
-
-export default DegreeBar;

@@ -14,5 +14,3 @@ export const Divider = ({ width = 1, height = 1, color = Color.Grayscale_3, styl
     <View style={{ width, height, backgroundColor: color }} />
   </View>
 );
-
-export default Divider;

@@ -51,5 +51,3 @@ export function HyperLinkTextContainer({ children, style, ...props }: Props) {
     </View>
   );
 }
-
-export default HyperLinkTextContainer;

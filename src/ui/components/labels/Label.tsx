@@ -48,5 +48,3 @@ export function Label({
     </Row>
   );
 }
-
-export default Label;

@@ -43,5 +43,3 @@ export function ProgressBar({
     </Row>
   );
 }
-
-export default ProgressBar;

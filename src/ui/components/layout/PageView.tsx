@@ -11,8 +11,8 @@ import { Color, ThemeDefaults } from '@/theme';
 import type { ToastPosition } from '../toast/Toast';
 import type { PageToast } from '../toast/usePageToast';
 import { useToast } from '../toast/useToast';
+import { AboveKeyboard, type AboveKeyboardProps } from './AboveKeyboard';
 import { Column } from './Column';
-import { KeyboardRoom, type KeyboardRoomProps } from './KeyboardRoom';
 
 export interface PageViewProps {
   /** Header title, set on the route once. */
@@ -23,7 +23,7 @@ export interface PageViewProps {
   headerEnabled?: boolean;
   /** Keeps the body above the keyboard on iOS. */
   withKeyboard?: boolean;
-  keyboardBehavior?: KeyboardRoomProps['behavior'];
+  keyboardBehavior?: AboveKeyboardProps['behavior'];
   /** A touch outside text fields closes the keyboard. */
   keyboardAutoDismiss?: boolean;
   toast?: PageToast;
@@ -73,7 +73,7 @@ export function PageView({
       style={[styles.page, room]}
       onTouchStart={keyboardAutoDismiss ? keyboard.closeOnTouch : undefined}
     >
-      <KeyboardRoom
+      <AboveKeyboard
         enabled={withKeyboard}
         behavior={keyboardBehavior}
         offset={isBelowHeader ? ThemeDefaults.Size.HeaderHeight + insets.top : 0}
@@ -83,7 +83,7 @@ export function PageView({
           {children}
           <Toast {...toastPosition} />
         </Column>
-      </KeyboardRoom>
+      </AboveKeyboard>
     </View>
   );
 }

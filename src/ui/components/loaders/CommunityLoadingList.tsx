@@ -15,5 +15,3 @@ export const CommunityLoadingList = () => (
     <LoadingPicture />
   </Row>
 );
-
-export default CommunityLoadingList;

@@ -21,5 +21,3 @@ export function PageIndicator() {
     </View>
   );
 }
-
-export default PageIndicator;

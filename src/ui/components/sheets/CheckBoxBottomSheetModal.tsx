@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 
+import { useAnswer, useCheckedParams } from '@/platform/navigation';
 import type { SelectorItem } from '@/records/selection';
 
 import { FilterButtonFooter } from '../filters/FilterButtonFooter';
@@ -8,8 +9,6 @@ import { BottomSheet } from './BottomSheet';
 import { openSelection, selectionAfter } from './checkBoxSelection';
 import { CheckBoxSheetList } from './CheckBoxSheetList';
 import { SheetDescription } from './SheetHeading';
-import { useAnswer } from './useAnswer';
-import { useSheetParams } from './useSheetParams';
 
 const none: SelectorItem[] = [];
 
@@ -33,7 +32,7 @@ export default function CheckBoxBottomSheetModal() {
     isAllSelectable,
     afterCloseAction,
     labelStyle,
-  } = useSheetParams<'CheckBoxBottomSheetModal'>(
+  } = useCheckedParams<'CheckBoxBottomSheetModal'>(
     'type',
     'title',
     'description',

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { useAnswer, useCheckedParams } from '@/platform/navigation';
 import { Color, Layout, Space, Style } from '@/theme';
 
 import { TextButton } from '../buttons/TextButton';
@@ -10,8 +11,6 @@ import { SizedImage } from '../images/SizedImage';
 import { Row } from '../layout/Row';
 import { ScrollView, Text } from '../native';
 import { BottomSheet } from './BottomSheet';
-import { useAnswer } from './useAnswer';
-import { useSheetParams } from './useSheetParams';
 
 /** Asks for a decision: only its buttons close it. */
 export default function ConfirmBottomSheetModal() {
@@ -28,7 +27,7 @@ export default function ConfirmBottomSheetModal() {
     buttonWrapperStyle,
     onConfirm,
     onCancel,
-  } = useSheetParams<'ConfirmBottomSheetModal'>(
+  } = useCheckedParams<'ConfirmBottomSheetModal'>(
     'title',
     'description',
     'checkBoxText',

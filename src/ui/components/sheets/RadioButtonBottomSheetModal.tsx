@@ -1,20 +1,19 @@
 import { useMemo } from 'react';
 
+import { useAnswer, useCheckedParams } from '@/platform/navigation';
 import { Space } from '@/theme';
 
 import { ScrollView } from '../native';
 import { RadioButtonContainer } from '../selectors/RadioButtonContainer';
 import { chooseOne } from '../selectors/selection';
 import { BottomSheet } from './BottomSheet';
-import { useAnswer } from './useAnswer';
-import { useSheetParams } from './useSheetParams';
 
 const ROW_HEIGHT = 46;
 
 /** Asks for one of its items: the first pick closes it. */
 export default function RadioButtonBottomSheetModal() {
   const { title, description, items, selectedItemCode, onItemSelected, modalHeight } =
-    useSheetParams<'RadioButtonBottomSheetModal'>('title', 'description', 'selectedItemCode');
+    useCheckedParams<'RadioButtonBottomSheetModal'>('title', 'description', 'selectedItemCode');
   const { closeAndAnswerLater } = useAnswer();
   const shown = useMemo(() => chooseOne(items ?? [], selectedItemCode), [items, selectedItemCode]);
 

@@ -3,12 +3,12 @@ import { StyleSheet, type ViewInstance, type ViewProps } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { farewell } from '@/platform/farewell';
 import { focusOn } from '@/platform/focus';
 import { layMainPageBeneath } from '@/platform/navigation';
+import { animateExit } from '@/platform/sheetExit';
 import { Color, Layout } from '@/theme';
 
-import { KeyboardRoom } from '../layout/KeyboardRoom';
+import { AboveKeyboard } from '../layout/AboveKeyboard';
 import type { ToastPosition } from '../toast/Toast';
 import type { PageToast } from '../toast/usePageToast';
 import { useToast } from '../toast/useToast';
@@ -27,7 +27,7 @@ export function SheetFrame({ toast, toastPosition, children }: FrameProps) {
 
   useLayoutEffect(() => {
     const view = screen.current;
-    return () => farewell(view);
+    return () => animateExit(view);
   }, []);
   useEffect(layMainPageBeneath, []);
   useEffect(() => {
@@ -39,10 +39,10 @@ export function SheetFrame({ toast, toastPosition, children }: FrameProps) {
       ref={screen}
       style={[styles.screen, useReducedMotion() ? undefined : styles.dimming]}
     >
-      <KeyboardRoom enabled style={[styles.room, { paddingTop: top }]}>
+      <AboveKeyboard enabled style={[styles.room, { paddingTop: top }]}>
         {children}
         <Toast {...toastPosition} />
-      </KeyboardRoom>
+      </AboveKeyboard>
     </Animated.View>
   );
 }

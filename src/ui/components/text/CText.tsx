@@ -30,5 +30,3 @@ export function CText({ fontStyle, fontColor = Color.Grayscale_7, style, ...prop
     />
   );
 }
-
-export default CText;

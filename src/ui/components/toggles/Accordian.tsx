@@ -67,5 +67,3 @@ export function Accordian({
     </View>
   );
 }
-
-export default Accordian;

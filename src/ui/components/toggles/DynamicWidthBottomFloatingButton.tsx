@@ -54,5 +54,3 @@ export function DynamicWidthBottomFloatingButton({
     </ThrottledPressable>
   );
 }
-
-export default DynamicWidthBottomFloatingButton;

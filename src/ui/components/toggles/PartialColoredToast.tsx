@@ -42,5 +42,3 @@ export const PartialColoredToast = ({
     </View>
   </Modal>
 );
-
-export default PartialColoredToast;

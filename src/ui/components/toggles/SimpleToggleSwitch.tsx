@@ -70,5 +70,3 @@ export function SimpleToggleSwitch({
     </View>
   );
 }
-
-export default SimpleToggleSwitch;

@@ -21,5 +21,3 @@ export function ToggleSwitch({ isActive = false, onChange, ...look }: Props) {
   };
   return <SimpleToggleSwitch {...look} toggleState={isOn} onPress={flip} />;
 }
-
-export default ToggleSwitch;

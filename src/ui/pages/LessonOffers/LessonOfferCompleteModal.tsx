@@ -1,18 +1,17 @@
 import { View } from 'react-native';
 
-import { useAppNavigation } from '@/platform/navigation';
+import { useAppNavigation, useCheckedParams } from '@/platform/navigation';
 import { Color, Layout, Space, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { SizedImage } from '@/ui/components/images/SizedImage';
 import { Text } from '@/ui/components/native';
 import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
-import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
 
 export default function LessonOfferCompleteModal() {
   const navigation = useAppNavigation();
   const { title, description = '답변이 오면 알림을 보내드릴게요.' } =
-    useSheetParams<'LessonOfferCompleteModal'>('title', 'description');
+    useCheckedParams<'LessonOfferCompleteModal'>('title', 'description');
   return (
     <BottomSheet contentContainerStyle={styles.sheet}>
       <View style={Layout.itemCenter}>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useAnswer, useCheckedParams } from '@/platform/navigation';
 import type { NamedSubject } from '@/records/request';
 import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
@@ -7,8 +8,6 @@ import { CheckBoxContainer } from '@/ui/components/checkboxes/CheckBoxContainer'
 import { Text } from '@/ui/components/native';
 import { LabelSelectorItem } from '@/ui/components/selectors/LabelSelectorItem';
 import { ScrollBottomSheet } from '@/ui/components/sheets/ScrollBottomSheet';
-import { useAnswer } from '@/ui/components/sheets/useAnswer';
-import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
 import { sameId } from '@/utils/ids';
 import { SCREEN_HEIGHT } from '@/utils/screen';
 
@@ -26,7 +25,7 @@ export default function SelectLessonSubjectModal() {
     onAddOtherSubject,
     buttonName = '선택',
     onComplete,
-  } = useSheetParams<'SelectLessonSubjectModal'>('title', 'buttonName');
+  } = useCheckedParams<'SelectLessonSubjectModal'>('title', 'buttonName');
   const [chosen, setChosen] = useState(selectedSubjects);
   const [items] = useState(() =>
     subjects.map((subject) => ({

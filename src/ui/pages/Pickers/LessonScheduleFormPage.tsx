@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useAnswer, useCheckedParams } from '@/platform/navigation';
 import type { LessonScheduleValue } from '@/records/schedule';
 import { ValidateLessonSchedule } from '@/rules/request';
 import { useLoginUser } from '@/state/session/useLoginUser';
@@ -8,8 +9,6 @@ import { HeaderRight } from '@/ui/components/header/HeaderRight';
 import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView } from '@/ui/components/native';
-import { useAnswer } from '@/ui/components/sheets/useAnswer';
-import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { OpenScheduleGuidePage } from '@/ui/pages/WritingGuides';
 import { Parser } from '@/utils/Parser';
@@ -19,7 +18,7 @@ export default function LessonScheduleFormPage() {
     title = '수업 가능 일정',
     initialValue,
     onComplete,
-  } = useSheetParams<'LessonScheduleFormPage'>('title');
+  } = useCheckedParams<'LessonScheduleFormPage'>('title');
   const { isTutor } = useLoginUser({ required: false });
   const { closeAndAnswer } = useAnswer();
   const { toast, showToast } = usePageToast();

@@ -1,17 +1,15 @@
 import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { useAppNavigation } from '@/platform/navigation';
-import { useInput } from '@/ui/hooks/useInput';
+import { useAnswer, useAppNavigation, useCheckedParams } from '@/platform/navigation';
 import { Color, Style } from '@/theme';
 import { ShowDialog } from '@/ui/components/dialogs/ShowDialog';
 import { FormFooter } from '@/ui/components/forms/FormFooter';
 import { HeaderRight } from '@/ui/components/header/HeaderRight';
 import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
 import { PageView } from '@/ui/components/layout/PageView';
-import { useAnswer } from '@/ui/components/sheets/useAnswer';
-import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
 import { CTextInput } from '@/ui/components/text/CTextInput';
+import { useInput } from '@/ui/hooks/useInput';
 
 const DIALOG_CLOSING = 100;
 
@@ -33,7 +31,7 @@ export default function LongTextFormPage() {
     OpenGuidePage,
     isRequired,
     onComplete,
-  } = useSheetParams<'LongTextFormPage'>('title', 'initialValue', 'placeholder');
+  } = useCheckedParams<'LongTextFormPage'>('title', 'initialValue', 'placeholder');
   const navigation = useAppNavigation();
   const { answerAndClose } = useAnswer();
   const { value, setValue, props } = useInput(initialValue, { focused: true });

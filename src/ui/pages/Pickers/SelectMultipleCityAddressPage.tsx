@@ -1,6 +1,7 @@
 import { useCallback, useMemo, useReducer, useState } from 'react';
 import { View } from 'react-native';
 
+import { useAnswer, useCheckedParams } from '@/platform/navigation';
 import type { City } from '@/records/codes';
 import type { RegionSelection } from '@/records/selection';
 import { useSystemCode } from '@/state/codes';
@@ -11,10 +12,9 @@ import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
 import { PageView } from '@/ui/components/layout/PageView';
 import { StateChips } from '@/ui/components/regions/StateChips';
 import { TickList } from '@/ui/components/regions/TickList';
-import { useAnswer } from '@/ui/components/sheets/useAnswer';
-import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
 import { sameId } from '@/utils/ids';
 
+import { CityRow } from './regions/CityRow';
 import {
   cityMembersOf,
   isCityTicked,
@@ -22,7 +22,6 @@ import {
   toggleCity,
   toggleState,
 } from './regions/citySelection';
-import { CityRow } from './regions/CityRow';
 import { pageStyles } from './regions/pageStyles';
 import { SelectedRegions } from './regions/SelectedRegions';
 import {
@@ -48,7 +47,7 @@ export default function SelectMultipleCityAddressPage() {
     isRequired,
     initialValue = none,
     onComplete,
-  } = useSheetParams<'SelectMultipleCityAddressPage'>('title');
+  } = useCheckedParams<'SelectMultipleCityAddressPage'>('title');
   const hasOpened = useHasOpened();
   const { states } = useSystemCode();
   const { answerAndClose } = useAnswer();

@@ -1,8 +1,8 @@
 import { useCallback, useDeferredValue, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useAnswer, useCheckedParams } from '@/platform/navigation';
 import { useSystemCode } from '@/state/codes';
-import { useInput } from '@/ui/hooks/useInput';
 import { Color, Font, Space, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { CheckBoxSelectedFooter } from '@/ui/components/checkboxes/CheckBoxSelectedFooter';
@@ -10,10 +10,9 @@ import { HeaderRight } from '@/ui/components/header/HeaderRight';
 import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
 import { PageView } from '@/ui/components/layout/PageView';
 import { useSearch } from '@/ui/components/search/useSearch';
-import { useAnswer } from '@/ui/components/sheets/useAnswer';
-import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
 import { SearchForm } from '@/ui/components/text/SearchForm';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
+import { useInput } from '@/ui/hooks/useInput';
 
 import { NoSubject } from './subjects/NoSubject';
 import { SubjectGroupList } from './subjects/SubjectGroupList';
@@ -43,7 +42,7 @@ export default function SelectMultipleSubjectPage() {
     isRequired,
     initialValue,
     onComplete,
-  } = useSheetParams<'SelectMultipleSubjectPage'>('userRole');
+  } = useCheckedParams<'SelectMultipleSubjectPage'>('userRole');
   const { subjectGroups } = useSystemCode();
   const { answerAndClose } = useAnswer();
   const { toast, showToast } = usePageToast();

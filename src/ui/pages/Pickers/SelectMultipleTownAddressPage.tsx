@@ -1,6 +1,7 @@
 import { useCallback, useMemo, useState } from 'react';
 import { View } from 'react-native';
 
+import { useAnswer, useCheckedParams } from '@/platform/navigation';
 import type { Town } from '@/records/codes';
 import type { RegionSelection } from '@/records/selection';
 import { useSystemCode } from '@/state/codes';
@@ -11,8 +12,6 @@ import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
 import { PageView } from '@/ui/components/layout/PageView';
 import { RegionColumns } from '@/ui/components/regions/RegionColumns';
 import { StateChips } from '@/ui/components/regions/StateChips';
-import { useAnswer } from '@/ui/components/sheets/useAnswer';
-import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
 
 import { pageStyles } from './regions/pageStyles';
 import { SelectedRegions } from './regions/SelectedRegions';
@@ -44,7 +43,7 @@ interface Row {
 const none: RegionSelection = [];
 
 export default function SelectMultipleTownAddressPage() {
-  const { initialValue = none, onComplete } = useSheetParams<'SelectMultipleTownAddressPage'>();
+  const { initialValue = none, onComplete } = useCheckedParams<'SelectMultipleTownAddressPage'>();
   const hasOpened = useHasOpened();
   const { states } = useSystemCode();
   const { answerAndClose } = useAnswer();

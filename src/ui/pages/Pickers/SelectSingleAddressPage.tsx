@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 
-import { layMainPageBeneath, useAppNavigation } from '@/platform/navigation';
+import { layMainPageBeneath, useAppNavigation, useCheckedParams } from '@/platform/navigation';
 import type { RegionChoice } from '@/records/selection';
 import { useSystemCode } from '@/state/codes';
 import { Color, Layout, Style } from '@/theme';
@@ -9,7 +9,6 @@ import { TextButton } from '@/ui/components/buttons/TextButton';
 import { PageView } from '@/ui/components/layout/PageView';
 import { RegionColumns } from '@/ui/components/regions/RegionColumns';
 import { StateChips } from '@/ui/components/regions/StateChips';
-import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
 
 import { choiceRows, isSameChoice } from './regions/regionChoice';
 import { useShownRegion } from './regions/useShownRegion';
@@ -19,7 +18,7 @@ const flat = { padding: 0 };
 const footer = Style({ px: 15, py: 12, bgColor: Color.White });
 
 export default function SelectSingleAddressPage() {
-  const { initialValue, onComplete } = useSheetParams<'SelectSingleAddressPage'>();
+  const { initialValue, onComplete } = useCheckedParams<'SelectSingleAddressPage'>();
   const navigation = useAppNavigation();
   useEffect(layMainPageBeneath, []);
   const hasOpened = useHasOpened();

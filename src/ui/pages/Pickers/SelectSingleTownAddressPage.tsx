@@ -1,16 +1,15 @@
 import { useCallback, useDeferredValue } from 'react';
 
+import { useAnswer, useCheckedParams } from '@/platform/navigation';
 import type { Address } from '@/records/codes';
 import { useSystemCode } from '@/state/codes';
-import { useInput } from '@/ui/hooks/useInput';
 import { Color, Style } from '@/theme';
 import { PageView } from '@/ui/components/layout/PageView';
 import { Text } from '@/ui/components/native';
 import { NothingFound } from '@/ui/components/search/NothingFound';
 import { useSearch } from '@/ui/components/search/useSearch';
-import { useAnswer } from '@/ui/components/sheets/useAnswer';
-import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
 import { SearchForm } from '@/ui/components/text/SearchForm';
+import { useInput } from '@/ui/hooks/useInput';
 
 import { searchTowns } from './searchTowns';
 import { TownResults } from './TownResults';
@@ -23,7 +22,7 @@ const hint = Style({ t: 'b1-r', tx: 'center', tColor: Color.Grayscale_6, mt: 105
 const message = Style({ t: 'b1-r', tlh: 22, tx: 'center', tColor: Color.Grayscale_6 });
 
 export default function SelectSingleTownAddressPage() {
-  const { onComplete } = useSheetParams<'SelectSingleTownAddressPage'>();
+  const { onComplete } = useCheckedParams<'SelectSingleTownAddressPage'>();
   const { addresses } = useSystemCode();
   const { answerAndClose } = useAnswer();
   const input = useInput('', { focused: true });

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 
+import { useAnswer, useCheckedParams } from '@/platform/navigation';
 import { AdminApiService } from '@/services/AdminApiService';
 import { CommonApiService } from '@/services/CommonApiService';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
-import { useAnswer } from '@/ui/components/sheets/useAnswer';
-import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
 import { type StepItem, type StepProps, StepView } from '@/ui/components/steps/StepView';
 
 import { RegisterUniversityInfo } from './register/RegisterUniversityInfo';
@@ -89,7 +88,7 @@ const knownOf = (university?: ChosenUniversity): ChosenUniversity => {
 
 /** Takes the names of a university that the lists lack, from the first level that is missing. */
 export default function RegisterUniversityPage() {
-  const { initialUniversity, onComplete } = useSheetParams<'RegisterUniversityPage'>();
+  const { initialUniversity, onComplete } = useCheckedParams<'RegisterUniversityPage'>();
   const { closeAndAnswer } = useAnswer();
   const [university, setUniversity] = useState(() => knownOf(initialUniversity));
   const props = { university, onChange: setUniversity };

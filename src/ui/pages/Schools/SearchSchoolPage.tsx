@@ -1,11 +1,10 @@
 import { useCallback } from 'react';
 
+import { useAnswer, useCheckedParams } from '@/platform/navigation';
 import { useSystemCode } from '@/state/codes';
 import { Color, Style } from '@/theme';
 import { Text } from '@/ui/components/native';
 import { NothingFound } from '@/ui/components/search/NothingFound';
-import { useAnswer } from '@/ui/components/sheets/useAnswer';
-import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
 
 import type { School } from './params';
 import { NameSearch } from './search/NameSearch';
@@ -15,7 +14,7 @@ import { UnlistedRow } from './search/Unlisted';
 const unlisted: School = { id: 0, name: '목록에 없음' };
 
 export default function SearchSchoolPage() {
-  const { type, needNotInList, onComplete } = useSheetParams<'SearchSchoolPage'>('type');
+  const { type, needNotInList, onComplete } = useCheckedParams<'SearchSchoolPage'>('type');
   const codes = useSystemCode();
   const { answerAndClose } = useAnswer();
   const isHigh = type === 'highschool';

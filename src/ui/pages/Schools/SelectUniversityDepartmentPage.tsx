@@ -1,11 +1,10 @@
-import { useAnswer } from '@/ui/components/sheets/useAnswer';
-import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
+import { useAnswer, useCheckedParams } from '@/platform/navigation';
 
 import { SelectUniversityDepartmentView } from './university/SelectUniversityDepartmentView';
 
 export default function SelectUniversityDepartmentPage() {
   const { departments, onSelected, onRegisterPress } =
-    useSheetParams<'SelectUniversityDepartmentPage'>();
+    useCheckedParams<'SelectUniversityDepartmentPage'>();
   const { closeAndAnswer } = useAnswer();
   return (
     <SelectUniversityDepartmentView

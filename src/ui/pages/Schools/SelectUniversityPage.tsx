@@ -1,9 +1,8 @@
 import { useSetAtom } from 'jotai';
 import { useEffect } from 'react';
 
-import { useAnswer } from '@/ui/components/sheets/useAnswer';
+import { useAnswer, useCheckedParams } from '@/platform/navigation';
 import { type StepItem, StepView } from '@/ui/components/steps/StepView';
-import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
 
 import { choiceOf, lastStepOf, resultOf, type UniversityChoice } from './university/choice';
 import { SearchUniversityState } from './university/state';
@@ -26,7 +25,7 @@ const stepsOf = (canRegister?: boolean): StepItem[] => [
 /** Names a university step by step, as far as the caller needs it. */
 export default function SelectUniversityPage() {
   const { canRegister, searchMode, initialValue, onComplete } =
-    useSheetParams<'SelectUniversityPage'>('searchMode');
+    useCheckedParams<'SelectUniversityPage'>('searchMode');
   const setChoice = useSetAtom(SearchUniversityState);
   const { answerAndClose } = useAnswer();
 

@@ -2,14 +2,14 @@ import { useCallback, useMemo, useState } from 'react';
 import { Platform, View } from 'react-native';
 
 import { copyText } from '@/platform/clipboard';
-import { useCheckAndroid33ForToast } from '@/ui/hooks/systemVersion';
+import { useCheckedParams } from '@/platform/navigation';
 import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView, Text } from '@/ui/components/native';
-import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
 import { DotText } from '@/ui/components/text/DotText';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
+import { useCheckAndroid33ForToast } from '@/ui/hooks/systemVersion';
 import TabView, { type TabItem } from '@/ui/layouts/TabView';
 
 import type { WritingGuide } from './params';
@@ -38,7 +38,7 @@ function Sample({ description, needDescription }: WritingGuide & { needDescripti
 
 /** Samples of one long text, each with a template to copy and fill in. */
 export default function LongTextGuidePage() {
-  const { guides, needDescription } = useSheetParams<'LongTextGuidePage'>();
+  const { guides, needDescription } = useCheckedParams<'LongTextGuidePage'>();
   const { checkAndroid33ForToast } = useCheckAndroid33ForToast();
   const { toast, showToast } = usePageToast();
   const [selected, setSelected] = useState<WritingGuide>();

@@ -1,4 +1,4 @@
-import { useAppNavigation } from '@/platform/navigation';
+import { useAppNavigation, useCheckedParams } from '@/platform/navigation';
 import { UserApiService } from '@/services/UserApiService';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
@@ -7,7 +7,6 @@ import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
-import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
 import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
 import { NormalToast } from '@/utils/toasts';
 
@@ -16,7 +15,7 @@ import { lightGreen } from '../buttonLooks';
 /** Turns the account of a student or parent into a tutor's. */
 export default function ConfirmActiveTutorModal() {
   const navigation = useAppNavigation();
-  const { onComplete } = useSheetParams<'ConfirmActiveTutorModal'>();
+  const { onComplete } = useCheckedParams<'ConfirmActiveTutorModal'>();
   const { user } = useLoginUser();
 
   const { mutate } = useSyncMutation('convert_user_role', async () => {

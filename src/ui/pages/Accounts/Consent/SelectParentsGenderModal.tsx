@@ -1,5 +1,6 @@
 import { Platform, View } from 'react-native';
 
+import { useAnswer, useCheckedParams } from '@/platform/navigation';
 import type { SelectorItem } from '@/records/selection';
 import type { Gender } from '@/records/user';
 import { Color, Layout, Style } from '@/theme';
@@ -11,8 +12,6 @@ import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import { SelectorContainer } from '@/ui/components/selectors/SelectorContainer';
 import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
-import { useAnswer } from '@/ui/components/sheets/useAnswer';
-import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
 
 const pictures = AppAssets.images.illustration._100;
 const parents: SelectorItem<Gender>[] = [
@@ -32,7 +31,7 @@ const Parent = ({ code, name }: SelectorItem<Gender>) => (
 
 /** A tap answers at once: nothing can be chosen and left standing. */
 export default function SelectParentsGenderModal() {
-  const { onComplete } = useSheetParams<'SelectParentsGenderModal'>();
+  const { onComplete } = useCheckedParams<'SelectParentsGenderModal'>();
   const { closeAndAnswerLater } = useAnswer();
   const complete = (gender?: Gender) => closeAndAnswerLater(() => onComplete?.(gender));
 

@@ -1,17 +1,17 @@
-import { useAppNavigation } from '@/platform/navigation';
+import { useAppNavigation, useCheckedParams } from '@/platform/navigation';
 import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { SizedImage } from '@/ui/components/images/SizedImage';
 import { Text } from '@/ui/components/native';
 import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
-import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
+
 import { quiet } from '../buttonLooks';
 
 /** Asks a member back who leaves the standard rules without agreeing to them. */
 export default function ExitStdRuleAgreeModal() {
   const { goBack } = useAppNavigation();
-  const { onCancel } = useSheetParams<'ExitStdRuleAgreeModal'>();
+  const { onCancel } = useCheckedParams<'ExitStdRuleAgreeModal'>();
   const leave = () => {
     goBack();
     onCancel?.();

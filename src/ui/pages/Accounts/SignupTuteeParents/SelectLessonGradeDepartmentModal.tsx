@@ -1,9 +1,8 @@
+import { useAnswer, useCheckedParams } from '@/platform/navigation';
 import type { SelectorItem } from '@/records/selection';
 import { Space, Style } from '@/theme';
 import { RadioButtonContainer } from '@/ui/components/selectors/RadioButtonContainer';
 import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
-import { useAnswer } from '@/ui/components/sheets/useAnswer';
-import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
 
 /** The answer comes at once: the wizard beneath moves on while the sheet falls. */
 export default function SelectLessonGradeDepartmentModal() {
@@ -13,7 +12,7 @@ export default function SelectLessonGradeDepartmentModal() {
     lessonGradeDepartments,
     initialValue,
     onComplete,
-  } = useSheetParams<'SelectLessonGradeDepartmentModal'>('title');
+  } = useCheckedParams<'SelectLessonGradeDepartmentModal'>('title');
   const departments = Array.isArray(lessonGradeDepartments) ? lessonGradeDepartments : [];
 
   const complete = (item: SelectorItem<number>) => closeAndAnswer(() => onComplete?.(item));

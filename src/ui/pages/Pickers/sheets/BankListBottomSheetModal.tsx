@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useAnswer, useCheckedParams } from '@/platform/navigation';
 import { Pressable } from '@/platform/pressable';
-import { bankLogos } from '@/theme/assets/banks';
 import { Color, Style } from '@/theme';
+import { bankLogos } from '@/theme/assets/banks';
 import { SizedImage } from '@/ui/components/images/SizedImage';
 import { ScrollView, Text } from '@/ui/components/native';
 import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
-import { useAnswer } from '@/ui/components/sheets/useAnswer';
-import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
 
 import { BankList, EscrowBankList } from './banks';
 
@@ -19,7 +18,7 @@ const styles = StyleSheet.create({
 });
 
 export default function BankListBottomSheetModal() {
-  const { isEscorw, onComplete } = useSheetParams<'BankListBottomSheetModal'>();
+  const { isEscorw, onComplete } = useCheckedParams<'BankListBottomSheetModal'>();
   const { answerAndClose } = useAnswer();
   return (
     <BottomSheet title="은행을 선택해주세요" bodyHeight={1074}>

@@ -1,9 +1,8 @@
-import { useInput } from '@/ui/hooks/useInput';
+import { useAnswer, useCheckedParams } from '@/platform/navigation';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { FormTextInput } from '@/ui/components/forms/FormTextInput';
 import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
-import { useAnswer } from '@/ui/components/sheets/useAnswer';
-import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
+import { useInput } from '@/ui/hooks/useInput';
 
 const margin = { margin: 16 };
 
@@ -16,7 +15,7 @@ export default function FormBottomSheetModal() {
     formHeight = 114,
     buttonTitle = '확인',
     onComplete,
-  } = useSheetParams<'FormBottomSheetModal'>(
+  } = useCheckedParams<'FormBottomSheetModal'>(
     'title',
     'description',
     'initialValue',

@@ -1,12 +1,11 @@
 import { useMemo, useState } from 'react';
 
+import { useAnswer, useCheckedParams } from '@/platform/navigation';
 import { Color, Style } from '@/theme';
 import { CheckBoxContainer } from '@/ui/components/checkboxes/CheckBoxContainer';
 import { FilterButtonFooter } from '@/ui/components/filters/FilterButtonFooter';
 import { ScrollView } from '@/ui/components/native';
 import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
-import { useAnswer } from '@/ui/components/sheets/useAnswer';
-import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
 import { GetJobOfferSalaryType, JobOfferSalaryTypes } from '@/utils/jobOfferLabels';
 
 const list = Style({ mx: 15, mt: 24, mb: 18 });
@@ -14,7 +13,7 @@ const row = Style({ bb: 1, bColor: Color.Grayscale_2 });
 
 export default function SelectJobOfferSalaryTypeModal() {
   const { initialValue = JobOfferSalaryTypes, onComplete } =
-    useSheetParams<'SelectJobOfferSalaryTypeModal'>();
+    useCheckedParams<'SelectJobOfferSalaryTypeModal'>();
   const { closeAndAnswer } = useAnswer();
   const [codes, setCodes] = useState([...initialValue]);
   const items = useMemo(

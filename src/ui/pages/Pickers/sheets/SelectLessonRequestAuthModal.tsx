@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { useAnswer, useCheckedParams } from '@/platform/navigation';
 import { Pressable } from '@/platform/pressable';
 import { Color, Style } from '@/theme';
 import { DefaultCheckBoxItem } from '@/ui/components/checkboxes/CheckBoxItem';
 import { FilterButtonFooter } from '@/ui/components/filters/FilterButtonFooter';
 import { Text } from '@/ui/components/native';
 import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
-import { useAnswer } from '@/ui/components/sheets/useAnswer';
-import { useSheetParams } from '@/ui/components/sheets/useSheetParams';
 
 const filters = [
   { code: 'authChild', name: '자녀 신원인증한 학부모님만' },
@@ -22,7 +21,7 @@ const noticeText = Style({ t: 'h3-r', tx: 'center', tColor: Color.Grayscale_6 })
 const row = { paddingVertical: 12 };
 
 export default function SelectLessonRequestAuthModal() {
-  const { initialValue, onComplete } = useSheetParams<'SelectLessonRequestAuthModal'>();
+  const { initialValue, onComplete } = useCheckedParams<'SelectLessonRequestAuthModal'>();
   const { answerAndClose } = useAnswer();
   const [value, setValue] = useState({
     authChild: !!initialValue?.authChild,

@@ -2,7 +2,7 @@ import { KeyboardAvoidingView, Platform, type StyleProp, type ViewStyle } from '
 
 import { keyboard } from '@/platform/keyboard';
 
-export interface KeyboardRoomProps {
+export interface AboveKeyboardProps {
   enabled?: boolean;
   behavior?: 'padding' | 'height' | 'position';
   /** What lies above the view's parent: the header. */
@@ -12,12 +12,12 @@ export interface KeyboardRoomProps {
 }
 
 /** Keeps its children above the keyboard: on iOS when asked to, on Android always. */
-export function KeyboardRoom({
+export function AboveKeyboard({
   enabled = false,
   behavior = 'padding',
   offset = 0,
   ...view
-}: KeyboardRoomProps) {
+}: AboveKeyboardProps) {
   return (
     <KeyboardAvoidingView
       enabled={keyboard.coversPage || (enabled && Platform.OS === 'ios')}

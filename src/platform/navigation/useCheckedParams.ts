@@ -1,12 +1,12 @@
-import { type RouteName, useScreenParams } from '@/platform/navigation';
+import { type RouteName, useScreenParams } from './navigation';
 
 type Params<Name extends RouteName> = ReturnType<typeof useScreenParams<Name>>;
 
 /**
- * The params of a sheet, of which `texts` may be texts. A link brings nothing but texts, so any
+ * The params of a picker or a sheet, of which `texts` may be texts. A link brings nothing but texts, so any
  * other text stands where a list, a callback or a view belongs, and counts as missing.
  */
-export function useSheetParams<Name extends RouteName>(
+export function useCheckedParams<Name extends RouteName>(
   ...texts: (keyof Params<Name>)[]
 ): Params<Name> {
   const params = useScreenParams<Name>();

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import type { Farewell } from './types';
+import type { AnimateExit } from './types';
 
 const timing: KeyframeAnimationOptions = { duration: 200, easing: 'ease-in', fill: 'forwards' };
 
@@ -9,7 +9,7 @@ const viewRules = () =>
   (StyleSheet as unknown as { getSheet(): { textContent: string } }).getSheet().textContent;
 
 /** Removed elements cannot move, so a picture of them does, which nothing can find or press. */
-export const farewell = ((screen) => {
+export const animateExit = ((screen) => {
   const element = screen as unknown as HTMLElement | null;
   if (!element?.animate || matchMedia('(prefers-reduced-motion: reduce)').matches) return;
 
@@ -38,4 +38,4 @@ export const farewell = ((screen) => {
   const { backgroundColor } = getComputedStyle(element);
   picture.animate({ backgroundColor: [backgroundColor, 'transparent'] }, timing).onfinish = () =>
     frame.remove();
-}) satisfies Farewell as Farewell;
+}) satisfies AnimateExit as AnimateExit;

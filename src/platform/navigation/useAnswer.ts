@@ -1,6 +1,6 @@
 import { useEffect, useMemo } from 'react';
 
-import { layMainPageBeneath, useAppNavigation } from '@/platform/navigation';
+import { layMainPageBeneath, useAppNavigation } from './navigation';
 
 /** By then the closed sheet has left the stack, and callers may open the next screen. */
 const DELAY = 100;

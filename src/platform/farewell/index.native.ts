@@ -1,3 +1,0 @@
-import type { Farewell } from './types';
-
-export const farewell = (() => {}) satisfies Farewell as Farewell;

@@ -1,0 +1,3 @@
+import type { AnimateExit } from './types';
+
+export const animateExit = (() => {}) satisfies AnimateExit as AnimateExit;

@@ -59,29 +59,39 @@ export const LessonTutorApiService = {
     }),
 
   writePassNote: (userId: Id, note: TutorPassNote) =>
-    api.post('/api/lesson/tutor/passnote', { body: toPassNoteBody(userId, note) }),
+    api.post('/api/lesson/tutor/passnote', {
+      body: toPassNoteBody(userId, note),
+      needUsingAlertOrSystemMessage: true,
+    }),
 
   modifyPassNote: (userId: Id, note: TutorPassNote) =>
-    api.patch('/api/lesson/tutor/passnote', { body: toPassNoteBody(userId, note) }),
+    api.patch('/api/lesson/tutor/passnote', {
+      body: toPassNoteBody(userId, note),
+      needUsingAlertOrSystemMessage: true,
+    }),
 
   AddClassInfoVideo: (tutorId: Id, userId: Id, storageUrl: string, isAgree: boolean) =>
     api.post<{ video: ClassInfoVideo }>('/api/lesson/tutor/classInformation/video', {
       body: { tutorId, userId, video: { storageUrl, isAgree } },
+      needUsingAlertOrSystemMessage: true,
     }),
 
   RemoveClassInfoVideo: (tutorId: Id, userId: Id, videoId: Id) =>
     api.delete(path`/api/lesson/tutor/classInformation/video/${videoId}`, {
       query: { tutorId, userId },
+      needUsingAlertOrSystemMessage: true,
     }),
 
   AddClassInfoPhoto: (tutorId: Id, userId: Id, fileData: string) =>
     api.post<{ photo: ClassInfoPhoto }>('/api/lesson/tutor/classInformation/photo', {
       body: { tutorId, userId, photo: { fileData } },
+      needUsingAlertOrSystemMessage: true,
     }),
 
   RemoveClassInfoPhoto: (tutorId: Id, userId: Id, photoId: Id) =>
     api.delete(path`/api/lesson/tutor/classInformation/photo/${photoId}`, {
       query: { tutorId, userId },
+      needUsingAlertOrSystemMessage: true,
     }),
 
   GetMatchingCareers: (tutorId: Id, signal?: AbortSignal) =>

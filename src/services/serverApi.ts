@@ -7,6 +7,8 @@ export type ServiceResult<Payload = unknown> = {
   isSuccess: boolean;
   systemMessage?: string;
   alertMessage?: string;
+  /** The exchange failed, and the client has said so. The server may have done it all the same. */
+  isUnanswered?: boolean;
 } & Partial<Payload>;
 
 export interface CallOptions extends Omit<ApiRequest, 'host' | 'path'> {
@@ -17,6 +19,7 @@ export interface CallOptions extends Omit<ApiRequest, 'host' | 'path'> {
 export const toFailureResult = ({ message }: ApiResult): ServiceResult => ({
   isSuccess: false,
   systemMessage: message,
+  isUnanswered: true,
 });
 
 type Call = <Payload = unknown>(

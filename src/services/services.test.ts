@@ -222,7 +222,7 @@ describe('answers', () => {
     [{ body: { isSuccess: false, systemMessage: 'm' } }, { isSuccess: false, systemMessage: 'm' }],
   ])('%j gives %j', async (result, expected) => {
     answer(result);
-    expect(await UserApiService.Init(7)).toEqual(expected);
+    expect(await UserApiService.Init(7)).toMatchObject(expected);
     expect(await AcademyApiService.GetApplies(7)).toMatchObject({ isSuccess: false });
   });
 

@@ -8,9 +8,9 @@ import { isOpen } from '@/rules/request';
 import { type Id, sameId } from '@/utils/ids';
 
 import { MyLessonRequestListState } from '../atoms/lessons';
-import { CTAState } from '../atoms/session';
 import { requests } from '../records';
 import { store } from '../store';
+import { dropCall, putCallFirst } from './calls';
 
 const toRegister: CallToAction = {
   id: 999,
@@ -22,11 +22,6 @@ const toAuthenticate: CallToAction = {
   name: 'user_auth_self_not_completed',
   landing: 'user_auth_self',
 };
-
-const drop = (call: CallToAction) =>
-  store.set(CTAState, (calls) => calls?.filter(({ name }) => name !== call.name));
-const putFirst = (call: CallToAction) =>
-  store.set(CTAState, (calls = []) => [call, ...calls.filter(({ name }) => name !== call.name)]);
 
 /** A list that was never loaded stays so: it would show one request as all there are. */
 const putOnTop = (request: LessonRequest) =>
@@ -42,8 +37,8 @@ export const requestChanges = {
   added(request: LessonRequest, isAuth: boolean | undefined) {
     requests.put(request);
     putOnTop(request);
-    drop(toRegister);
-    if (!isAuth) putFirst(toAuthenticate);
+    dropCall(toRegister);
+    if (!isAuth) putCallFirst(toAuthenticate);
   },
 
   modified({ reviews: _, ...request }: LessonRequest) {
@@ -57,8 +52,8 @@ export const requestChanges = {
     const isClosed = requirementState === 'not_needed';
     requests.change(requestId, { requirementState, ...(!isClosed && { updatedAt: now() }) });
     // Closing the last open request invites the member to post another.
-    if (!isClosed) drop(toRegister);
-    else if (wasLastOpen) putFirst(toRegister);
+    if (!isClosed) dropCall(toRegister);
+    else if (wasLastOpen) putCallFirst(toRegister);
   },
 
   /** The member's answer to whether a tutor is wanted holds for all requests. */

@@ -1,20 +1,22 @@
-import { LessonTutorApiService } from '@/services/LessonTutorApiService';
+import { useCallback } from 'react';
+
+import type { LessonTutor } from '@/records/tutor';
 import type { Id } from '@/utils/ids';
 
-import { useSyncMutation } from '../queries/useSyncMutation';
+import { modifyTutor } from '../changes/tutors';
 
-/** Saves some fields of the tutor's own introduction. */
+/**
+ * Saves some fields of the tutor's own introduction. They show at once; what comes second tells how
+ * the record reads where the server calls them otherwise.
+ */
 export function useSaveTutorChanges(
   tutorId: Id | undefined,
   userId: Id | undefined,
   _options?: object,
 ) {
-  const { mutate } = useSyncMutation(
-    ['modifyTutorInfo', tutorId, userId],
-    async (changes: object) => {
-      if (tutorId === undefined || userId === undefined) return;
-      await LessonTutorApiService.ModifyTutor(tutorId, userId, changes);
-    },
+  return useCallback(
+    (changes: object, shown?: Partial<LessonTutor>) =>
+      modifyTutor({ tutorId, userId }, changes, shown),
+    [tutorId, userId],
   );
-  return mutate;
 }

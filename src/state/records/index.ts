@@ -1,3 +1,11 @@
 export * from './homes';
-export { type RecordHome, learnRecords, type Shape, withOwn, writeAnswer } from './recordHome';
+export {
+  type Changes,
+  type RecordHome,
+  learnRecords,
+  type Shape,
+  withOwn,
+  writeAnswer,
+} from './recordHome';
 export { recordsAtom, useDetail, useRecord, useShownRecords } from './views';
+export { type Save, saveRecord } from './saving';

@@ -12,7 +12,15 @@ import { store } from '../store';
  */
 
 type Facts = Record<string, unknown>;
-type Entries = Record<string, { record: Facts; isWhole: boolean; changedAt: number }>;
+interface Entry {
+  record: Facts;
+  isWhole: boolean;
+  changedAt: number;
+  /** What is on screen already, but not yet accepted. */
+  ahead?: readonly Change[];
+}
+type Entries = Record<string, Entry>;
+type Change = (held: Facts) => Facts;
 
 interface Home {
   entries: PrimitiveAtom<Entries>;
@@ -27,12 +35,18 @@ interface Home {
 /** Where data carry records: they are some themselves, or hold some in their members. */
 export type Shape = Home | { [member: string]: Shape };
 
+export type Changes<Kind> = Partial<Kind> | ((held: Kind) => Partial<Kind>);
+
 export interface RecordHome<Kind extends object> extends Home {
   get: (id: Id | undefined) => Kind | undefined;
+  /** The record without what the server has not accepted yet. */
+  getAccepted: (id: Id | undefined) => Kind | undefined;
   /** Takes up a whole record, such as the answer to a save. */
   put: (record: Kind) => void;
   /** To be called once the server has accepted the change. */
-  change: (id: Id | undefined, changes: Partial<Kind> | ((held: Kind) => Partial<Kind>)) => void;
+  change: (id: Id | undefined, changes: Changes<Kind>) => void;
+  /** Shows a change before the server has answered; what it gives back takes it from the screen. */
+  showAhead: (id: Id | undefined, changes: Changes<Kind>) => () => void;
 }
 
 const isHome = (shape: Shape): shape is Home => 'entries' in shape;
@@ -93,6 +107,7 @@ export const learnRecords = atom(null, (get, set, shape: Shape, answer: unknown)
     const facts = { ...row };
     for (const member of home.own) delete facts[member];
     entries[id] = {
+      ...held,
       record: replaceEqualDeep(held?.record, merge(home, held?.record, facts, isRow)),
       isWhole: held?.isWhole || !isRow || !home.thin,
       changedAt: held?.changedAt ?? 0,
@@ -103,11 +118,20 @@ export const learnRecords = atom(null, (get, set, shape: Shape, answer: unknown)
   for (const [entries, next] of learned) set(entries, next);
 });
 
+const withAhead = ({ record, ahead = [] }: Entry) =>
+  ahead.reduce((facts, change) => ({ ...facts, ...change(facts) }), record);
+
 /** The data with each record as its home knows it. */
-export function showRecords<Value>(get: Getter, shape: Shape, value: Value): Value {
+export function showRecords<Value>(
+  get: Getter,
+  shape: Shape,
+  value: Value,
+  isAccepted = false,
+): Value {
   const see: See = (home, row) => {
     const id = home.idOf(row);
-    const held = id === undefined ? undefined : get(home.entries)[id]?.record;
+    const entry = id === undefined ? undefined : get(home.entries)[id];
+    const held = entry && (isAccepted ? entry.record : withAhead(entry));
     const shown = mapRecords(home.parts, held ?? row, see);
     if (!held || home.own.length === 0) return shown;
     return { ...shown, ...Object.fromEntries(home.own.map((member) => [member, row[member]])) };
@@ -129,21 +153,35 @@ export function recordHome<Kind extends object>(
 ): RecordHome<Kind> {
   const entries = sharedAtom<Entries>(`records of ${name}`, {});
   const home: Home = { entries, idOf: idOf as Home['idOf'], parts: parts as Shape, thin, own: [] };
+  const entryOf = (id: Id | undefined) => (id === undefined ? undefined : store.get(entries)[id]);
+  const update = (id: Id | undefined, next: (held: Entry) => Partial<Entry>) => {
+    const held = entryOf(id);
+    if (held) store.set(entries, (all) => ({ ...all, [id!]: { ...held, ...next(held) } }));
+  };
+  const getAccepted = (id: Id | undefined) => {
+    const held = entryOf(id);
+    return held && (showRecords(store.get, home, held.record, true) as Kind);
+  };
   return {
     ...home,
     get: (id) => store.get(recordAtom<Kind>(home, id)),
+    getAccepted,
     put: (record) => store.set(learnRecords, home, record),
     change(id, changes) {
-      const held = id === undefined ? undefined : store.get(entries)[id];
-      if (id === undefined || !held) return;
-      const shown = showRecords(store.get, home, held.record) as Kind;
-      const facts = (typeof changes === 'function' ? changes(shown) : changes) as Facts;
+      const accepted = getAccepted(id);
+      if (!accepted) return;
+      const facts = (typeof changes === 'function' ? changes(accepted) : changes) as Facts;
       store.set(learnRecords, home.parts, facts);
-      const record = { ...held.record, ...facts };
-      store.set(entries, (all) => ({
-        ...all,
-        [id]: { ...held, record, changedAt: performance.now() },
+      update(id, ({ record }) => ({
+        record: { ...record, ...facts },
+        changedAt: performance.now(),
       }));
+    },
+    showAhead(id, changes) {
+      const change = (held: Facts) =>
+        (typeof changes === 'function' ? changes(held as Kind) : changes) as Facts;
+      update(id, ({ ahead = [] }) => ({ ahead: [...ahead, change] }));
+      return () => update(id, ({ ahead }) => ({ ahead: ahead?.filter((one) => one !== change) }));
     },
   };
 }

@@ -18,7 +18,10 @@ export function recordsAtom<Value>(key: string, shape: Shape, initial?: Value) {
     // What did not change stays the same object, so that its row is not drawn again.
     (get) => (shown = replaceEqualDeep(shown, showRecords(get, shape, get(held)))),
     (get, set, next: SetStateAction<Value | undefined>) => {
-      const value = typeof next === 'function' ? (next as (old?: Value) => Value)(get(view)) : next;
+      // A change that still waits for its answer must not be written down with another.
+      const accepted = () => showRecords(get, shape, get(held), true);
+      const value =
+        typeof next === 'function' ? (next as (old?: Value) => Value)(accepted()) : next;
       set(learnRecords, shape, value);
       set(held, value);
     },

@@ -1,20 +1,28 @@
-import type { LoginUser } from '@/records/user';
+import type { LoginUser, LoginUserTutor } from '@/records/user';
 
 import { LoginUserState } from '../atoms/session';
 import { store } from '../store';
 import { saveUser } from './session';
 
-/** Changes the session user as it is by now: answers of the server come late. */
-async function saveSession(change: (user: LoginUser) => Partial<LoginUser>) {
-  const user = store.get(LoginUserState);
-  if (user) await saveUser({ ...user, ...change(user) });
+let lastSave = Promise.resolve();
+
+/** Changes the session user as it is by then: answers come late, and two at a time. */
+function saveSession(change: (user: LoginUser) => Partial<LoginUser>): Promise<void> {
+  lastSave = lastSave.then(async () => {
+    const user = store.get(LoginUserState);
+    if (user) await saveUser({ ...user, ...change(user) });
+  });
+  return lastSave;
 }
 
 export const saveRuleConsent = () => saveSession(() => ({ isAgreeStandardRule: true }));
 
-export const saveSafePaymentConsent = () =>
+/** What the session says of the tutor's own introduction. */
+export const saveSessionTutor = (facts: Partial<LoginUserTutor>) =>
   saveSession(({ tutors: [first, ...others] = [] }) => ({
-    tutors: first && [{ ...first, isEscrowAgreed: true }, ...others],
+    tutors: first && [{ ...first, ...facts }, ...others],
   }));
+
+export const saveSafePaymentConsent = () => saveSessionTutor({ isEscrowAgreed: true });
 
 export const saveSafePaymentRequest = () => saveSession(() => ({ hasEscrowRequest: true }));

@@ -1,0 +1,124 @@
+import 'fake-indexeddb/auto';
+
+import { waitFor } from '@testing-library/react-native';
+
+import type { LessonTutor } from '@/records/tutor';
+import { LessonTutorApiService } from '@/services/LessonTutorApiService';
+import type { ServiceResult } from '@/services/serverApi';
+import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
+import * as toasts from '@/utils/toasts';
+
+import { CTAState, LoginUserIDState, LoginUserState, MyLessonTutorDetailState } from '../atoms';
+import { ResetSessionAtoms } from '../sharedAtom';
+import { store } from '../store';
+import { modifyTutor, ownTutor, saveClassInfo } from './tutors';
+
+const toast = jest.spyOn(toasts, 'NormalToast').mockImplementation(() => {});
+const modify = jest.spyOn(LessonTutorApiService, 'ModifyTutor');
+const load = jest.spyOn(LessonTutorApiService, 'GetMyTutor');
+
+const tick = () => new Promise((resolve) => setTimeout(resolve));
+/** The answers that the server still owes, in the order of the requests. */
+let owed: ((answer: ServiceResult) => void)[];
+const answer = async (result: ServiceResult) => {
+  owed.shift()!(result);
+  await tick();
+};
+const shown = () => store.get(MyLessonTutorDetailState)?.classInfo;
+const sent = () => modify.mock.calls.map(([, , changes]) => (changes as LessonTutor).classInfo);
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  store.set(ResetSessionAtoms);
+  store.set(LoginUserIDState, '7');
+  store.set(LoginUserState, { id: '7', tutors: [{ id: '7', authAtOnce: true }] });
+  store.set(MyLessonTutorDetailState, {
+    id: '7',
+    univAuthStatus: 'accept',
+    classInfo: { appeal: '이전', minPayPrice: 30 },
+  });
+  owed = [];
+  modify.mockImplementation(() => new Promise((resolve) => owed.push(resolve)));
+  load.mockResolvedValue({ isSuccess: false });
+});
+
+test('changes show at once and go out one by one, each with what was accepted before', async () => {
+  void saveClassInfo({ appeal: '새 어필' });
+  void saveClassInfo({ minPayPrice: 50 });
+  expect(shown()).toEqual({ appeal: '새 어필', minPayPrice: 50 });
+  await tick();
+  expect(sent()).toEqual([{ appeal: '새 어필', minPayPrice: 30 }]);
+  await answer({ isSuccess: true });
+  expect(sent()[1]).toEqual({ appeal: '새 어필', minPayPrice: 50 });
+  await answer({ isSuccess: true });
+  expect(shown()).toEqual({ appeal: '새 어필', minPayPrice: 50 });
+  expect(toast).not.toHaveBeenCalled();
+});
+
+test('a refused change is told and leaves the screen, the one after it goes out without it', async () => {
+  void saveClassInfo({ appeal: '연락처는 010…' });
+  void saveClassInfo({ minPayPrice: 50 });
+  await tick();
+  await answer({ isSuccess: false, systemMessage: '연락처는 쓸 수 없어요.' });
+  expect(toast).toHaveBeenLastCalledWith('연락처는 쓸 수 없어요.');
+  expect(shown()).toEqual({ appeal: '이전', minPayPrice: 50 });
+  expect(sent()[1]).toEqual({ appeal: '이전', minPayPrice: 50 });
+  await answer({ isSuccess: false });
+  expect(toast).toHaveBeenLastCalledWith(API_CALL_NOT_SUCCESS_MESSAGE);
+  expect(shown()).toEqual({ appeal: '이전', minPayPrice: 30 });
+});
+
+test('a change that waits is not written down by another, nor undone by a load', async () => {
+  void saveClassInfo({ appeal: '새 어필' });
+  store.set(MyLessonTutorDetailState, (held) => ({ ...held!, etcCareers: [] }));
+  store.set(MyLessonTutorDetailState, (held) => ({ ...held!, ranking: 3 }));
+  expect(shown()?.appeal).toBe('새 어필');
+  await tick();
+  await answer({ isSuccess: false });
+  expect(store.get(MyLessonTutorDetailState)).toMatchObject({
+    classInfo: { appeal: '이전' },
+    etcCareers: [],
+    ranking: 3,
+  });
+});
+
+test('after a cut line the screen shows what the server has', async () => {
+  const tutor = { id: '7', classInfo: { appeal: '도착했던 어필' } } as LessonTutor;
+  load.mockResolvedValue({ isSuccess: true, tutor });
+  void saveClassInfo({ appeal: '도착했던 어필' });
+  await tick();
+  await answer({
+    isSuccess: false,
+    systemMessage: '서버에 연결할 수 없습니다.',
+    isUnanswered: true,
+  });
+  expect(shown()).toEqual({ appeal: '도착했던 어필' });
+  // The client has said it.
+  expect(toast).not.toHaveBeenCalled();
+});
+
+test('without a stored introduction an edit says that it was not saved', async () => {
+  store.set(MyLessonTutorDetailState, { user: { id: '7' } } as LessonTutor);
+  const { isSuccess } = await saveClassInfo({ appeal: '새 어필' });
+  expect(isSuccess).toBe(false);
+  expect(toast).toHaveBeenCalledTimes(1);
+  expect(modify).not.toHaveBeenCalled();
+});
+
+test('another university ends the authentication, in the session and on the home tab', async () => {
+  store.set(CTAState, [{ name: 'user_auth_completed' }, { name: 'other' }]);
+  const univInfo = { id: 1, name: '벨모대학교' };
+  const saved = modifyTutor(ownTutor(), { univInfo });
+  expect(store.get(MyLessonTutorDetailState)?.univAuthStatus).toBeUndefined();
+  expect(store.get(LoginUserState)?.tutors?.[0]?.authAtOnce).toBe(true);
+  await tick();
+  await answer({ isSuccess: true });
+  await saved;
+  await waitFor(() =>
+    expect(store.get(LoginUserState)?.tutors?.[0]).toMatchObject({ univInfo, authAtOnce: false }),
+  );
+  expect(store.get(CTAState)?.map(({ name }) => name)).toEqual([
+    'user_auth_not_completed',
+    'other',
+  ]);
+});

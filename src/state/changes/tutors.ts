@@ -1,0 +1,107 @@
+import { replaceEqualDeep } from '@tanstack/react-query';
+
+import type { ClassInfo, LessonTutor } from '@/records/tutor';
+import { LessonTutorApiService } from '@/services/LessonTutorApiService';
+import type { ServiceResult } from '@/services/serverApi';
+import { type Id, sameId } from '@/utils/ids';
+import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
+import { NormalToast } from '@/utils/toasts';
+
+import { MyLessonTutorDetailState } from '../atoms/lessons';
+import { LoginUserIDState, LoginUserState } from '../atoms/session';
+import { type Save, saveRecord, tutors, writeAnswer } from '../records';
+import { saveSessionTutor } from '../session/consents';
+import { store } from '../store';
+import { dropCall, putCallFirst } from './calls';
+
+const NOT_SAVED = '소개서를 불러오지 못해 저장하지 못했어요.\n잠시 후 다시 시도해 주세요.';
+
+interface Owner {
+  tutorId: Id;
+  userId: Id;
+}
+
+/** The session tells a few facts of the tutor's own introduction, too. */
+async function tellSession(tutorId: Id) {
+  const tutor = tutors.getAccepted(tutorId);
+  const held = store.get(LoginUserState)?.tutors?.[0];
+  if (!tutor || !held || !sameId(held.id, tutorId)) return;
+  const { univInfo, univGrade, attendingState, univAuthStatus, isEscrowAgreed, classInfo } = tutor;
+  const { subjects, addresses } = classInfo ?? {};
+  const facts = {
+    ...held,
+    ...{ univInfo, univGrade, attendingState, univAuthStatus, isEscrowAgreed },
+    classInfo: { ...held.classInfo, subjects, addresses },
+  };
+  if (replaceEqualDeep(held, facts) !== held) await saveSessionTutor(facts);
+}
+
+/** After a failed exchange only the server knows what it has. */
+async function reload(userId: Id) {
+  const askedAt = performance.now();
+  const { isSuccess, tutor } = await LessonTutorApiService.GetMyTutor(userId);
+  if (!isSuccess || !tutor?.id || !sameId(store.get(LoginUserIDState), userId)) return;
+  writeAnswer(askedAt, () => tutors.put(tutor));
+}
+
+/**
+ * The one way in which changes of the tutor's own introduction are saved. They show at once and go
+ * out one by one; a failure is told wherever the tutor is by then, and leaves the screen again.
+ */
+export async function saveTutor<Answer>(
+  { tutorId, userId }: Partial<Owner>,
+  save: Omit<Save<LessonTutor, Answer>, 'send'> & {
+    send: (tutor: LessonTutor, owner: Owner) => Promise<ServiceResult<Answer>>;
+  },
+): Promise<ServiceResult<Answer>> {
+  if (!tutorId || !userId) {
+    NormalToast(NOT_SAVED);
+    return { isSuccess: false } as ServiceResult<Answer>;
+  }
+  const owner = { tutorId, userId };
+  const answer = await saveRecord(tutors, tutorId, {
+    ...save,
+    send: (tutor) => save.send(tutor, owner),
+  });
+  if (answer.isSuccess) await tellSession(tutorId);
+  else if (answer.isUnanswered) await reload(userId);
+  else NormalToast(answer.systemMessage || API_CALL_NOT_SUCCESS_MESSAGE);
+  return answer;
+}
+
+/** The introduction of the signed-in tutor. */
+export const ownTutor = (): Partial<Owner> => ({
+  tutorId: store.get(MyLessonTutorDetailState)?.id,
+  userId: store.get(LoginUserIDState),
+});
+
+/** The server takes the class information only as a whole. */
+export const saveClassInfo = (changes: Partial<ClassInfo>) =>
+  saveTutor(ownTutor(), {
+    changes: ({ classInfo }) => ({ classInfo: { ...classInfo, ...changes } }),
+    send: ({ classInfo }, { tutorId, userId }) =>
+      LessonTutorApiService.ModifyTutor(tutorId, userId, { classInfo }),
+  });
+
+/** Whoever studies elsewhere has to prove it anew. */
+function studiesChanged() {
+  void saveSessionTutor({ authAtOnce: false });
+  dropCall({ name: 'user_auth_completed' });
+  dropCall({ name: 'user_auth_academic_rejected' });
+  putCallFirst({ id: 0, name: 'user_auth_not_completed', landing: 'user_auth' });
+}
+
+/** `shown` is how the record reads with the change, where the server calls its members otherwise. */
+export async function modifyTutor(
+  owner: Partial<Owner>,
+  patch: object,
+  shown: Partial<LessonTutor> = patch,
+) {
+  const isNewUniversity = 'univInfo' in patch;
+  const answer = await saveTutor(owner, {
+    changes: isNewUniversity ? { ...shown, univAuthStatus: undefined, univAuth: undefined } : shown,
+    send: (_, { tutorId, userId }) => LessonTutorApiService.ModifyTutor(tutorId, userId, patch),
+  });
+  if (answer.isSuccess && isNewUniversity) studiesChanged();
+  return answer;
+}

@@ -1,5 +1,3 @@
-// Written by scripts/assets/make.ts from its tables: change those, not this file.
-/* prettier-ignore */
 export const bankPictures = {
   ic_kakao: () => require('@/assets/images/icons/bank/ic_kakao.png'),
   ic_kb: () => require('@/assets/images/icons/bank/ic_kb.png'),

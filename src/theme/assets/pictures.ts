@@ -1,5 +1,5 @@
-// Written by scripts/assets/make.ts from its tables: change those, not this file.
-/* prettier-ignore */
+// A new picture is a file in `src/assets/images` (with @2x and @3x beside it, if it is small) and a
+// line here. It loads when it is first shown.
 export const pictures = {
   avartar: {
     circle: {
@@ -262,22 +262,28 @@ export const pictures = {
       banner_vocagarden: () => require('@/assets/images/illustration/banner/banner_vocagarden.png'),
       banner_labnote: () => require('@/assets/images/illustration/banner/banner_labnote.png'),
       banner_mocking: () => require('@/assets/images/illustration/banner/banner_mocking.png'),
-      banner_resume_help: () => require('@/assets/images/illustration/banner/banner_resume_help.png'),
+      banner_resume_help: () =>
+        require('@/assets/images/illustration/banner/banner_resume_help.png'),
       banner_voicecoach: () => require('@/assets/images/illustration/banner/banner_voicecoach.png'),
       banner_timeplan: () => require('@/assets/images/illustration/banner/banner_timeplan.png'),
       detail_2000: () => require('@/assets/images/illustration/banner/detail_2000.png'),
       detail_vudu: () => require('@/assets/images/illustration/banner/detail_vudu.png'),
-      detail_resume_help: () => require('@/assets/images/illustration/banner/detail_resume_help.png'),
+      detail_resume_help: () =>
+        require('@/assets/images/illustration/banner/detail_resume_help.png'),
       coupon_background: () => require('@/assets/images/illustration/banner/coupon_background.png'),
-      coupon_background_light_green: () => require('@/assets/images/illustration/banner/coupon_background_light_green.png'),
-      coupon_background_green: () => require('@/assets/images/illustration/banner/coupon_background_green.png'),
+      coupon_background_light_green: () =>
+        require('@/assets/images/illustration/banner/coupon_background_light_green.png'),
+      coupon_background_green: () =>
+        require('@/assets/images/illustration/banner/coupon_background_green.png'),
       vudu_price: () => require('@/assets/images/illustration/banner/vudu_price.png'),
       vudu_img_2: () => require('@/assets/images/illustration/banner/vudu_img_2.png'),
       vudu_img_3: () => require('@/assets/images/illustration/banner/vudu_img_3.png'),
       vudu_img_4: () => require('@/assets/images/illustration/banner/vudu_img_4.png'),
       coupon: () => require('@/assets/images/illustration/banner/coupon.png'),
-      lessonMatchingRegistration: () => require('@/assets/images/illustration/banner/lessonMatchingRegistration.png'),
-      lessonMatchingRegistrationBenefit: () => require('@/assets/images/illustration/banner/lessonMatchingRegistrationBenefit.png'),
+      lessonMatchingRegistration: () =>
+        require('@/assets/images/illustration/banner/lessonMatchingRegistration.png'),
+      lessonMatchingRegistrationBenefit: () =>
+        require('@/assets/images/illustration/banner/lessonMatchingRegistrationBenefit.png'),
       sample_blur1: () => require('@/assets/images/illustration/banner/sample_blur1.png'),
       sample_blur2: () => require('@/assets/images/illustration/banner/sample_blur2.png'),
       sample_blur3: () => require('@/assets/images/illustration/banner/sample_blur3.png'),
@@ -331,34 +337,55 @@ export const pictures = {
     std_rule_popup_03: () => require('@/assets/images/large_images/std_rule_popup_03.png'),
     std_rule_popup_04: () => require('@/assets/images/large_images/std_rule_popup_04.png'),
     std_rule_popup_05: () => require('@/assets/images/large_images/std_rule_popup_05.png'),
-    escrow_payment_detail_main_for_parent: () => require('@/assets/images/large_images/escrow_payment_detail_main_for_parent.png'),
-    escrow_payment_detail_main: () => require('@/assets/images/large_images/escrow_payment_detail_main.png'),
-    escrow_payment_detail_main2: () => require('@/assets/images/large_images/escrow_payment_detail_main2.png'),
-    escrow_payment_detail_main3: () => require('@/assets/images/large_images/escrow_payment_detail_main3.png'),
-    escrow_payment_review_card: () => require('@/assets/images/large_images/escrow_payment_review_card.png'),
-    long_lesson_level_sample: () => require('@/assets/images/large_images/long_lesson_level_sample.png'),
-    escrow_payment_detail_graph: () => require('@/assets/images/large_images/escrow_payment_detail_graph.png'),
+    escrow_payment_detail_main_for_parent: () =>
+      require('@/assets/images/large_images/escrow_payment_detail_main_for_parent.png'),
+    escrow_payment_detail_main: () =>
+      require('@/assets/images/large_images/escrow_payment_detail_main.png'),
+    escrow_payment_detail_main2: () =>
+      require('@/assets/images/large_images/escrow_payment_detail_main2.png'),
+    escrow_payment_detail_main3: () =>
+      require('@/assets/images/large_images/escrow_payment_detail_main3.png'),
+    escrow_payment_review_card: () =>
+      require('@/assets/images/large_images/escrow_payment_review_card.png'),
+    long_lesson_level_sample: () =>
+      require('@/assets/images/large_images/long_lesson_level_sample.png'),
+    escrow_payment_detail_graph: () =>
+      require('@/assets/images/large_images/escrow_payment_detail_graph.png'),
     escrow_payment_guide1: () => require('@/assets/images/large_images/escrow_payment_guide1.png'),
     escrow_payment_guide2: () => require('@/assets/images/large_images/escrow_payment_guide2.png'),
     escrow_payment_guide3: () => require('@/assets/images/large_images/escrow_payment_guide3.png'),
     escrow_payment_guide4: () => require('@/assets/images/large_images/escrow_payment_guide4.png'),
     escrow_payment_guide5: () => require('@/assets/images/large_images/escrow_payment_guide5.png'),
-    escrow_payment_guide_for_parent1: () => require('@/assets/images/large_images/escrow_payment_guide_for_parent1.png'),
-    escrow_payment_guide_for_parent2: () => require('@/assets/images/large_images/escrow_payment_guide_for_parent2.png'),
-    escrow_payment_guide_for_parent3: () => require('@/assets/images/large_images/escrow_payment_guide_for_parent3.png'),
-    escrow_payment_guide_for_parent4: () => require('@/assets/images/large_images/escrow_payment_guide_for_parent4.png'),
-    escrow_payment_detail_tutor_profile: () => require('@/assets/images/large_images/escrow_payment_detail_tutor_profile.png'),
+    escrow_payment_guide_for_parent1: () =>
+      require('@/assets/images/large_images/escrow_payment_guide_for_parent1.png'),
+    escrow_payment_guide_for_parent2: () =>
+      require('@/assets/images/large_images/escrow_payment_guide_for_parent2.png'),
+    escrow_payment_guide_for_parent3: () =>
+      require('@/assets/images/large_images/escrow_payment_guide_for_parent3.png'),
+    escrow_payment_guide_for_parent4: () =>
+      require('@/assets/images/large_images/escrow_payment_guide_for_parent4.png'),
+    escrow_payment_detail_tutor_profile: () =>
+      require('@/assets/images/large_images/escrow_payment_detail_tutor_profile.png'),
     safe_gradient: () => require('@/assets/images/large_images/safe_gradient.png'),
     cash_receipt_to_tutor: () => require('@/assets/images/large_images/cash_receipt_to_tutor.png'),
-    cash_receipt_tutor_to_tutee: () => require('@/assets/images/large_images/cash_receipt_tutor_to_tutee.png'),
-    cashReceiptTutorGuide1: () => require('@/assets/images/large_images/cashReceiptTutorGuide1.png'),
-    cashReceiptTutorGuide2: () => require('@/assets/images/large_images/cashReceiptTutorGuide2.png'),
-    cashReceiptTutorGuide3: () => require('@/assets/images/large_images/cashReceiptTutorGuide3.png'),
-    cashReceiptTutorGuide4: () => require('@/assets/images/large_images/cashReceiptTutorGuide4.png'),
-    cashReceiptTutorGuide5: () => require('@/assets/images/large_images/cashReceiptTutorGuide5.png'),
-    cashReceiptTutorGuide6: () => require('@/assets/images/large_images/cashReceiptTutorGuide6.png'),
-    escrow_payment_toss_auth_guide: () => require('@/assets/images/large_images/escrow_payment_toss_auth_guide.png'),
-    secure_tutoring_place_main: () => require('@/assets/images/large_images/secure_tutoring_place_main.png'),
+    cash_receipt_tutor_to_tutee: () =>
+      require('@/assets/images/large_images/cash_receipt_tutor_to_tutee.png'),
+    cashReceiptTutorGuide1: () =>
+      require('@/assets/images/large_images/cashReceiptTutorGuide1.png'),
+    cashReceiptTutorGuide2: () =>
+      require('@/assets/images/large_images/cashReceiptTutorGuide2.png'),
+    cashReceiptTutorGuide3: () =>
+      require('@/assets/images/large_images/cashReceiptTutorGuide3.png'),
+    cashReceiptTutorGuide4: () =>
+      require('@/assets/images/large_images/cashReceiptTutorGuide4.png'),
+    cashReceiptTutorGuide5: () =>
+      require('@/assets/images/large_images/cashReceiptTutorGuide5.png'),
+    cashReceiptTutorGuide6: () =>
+      require('@/assets/images/large_images/cashReceiptTutorGuide6.png'),
+    escrow_payment_toss_auth_guide: () =>
+      require('@/assets/images/large_images/escrow_payment_toss_auth_guide.png'),
+    secure_tutoring_place_main: () =>
+      require('@/assets/images/large_images/secure_tutoring_place_main.png'),
   },
   membership: {
     busAdvertisement: () => require('@/assets/images/membership/busAdvertisement.png'),

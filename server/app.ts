@@ -4,7 +4,15 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { HtmlPage, Refusal, type Call } from './call';
 import { Control } from './control';
 import { sendFile, sendWebBuild } from './files';
-import { allowOtherOrigins, FILES, HttpError, Query, readBody, sendJson } from './http';
+import {
+  allowOtherOrigins,
+  asServersWrite,
+  FILES,
+  HttpError,
+  Query,
+  readBody,
+  sendJson,
+} from './http';
 import { roles, type Role } from './roles';
 import { createRouter } from './router';
 import type { ScenarioName } from './scenarios';
@@ -85,7 +93,7 @@ export function createLocalServers(options: Options = {}): Server {
     if (plan?.delayMs) await wait(plan.delayMs);
     if (plan?.status === 0) return void request.socket.destroy();
     const answer = (status: number, reply: unknown) =>
-      sendJson(response, status, reply, `http://${request.headers.host}`);
+      sendJson(response, status, reply, asServersWrite(`http://${request.headers.host}`));
     if (plan && (plan.status !== undefined || plan.body !== undefined)) {
       return answer(plan.status ?? 200, plan.body);
     }

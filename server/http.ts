@@ -85,12 +85,20 @@ export function allowOtherOrigins(request: IncomingMessage, response: ServerResp
 /** Where the servers' own files lie; replies name them by their full address. */
 export const FILES = '/servers/files/';
 
-export function sendJson(response: ServerResponse, status: number, body: unknown, origin = '') {
-  const withOrigin = (_key: string, value: unknown) =>
-    typeof value === 'string' && value.startsWith(FILES) ? origin + value : value;
+type Write = (key: string, value: unknown) => unknown;
+
+/** Servers write a missing fact as null, and name their files by the whole address. */
+export const asServersWrite =
+  (origin: string): Write =>
+  (_key, value) => {
+    if (value === undefined) return null;
+    return typeof value === 'string' && value.startsWith(FILES) ? origin + value : value;
+  };
+
+export function sendJson(response: ServerResponse, status: number, body: unknown, write?: Write) {
   response.writeHead(status, {
     'Content-Type': 'application/json; charset=utf-8',
     'Cache-Control': 'no-store',
   });
-  response.end(body === undefined ? undefined : JSON.stringify(body, withOrigin));
+  response.end(body === undefined ? undefined : JSON.stringify(body, write));
 }

@@ -1,25 +1,13 @@
 import { AcademyAdApiService } from '@/services/AcademyAdApiService';
 import { AcademyApiService } from '@/services/AcademyApiService';
 import { ChatApiService } from '@/services/ChatApiService';
-import { done, logged, minji, some, state, text, type Rows } from './rows';
+import { done, logged, minji, some, state, type Rows } from './rows';
 
 const academyRoom = { userId: minji, roomId: 8201 };
 export const academies: Rows<typeof AcademyApiService & typeof AcademyAdApiService> = {
-  getAcademySubject: [
-    () => AcademyApiService.getAcademySubject(),
-    { academySubjects: some({ id: '1', name: '국어', orderSeq: 0 }) },
-  ],
-  GetDetail: [
-    () => AcademyApiService.GetDetail('8001'),
-    { item: { academy_id: '8001', name: text } },
-  ],
   GetJobOffers: [
     () => AcademyApiService.GetJobOffers('8001'),
     { offers: [{ job_offer_id: 8101, velmoacademy: { academy_id: '8001' } }] },
-  ],
-  GetApplies: [
-    () => AcademyApiService.GetApplies(minji),
-    { list: [{ chat_room: { id: 8201 }, job_offer: { job_offer_id: 8101 } }] },
   ],
   GetChatRoom: [
     () => AcademyApiService.GetChatRoom(academyRoom),

@@ -17,23 +17,9 @@ export const contents: Rows<
     () => LearningContentApiService.GetContents({ keyword: '영어', page: 1 }),
     { list: [{ id: 3 }, { id: 4 }], totalCount: 2 },
   ],
-  GetRankingContents: [
-    () => LearningContentApiService.GetRankingContents({ searchTab: 'week' }),
-    { list: some({ id: 1, name: text, userFile: expect.anything() }) },
-  ],
-  GetMyContents: [shelf('bookmark'), { list: [] }],
-  GetPopularContents: [
-    () => LearningContentApiService.GetPopularContents({ userId: gorae }),
-    { list: some({ id: 1 }) },
-  ],
   GetMembershipContents: [
     () => LearningContentApiService.GetMembershipContents({ userId: gorae }),
     { list: [{ id: 7, type: 'membership' }] },
-  ],
-  GetCartContents: [() => LearningContentApiService.GetCartContents(gorae), { list: [] }],
-  GetContent: [
-    () => LearningContentApiService.GetContent({ fileId: 2, userId: gorae }),
-    { item: { id: 2, price: 2500, userFile: { isPurchased: false }, reviews: [] } },
   ],
   AddBookmark: [
     () => LearningContentApiService.AddBookmark({ userId: gorae, fileId: 2 }),
@@ -78,14 +64,4 @@ export const contents: Rows<
     }),
     { bought: { list: [{ id: 2 }] }, cart: { list: [] }, cash: { myCash: 500 } },
   ],
-  getMembershipPrice: [
-    () => LearningContentApiService.getMembershipPrice(gorae, 'ios'),
-    { price: expect.any(Number) },
-  ],
-  GetMyCash: [() => LearningContentCashApiService.GetMyCash(gorae), { myCash: 3000 }],
-  GetSavedCashes: [
-    () => LearningContentCashApiService.GetSavedCashes(gorae, 1),
-    { list: [{ createdAt: text, ment: text, cash: 3000 }] },
-  ],
-  GetUsedCashes: [() => LearningContentCashApiService.GetUsedCashes(gorae, 1), { list: [] }],
 };

@@ -53,14 +53,10 @@ const tables: Record<string, Record<string, Row>> = {
   contents,
   others,
 };
-/** They answer no envelope, or one that never says yes. */
-const withoutSuccess = ['getAllCode', 'checkForcedUpdate'];
-
 describe.each(Object.entries(tables))('the app asks about %s', (_name, rows) => {
-  test.each(Object.entries(rows))('%s', async (operation, [call, answer, next, shown]) => {
+  test.each(Object.entries(rows))('%s', async (_operation, [call, answer, next, shown]) => {
     const answered = await call();
-    expect(answered).toMatchObject(answer);
-    if (!withoutSuccess.includes(operation)) expect(answered).toMatchObject(done);
+    expect(answered).toMatchObject({ ...done, ...answer });
     if (next) expect(await next(answered)).toMatchObject(shown!);
     expect(NormalToast).not.toHaveBeenCalled();
   });

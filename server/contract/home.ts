@@ -1,50 +1,36 @@
-import { CommonApiService } from '@/services/CommonApiService';
 import { CTAApiService } from '@/services/CTAApiService';
 import { SettingApiService } from '@/services/SettingApiService';
 import { done, gorae, logged, minji, some, state, text, type Rows } from './rows';
 
-export const home: Rows<typeof CTAApiService & typeof CommonApiService & typeof SettingApiService> =
-  {
-    List: [
-      () => CTAApiService.List({ userId: minji, userRole: 'tutor' }),
-      {
-        list: some({
-          name: 'escrow_payment_completed',
-          landing: 'lesson_class_info',
-          userRole: 'tutor',
-          data: expect.objectContaining({
-            nickname: '서준맘',
-            roomId: text,
-            classId: 5001,
-            seq: 2,
-          }),
+export const home: Rows<typeof CTAApiService & typeof SettingApiService> = {
+  List: [
+    () => CTAApiService.List({ userId: minji, userRole: 'tutor' }),
+    {
+      list: some({
+        name: 'escrow_payment_completed',
+        landing: 'lesson_class_info',
+        userRole: 'tutor',
+        data: expect.objectContaining({
+          nickname: '서준맘',
+          roomId: text,
+          classId: 5001,
+          seq: 2,
         }),
-      },
-    ],
-    Log: [
-      () => CTAApiService.Log({ userId: minji, name: 'escrow_payment_completed' }),
-      done,
-      () => CTAApiService.List({ userId: minji }),
-      {
-        list: expect.not.arrayContaining([
-          expect.objectContaining({ landing: 'lesson_class_info' }),
-        ]),
-      },
-    ],
-    mainCheck: [() => CTAApiService.mainCheck({ userId: gorae, os: 'ios', test: true }), done],
-    registerCode: [
-      () => CommonApiService.registerCode('university', { id: 900_001, name: '새대학교' }),
-      { university: { id: expect.any(Number), name: '새대학교' } },
-    ],
-    getAllCode: [() => CommonApiService.getAllCode(), { universities: some({ id: 127 }) }],
-    checkForcedUpdate: [
-      () => CommonApiService.checkForcedUpdate(),
-      { isSuccess: false, forceUpdate: { androidVer: 0, iosVer: 0 } },
-    ],
-    ExitUser: [
-      () => SettingApiService.ExitUser(gorae, '기타', ''),
-      done,
-      state('members'),
-      logged({ id: gorae, deletedAt: text }),
-    ],
-  };
+      }),
+    },
+  ],
+  Log: [
+    () => CTAApiService.Log({ userId: minji, name: 'escrow_payment_completed' }),
+    done,
+    () => CTAApiService.List({ userId: minji }),
+    {
+      list: expect.not.arrayContaining([expect.objectContaining({ landing: 'lesson_class_info' })]),
+    },
+  ],
+  ExitUser: [
+    () => SettingApiService.ExitUser(gorae, '기타', ''),
+    done,
+    state('members'),
+    logged({ id: gorae, deletedAt: text }),
+  ],
+};

@@ -42,10 +42,8 @@ export const lessons: Rows<typeof LessonApiService> = {
   GetAcademyListByAddress: [
     () => LessonApiService.GetAcademyListByAddress({ stateId: SEOUL, cityId: 1, page: 1 }),
     { academies: [{ id: 1, academyName: text }], totalCount: 1 },
-  ],
-  getAcademyDetailForTutee: [
-    () => LessonApiService.getAcademyDetailForTutee(1, gorae),
-    { academy: { id: 1, isReserved: false } },
+    () => LessonApiService.GetAcademyListByAddress({ stateId: SEOUL, cityId: 13 }),
+    { ...done, academies: [] },
   ],
   sendReservationConsultingRequest: [
     () => LessonApiService.sendReservationConsultingRequest(gorae, 1),
@@ -59,10 +57,6 @@ export const lessons: Rows<typeof LessonApiService> = {
     state('logs'),
     logged({ kind: 'recommendation', name: '새봄학원' }),
   ],
-  reportSafeTutoringPlace: [
-    () => LessonApiService.reportSafeTutoringPlace({ placeId: 1, userId: gorae, ment: '이사' }),
-    { alertMessage: text },
-  ],
   GetSafeTutoringPlace: [
     () => LessonApiService.GetSafeTutoringPlace({ stateId: SEOUL, cityId: 1, page: 1 }),
     {
@@ -70,21 +64,6 @@ export const lessons: Rows<typeof LessonApiService> = {
       address: { stateId: SEOUL, cityId: 1 },
       avgX: expect.any(Number),
       avgY: expect.any(Number),
-    },
-  ],
-  GetSafeTutoringPlaceDetail: [
-    () => LessonApiService.GetSafeTutoringPlaceDetail(seojun, 1),
-    { item: { id: 1, amenity: some({ name: text }), reviews: [{}], myReview: { userId: seojun } } },
-  ],
-  GetSafeTutoringPlaceCommon: [
-    () => LessonApiService.GetSafeTutoringPlaceCommon(gorae),
-    {
-      item: {
-        type: some({}),
-        amenity: some({}),
-        businessDay: expect.arrayContaining(['mon']),
-        feature: [text, text, text, text],
-      },
     },
   ],
   ReviewSafeTutoringPlace: [

@@ -22,10 +22,6 @@ export const offers: Rows<typeof LessonOfferApiService> = {
     () => LessonOfferApiService.GetList({ page: 2, userId: minji, isOffering: true }),
     { offers: [] },
   ],
-  GetBookmarks: [
-    () => LessonOfferApiService.GetBookmarks(minji),
-    { recentOffers: [{ id: expect.any(Number), comment: text }], bookmarkedOffers: [] },
-  ],
   AddBookmark: [
     () => LessonOfferApiService.AddBookmark(stage.deal.id, '퍼즐'),
     { alertMessage: text },

@@ -1,18 +1,9 @@
-import { AdminApiService } from '@/services/AdminApiService';
 import { EscrowTutorApiService } from '@/services/EscrowTutorApiService';
 import { EscrowUserApiService } from '@/services/EscrowUserApiService';
 import { UserApiService } from '@/services/UserApiService';
 import { done, doyun, gorae, minji, seojun, type Rows } from './rows';
 
-const named = { item: { id: expect.any(Number), name: '새봄' } };
-export const others: Rows<
-  Pick<typeof AdminApiService, 'AddUniversity' | 'AddCampus' | 'AddDepartment'> &
-    typeof EscrowUserApiService &
-    typeof EscrowTutorApiService
-> = {
-  AddUniversity: [() => AdminApiService.AddUniversity('새봄'), named],
-  AddCampus: [() => AdminApiService.AddCampus(1, '새봄'), named],
-  AddDepartment: [() => AdminApiService.AddDepartment(1, '새봄'), named],
+export const others: Rows<typeof EscrowUserApiService & typeof EscrowTutorApiService> = {
   checkExit: [
     () => EscrowUserApiService.checkExit({ userId: seojun }),
     { canExitState: false },

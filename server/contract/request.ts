@@ -8,10 +8,6 @@ export const requests: Rows<typeof LessonRequestApiService> = {
     () => LessonRequestApiService.GetList({ page: 2, userId: minji }),
     { list: [] },
   ],
-  GetMyRequests: [
-    () => LessonRequestApiService.GetMyRequests(gorae),
-    { requests: [{ id: '2011' }, { id: '2012', requirementState: 'not_needed' }] },
-  ],
   GetMyRequestWithTutor: [
     () => LessonRequestApiService.GetMyRequestWithTutor(gorae, minji),
     { requests: some({ id: '2011', offer: expect.objectContaining({ tutorId: minji }) }) },

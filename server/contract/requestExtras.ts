@@ -8,10 +8,6 @@ export const extras: Rows<
     typeof LessonReputationApiService &
     Omit<typeof LessonReviewApiService, 'GetList'> & { GetReviews: unknown }
 > = {
-  GetProfile: [
-    () => LessonRequestExtraProfileApiService.GetProfile('2011'),
-    { extraProfile: { schoolName: '대치고등학교', degree: expect.any(Number) } },
-  ],
   SaveProfile: [
     () => LessonRequestExtraProfileApiService.SaveProfile('2011', { reason: '의대' }),
     done,

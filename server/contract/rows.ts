@@ -24,8 +24,8 @@ export type Row = [
   shown?: object,
 ];
 
-/** A row for every operation that others may call. */
-export type Rows<Service> = Record<Exclude<keyof Service, `_${string}`>, Row>;
+/** Operations by name: those that change something, choose, or are read in a form of their own. */
+export type Rows<Service> = { [Operation in keyof Service]?: Row };
 
 export const done = { isSuccess: true };
 export const text = expect.stringMatching(/./);

@@ -22,7 +22,6 @@ export const tutors: Rows<typeof LessonTutorApiService> = {
     () => LessonTutorApiService.GetDetail({ tutorId: minji, userId: gorae }),
     { tutor: { user: { nickname: '민지쌤' }, offers: [{ request: { id: '2011' } }] } },
   ],
-  GetMyTutor: [() => LessonTutorApiService.GetMyTutor(minji), { tutor: { id: minji } }],
   ModifyTutor: [
     () => LessonTutorApiService.ModifyTutor(minji, minji, { lessonRecruitmentCount: 2 }),
     done,
@@ -68,14 +67,6 @@ export const tutors: Rows<typeof LessonTutorApiService> = {
     () => LessonTutorApiService.GetClassInfomation({ userId: minji }),
     { classInfo: { photos: [] } },
   ],
-  GetClassInfomation: [
-    () => LessonTutorApiService.GetClassInfomation({ userId: minji }),
-    { classInfo: { subjects: some({}), photos: [{ id: 9001 }] } },
-  ],
-  GetMatchingCareers: [
-    () => LessonTutorApiService.GetMatchingCareers(minji),
-    { list: [{ matching: { key: 5301 }, ment: text }] },
-  ],
   SaveMatchingCareer: [
     () => LessonTutorApiService.SaveMatchingCareer({ matchingKey: 5301, userId: minji, career }),
     { career: { ment: '한 학기', lessonGrade: { name: '중2' } } },
@@ -88,7 +79,6 @@ export const tutors: Rows<typeof LessonTutorApiService> = {
     () => LessonTutorApiService.GetMatchingCareers(minji),
     { list: [] },
   ],
-  GetCareers: [() => LessonTutorApiService.GetCareers(minji), { list: [] }],
   SaveCareer: [
     async () => {
       const saved = await LessonTutorApiService.SaveCareer({ userId: minji, career });

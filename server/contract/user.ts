@@ -41,7 +41,6 @@ export const users: Rows<typeof UserApiService> = {
       ],
     },
   ],
-  GetRandomNickname: [() => UserApiService.GetRandomNickname(), { nickname: text }],
   SignupTutor: [
     async () => {
       await stage.servers.certify(NEW_PHONE);
@@ -86,7 +85,6 @@ export const users: Rows<typeof UserApiService> = {
     () => UserApiService.GetList({ page: 2, userId: minji, isBookmarked: true }),
     { users: [] },
   ],
-  GetBlockUser: [() => UserApiService.GetBlockUser(minji), { list: [] }],
   DoBlock: [
     () => UserApiService.DoBlock({ userId: minji, targetUserId: gorae, state: true }),
     done,
@@ -105,22 +103,9 @@ export const users: Rows<typeof UserApiService> = {
     () => UserApiService.Init(gorae),
     { user: { nickname: '고래밥', address: { city: { name: '마포구' } } } },
   ],
-  Membership: [
-    () => UserApiService.Membership(minji),
-    { membership: { level: 3, point: 268_000, matchingCount: 14, pointList: some({}) } },
-  ],
   MembershipList: [
     () => UserApiService.MembershipList(minji),
     { list: some({ level: 2, benefits: some({}) }), nextBenefits: [{ level: 4 }] },
-  ],
-  GetAutheticate: [
-    () => UserApiService.GetAutheticate({ userId: haeun, userRole: 'tutor' }),
-    {
-      list: [
-        { type: 'auth_self', state: 'accept' },
-        { type: 'auth_academic', state: 'reject', rejectMent: text },
-      ],
-    },
   ],
   AutheticateUniversity: [
     () => UserApiService.AutheticateUniversity({ userId: haeun, authPhotos: [{ fileData }] }),
@@ -150,10 +135,6 @@ export const users: Rows<typeof UserApiService> = {
     ({ id }) => LessonTutorApiService.GetDetail({ tutorId: id }),
     { tutor: { user: { nickname: '고래밥' } } },
   ],
-  GetUserNoticeList: [
-    () => UserApiService.GetUserNoticeList(jiwoo),
-    { list: [{ title: text, ment: text, createdAt: text, isNew: true, landing: text }] },
-  ],
   StdRuleAgree: [
     async () => {
       await stage.servers.certify(NEW_PHONE);
@@ -166,8 +147,6 @@ export const users: Rows<typeof UserApiService> = {
     ({ userId }) => UserApiService.Init(userId),
     { user: { isAgreeStandardRule: true } },
   ],
-  getStdRuleAgreeDate: [() => UserApiService.getStdRuleAgreeDate(minji), { agreed_at: text }],
-  sendUserOnline: [() => UserApiService.sendUserOnline(minji), done],
   getConsultingIsVisited: [
     () => UserApiService.getConsultingIsVisited(gorae),
     { isVisited: false },
@@ -176,22 +155,6 @@ export const users: Rows<typeof UserApiService> = {
       return UserApiService.getConsultingIsVisited(gorae);
     },
     { isVisited: true },
-  ],
-  getMemberCount: [
-    () => UserApiService.getMemberCount(),
-    {
-      tuteeCount: expect.any(Number),
-      parentCount: expect.any(Number),
-      tutorCount: expect.any(Number),
-    },
-  ],
-  GetAdBanner: [
-    () => UserApiService.GetAdBanner({ userId: minji, userRole: 'tutor', device: 'ios' }),
-    {
-      chatList: some({ id: 2 }),
-      mainList: some({ mainTitle: text, imageUrl: text, landingType: text, landingUrl: text }),
-      rankingList: some({ id: 2 }),
-    },
   ],
   GetCanSignUp: [
     () => UserApiService.GetCanSignUp(gorae),
@@ -205,19 +168,11 @@ export const users: Rows<typeof UserApiService> = {
     state('logs'),
     logged({ kind: 'signup_another_account', userId: gorae, isAgree: true }),
   ],
-  getCanApplyEvent: [
-    () => UserApiService.getCanApplyEvent(doyun, 'goods'),
-    { canApply: true, membershipLevel: 1, isEndEvent: false, applyCount: 0 },
-  ],
   applyEvent: [
     () => UserApiService.applyEvent(doyun, 'goods'),
     { alertMessage: text, applyCount: 1 },
     () => UserApiService.getCanApplyEvent(doyun, 'goods'),
     { canApply: false, applyCount: 1 },
-  ],
-  GetNameCardDetail: [
-    () => UserApiService.GetNameCardDetail(minji, 4),
-    { item: { canApply: false, didApply: false, card: some({}), applyItem: { userId: minji } } },
   ],
   ApplyNameCard: [
     () => UserApiService.ApplyNameCard({ userId: minji, namecardId: 1 }),

@@ -16,8 +16,6 @@ export interface StoredRequest extends Omit<
   liftedAt?: string;
 }
 
-export const isOpen = (request: StoredRequest) => request.requirementState !== 'not_needed';
-
 /** How much a request tells, in percent: one share for each thing that helps a tutor decide. */
 export function degreeOf(request: StoredRequest): number {
   const extra: LessonRequestExtraProfile = request.extraProfile ?? {};

@@ -26,9 +26,9 @@ export function loginUser(town: Town, account: Account): LoginUser {
     createdAt: account.createdAt,
     authName: account.authName,
     isAuth: isAccepted(account, 'auth_self'),
-    ...(isAccepted(account, 'auth_child') && {
-      authChild: { type: 'auth_child', state: 'accept' },
-    }),
+    authChild: isAccepted(account, 'auth_child')
+      ? { type: 'auth_child', state: 'accept' }
+      : undefined,
     isBlack: account.isBlack ?? false,
     blackReason: account.blackReason,
     isAgreeStandardRule: account.agreedStandardRuleAt !== undefined,

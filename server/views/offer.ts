@@ -2,6 +2,7 @@ import type { LessonOffer } from '@/records/offer';
 import { sameId } from '@/utils/ids';
 import { canResend, type StoredOffer } from '../records/offer';
 import type { Town } from '../town';
+import { wholeMatching, wholeOffer, wholeReview } from './whole';
 
 /** An offer without the request and the tutor it joins: views that hold one of them add the other. */
 export function offerSeenBy(town: Town, offer: StoredOffer, viewerId?: string): LessonOffer {
@@ -10,14 +11,14 @@ export function offerSeenBy(town: Town, offer: StoredOffer, viewerId?: string): 
   const mine = reviews.find(({ userId }) => sameId(userId, viewerId));
   const seat = town.rooms.get(offer.chatRoomId)?.seats.find(({ userId }) => userId === viewerId);
   return {
-    ...told,
+    ...wholeOffer(told),
     isOffering: sentBy === offer.tutorId,
     canResendOffer: canResend(offer, Date.now()),
     haveChatWithMe: offer.tuteeSentAt !== undefined,
     isChatDeleted: seat?.hasLeft ?? false,
-    matching: matchings.at(-1),
-    review: mine,
-    otherReview: reviews.find((review) => review !== mine),
+    matching: wholeMatching(matchings.at(-1)),
+    review: wholeReview(mine),
+    otherReview: wholeReview(reviews.find((review) => review !== mine)),
     doneMyReview: mine !== undefined,
   };
 }

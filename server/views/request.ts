@@ -5,6 +5,7 @@ import { degreeOf, type StoredRequest } from '../records/request';
 import type { Town } from '../town';
 import { memberSeenBy } from './account';
 import { offerSeenBy } from './offer';
+import { wholeExtraProfile, wholeRequest } from './whole';
 
 /** The offer between the request and one tutor; the latest one counts. */
 export const offerBetween = (town: Town, requestId: string, tutorId: string | undefined) =>
@@ -16,7 +17,7 @@ function requester(town: Town, request: StoredRequest, viewerId?: string) {
   return {
     ...memberSeenBy(town, owner, viewerId),
     grade: request.lessonGrade && { name: request.lessonGrade.name },
-    ...(hasChild && { authChild: { gender: request.gender, state: 'accept' } }),
+    authChild: hasChild ? { gender: request.gender, state: 'accept' } : undefined,
   };
 }
 
@@ -25,7 +26,7 @@ function extraProfileFor(request: StoredRequest, isOwner: boolean) {
   const { extraProfile } = request;
   const { photo, ...authSchool } = extraProfile?.authSchool ?? {};
   return {
-    ...extraProfile,
+    ...wholeExtraProfile(extraProfile ?? {}),
     degree: degreeOf(request),
     ...(extraProfile?.authSchool && {
       authSchool: isOwner && photo ? { ...authSchool, photo } : authSchool,
@@ -42,7 +43,7 @@ export function requestSeenBy(
   const { userId, seenBy, liftedAt, ...told } = request;
   const offer = offerBetween(town, request.id, tutorId);
   return {
-    ...told,
+    ...wholeRequest(told),
     user: requester(town, request, viewerId),
     extraProfile: extraProfileFor(request, sameId(userId, viewerId)),
     offer: offer && offerSeenBy(town, offer, viewerId),

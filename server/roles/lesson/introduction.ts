@@ -6,6 +6,7 @@ import type { Account } from '../../records/account';
 import { patchTutor, type StoredTutor, type TutorPatch } from '../../records/tutor';
 import type { Town } from '../../town';
 import { tutorSeenBy } from '../../views/tutor';
+import { wholeClassInfo } from '../../views/whole';
 
 /** The editors and the signup write some members as ids. */
 export interface WrittenTutor extends TutorPatch {
@@ -78,7 +79,7 @@ export const introductionOperations: Operations = {
   'POST /api/lesson/tutor/passnote': writePassNote,
   'PATCH /api/lesson/tutor/passnote': writePassNote,
   'GET /api/lesson/tutor/classInformation': ({ town, query }) => ({
-    classInfo: tutorOf(town, query.text('userId')).classInfo,
+    classInfo: wholeClassInfo(tutorOf(town, query.text('userId')).classInfo),
   }),
   'POST /api/lesson/tutor/classInformation/photo': (call) => {
     const { classInfo } = ownTutor(call);

@@ -89,7 +89,7 @@ test('another grade without tracks takes the track away', async () => {
     body: { request: { id: '2011', lessonGradeId: 7 } },
   });
   expect(request.lessonGrade.name).toBe('중2');
-  expect(request.lessonGradeDepartment).toBeUndefined();
+  expect(request.lessonGradeDepartment).toBeNull();
 });
 
 test('a tutor may change a review of a deal', async () => {
@@ -118,6 +118,12 @@ test('the picture of a student card is for its owner alone', async () => {
   expect(own.authSchool).toMatchObject({ authSchoolState: 'waiting', photo: { fileUrl: /./ } });
   expect(own.degree).toBeLessThan(100);
   expect((await seenBy('101')).authSchool).toEqual({ authSchoolState: 'waiting' });
+});
+
+test('a missing fact is null, and what a tutor was never asked for is not there', async () => {
+  const { tutor } = await servers.ask('GET lesson /api/lesson/tutor/103');
+  expect(tutor).toMatchObject({ isEscrowAgreed: null, classInfo: { appeal: null } });
+  expect(tutor).not.toHaveProperty('passNote');
 });
 
 test('a patch of an introduction keeps what it does not name', async () => {

@@ -3,6 +3,7 @@ import { sameId, type Id } from '@/utils/ids';
 import { Refusal, type Call, type Operations } from '../../call';
 import type { StoredOffer } from '../../records/offer';
 import type { Town } from '../../town';
+import { wholeMatching } from '../../views/whole';
 import { offerOf } from './offers';
 
 /** A deal with the review that the viewer wrote of it. */
@@ -13,7 +14,7 @@ const dealSeenBy = (
   viewerId?: string,
 ): LessonMatching | undefined =>
   matching && {
-    ...matching,
+    ...wholeMatching(matching),
     offerId: offer.id,
     review: town.reviews.find(
       ({ offerId, userId }) => offerId === offer.id && sameId(userId, viewerId),

@@ -1,11 +1,12 @@
 import type { LessonOfferSubmission } from '@/records/offer';
+import { isOpen } from '@/rules/request';
 import { sameId, type Id } from '@/utils/ids';
 import { Refusal, type Call, type Operations } from '../../call';
 import { namedSubjects } from '../../codes';
 import { pageOf } from '../../page';
 import type { Account } from '../../records/account';
 import { canResend, type StoredOffer } from '../../records/offer';
-import { isOpen, type StoredRequest } from '../../records/request';
+import type { StoredRequest } from '../../records/request';
 import { openRoom, say } from '../../rooms';
 import type { Town } from '../../town';
 import { isFullyAuthenticated } from '../../views/account';

@@ -1,8 +1,9 @@
+import { isOpen } from '@/rules/request';
 import type { Call } from '../../call';
 import type { Query } from '../../http';
 import { pageOf } from '../../page';
 import { isAccepted } from '../../records/account';
-import { isOpen, type StoredRequest } from '../../records/request';
+import type { StoredRequest } from '../../records/request';
 import type { Town } from '../../town';
 import { requestSeenBy } from '../../views/request';
 import { mentions, oneOf, regionFits } from './search';

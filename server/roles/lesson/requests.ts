@@ -3,11 +3,12 @@ import type {
   LessonRequestExtraProfile,
   RequestRequirementState,
 } from '@/records/request';
+import { isOpen } from '@/rules/request';
 import { sameId, type Id } from '@/utils/ids';
 import { Refusal, type Call, type Operations } from '../../call';
 import { namedAddress, namedGrade, namedSubjects } from '../../codes';
 import type { Account } from '../../records/account';
-import { canLift, isOpen, type StoredRequest } from '../../records/request';
+import { canLift, type StoredRequest } from '../../records/request';
 import type { Town } from '../../town';
 import { requestSeenBy } from '../../views/request';
 import { reviewsOfRequest } from './reviews';

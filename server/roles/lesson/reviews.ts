@@ -11,6 +11,7 @@ import { memberSeenBy } from '../../views/account';
 import { offerSeenBy } from '../../views/offer';
 import { requestSeenBy } from '../../views/request';
 import { tutorSeenBy } from '../../views/tutor';
+import { wholeMatching, wholeReview } from '../../views/whole';
 
 const ownerOf = (town: Town, offer: StoredOffer) => town.requests.get(offer.requestId)!.userId;
 
@@ -22,7 +23,7 @@ function reviewSeenBy(town: Town, review: StoredReview, viewerId?: string): Less
   );
   const replier = review.reply && town.members.get(review.reply.userId);
   return {
-    ...review,
+    ...wholeReview(review),
     class_: review.classId === undefined ? undefined : { id: review.classId },
     reply: review.reply && {
       ...review.reply,
@@ -65,7 +66,7 @@ function matchingsWith({ town, query }: Call): LessonMatching[] {
         ({ offerId, userId }) => offerId === offer.id && sameId(userId, viewerId),
       );
       return offer.matchings.map((matching) => ({
-        ...matching,
+        ...wholeMatching(matching),
         offerId: offer.id,
         review,
         canWriteReview: canWriteReview({ ...matching, review }),

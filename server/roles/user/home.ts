@@ -1,9 +1,9 @@
 import type { CallToAction, CallToActionData } from '@/records/cta';
+import { isOpen } from '@/rules/request';
 import type { Operations } from '../../call';
 import { FILES } from '../../http';
 import { isAccepted, type Account } from '../../records/account';
 import type { StoredOffer } from '../../records/offer';
-import { isOpen } from '../../records/request';
 import type { Town } from '../../town';
 import { isFullyAuthenticated } from '../../views/account';
 

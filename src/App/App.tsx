@@ -1,11 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
 
 // Listens from the start: a sheet without a header, which would load it, may come first.
 import '@/platform/backKey';
 
 import { LiveChatProvider } from '@/contexts/LiveChat';
-import { AppLoading } from '@/platform/busy';
+import { useIsBusy } from '@/platform/busy';
 import { navigationRef } from '@/platform/navigation';
 import { PageIndicator } from '@/ui/components/loaders/PageIndicator';
 import { useToast } from '@/ui/components/toast/useToast';
@@ -25,16 +24,10 @@ const screens = (
 );
 
 export function App() {
-  const [isBusy, setBusy] = useState(false);
+  const isBusy = useIsBusy();
   const { Toast, showToast } = useToast();
   const screenLog = useScreenLog();
 
-  useEffect(() => {
-    AppLoading.isBusy = isBusy;
-  }, [isBusy]);
-  useEffect(() => {
-    AppLoading.setBusy = setBusy;
-  }, []);
   useBackRule(showToast);
   useLinkEvents();
 

@@ -1,7 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
+import type { PropsWithChildren } from 'react';
+
 import type { RouteGroup, RouteRow } from '@/platform/navigation';
 
+import { MemberGate } from './MemberGate';
 import { groupOptions, ownOptions } from './presets';
 import { routes } from './routes';
 import { screenOf } from './screens';
@@ -10,6 +13,10 @@ const Stack = createNativeStackNavigator();
 
 const groups: RouteGroup[] = ['standard', 'single', 'forced', 'modal'];
 const rows = Object.entries<RouteRow>(routes);
+
+const memberLayout = ({ children }: PropsWithChildren) => <MemberGate>{children}</MemberGate>;
+/** Who is on the way into or out of the app needs no member's record. */
+const isOfMember = ({ group, closedToLinks }: RouteRow) => group !== 'modal' && !closedToLinks;
 
 export function RootStack() {
   return (
@@ -24,6 +31,7 @@ export function RootStack() {
                 name={name}
                 getComponent={() => screenOf(name, row)}
                 options={ownOptions(row)}
+                layout={isOfMember(row) ? memberLayout : undefined}
               />
             ))}
         </Stack.Group>

@@ -41,12 +41,10 @@ afterAll(() => {
   server.close();
 });
 
-const busy = jest.spyOn(AppLoading, 'setBusy');
 const log = jest.spyOn(console, 'log');
 
 beforeEach(() => {
   jest.clearAllMocks();
-  busy.mockImplementation(() => {});
   log.mockImplementation(() => {});
   received = [];
   answer = { status: 200, text: '{"isSuccess":true}' };
@@ -98,15 +96,25 @@ describe('the busy overlay', () => {
     ['DELETE', undefined, true],
     ['POST', false, false],
   ] as const)('%s with needLoading %s: %s', async (method, needLoading, shows) => {
-    await ApiHelper.ExecuteAsync(method, { host, path: '/p', needLoading });
-    expect(busy.mock.calls).toEqual(shows ? [[true], [false]] : []);
+    const result = ApiHelper.ExecuteAsync(method, { host, path: '/p', needLoading });
+    expect(AppLoading.isBusy).toBe(shows);
+    await result;
+    expect(AppLoading.isBusy).toBe(false);
   });
 
   test('is down before a failure is told', async () => {
     answer = 'cut';
+    const seen: boolean[] = [];
+    jest.mocked(NormalToast).mockImplementationOnce(() => void seen.push(AppLoading.isBusy));
     await ApiHelper.PostAsync({ host, path: '/p' });
-    const [, lowered] = busy.mock.invocationCallOrder;
-    expect(lowered).toBeLessThan(jest.mocked(NormalToast).mock.invocationCallOrder[0]!);
+    expect(seen).toEqual([false]);
+  });
+
+  test('stays up for a longer change when a request of it has ended', async () => {
+    AppLoading.setBusy(true);
+    await ApiHelper.PostAsync({ host, path: '/p' });
+    expect(AppLoading.isBusy).toBe(true);
+    AppLoading.setBusy(false);
   });
 });
 
@@ -159,6 +167,15 @@ describe('replies', () => {
 });
 
 describe('failures', () => {
+  test.each([['cut'], [{ status: 500, text: '' }], [{ status: 200, text: '{"isSuccess":false}' }]])(
+    '%j is left to a caller that tells every failure itself',
+    async (failure) => {
+      answer = failure as typeof answer;
+      await ApiHelper.PostAsync({ host, path: '/p', isQuiet: true });
+      expect(NormalToast).not.toHaveBeenCalled();
+    },
+  );
+
   const quiet = () => ({ host, path: '/p', needUsingAlertOrSystemMessage: true });
 
   test('an error status: its body is dropped, its toast shows', async () => {
@@ -180,12 +197,12 @@ describe('failures', () => {
     jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
     const result = ApiHelper.PostAsync(quiet());
     jest.advanceTimersByTime(59_999);
-    expect(busy).toHaveBeenCalledTimes(1);
+    expect(AppLoading.isBusy).toBe(true);
     jest.advanceTimersByTime(1);
     jest.useRealTimers();
     expect(await result).toEqual({ statusCode: 404, message: expect.any(String) });
     expect(NormalToast).toHaveBeenCalledWith(API_CALL_TIMEOUT_MESSAGE);
-    expect(busy).toHaveBeenLastCalledWith(false);
+    expect(AppLoading.isBusy).toBe(false);
   });
 
   test.each(['before', 'while'])('cancelled %s it runs: nothing shows', async (when) => {
@@ -209,7 +226,7 @@ describe('failures', () => {
     const result = await ApiHelper.PostAsync({ ...quiet(), ...more });
     expect(result).toEqual({ statusCode: 500, message: API_CALL_NOT_SUCCESS_MESSAGE });
     expect(NormalToast).toHaveBeenCalledWith(API_CALL_NOT_SUCCESS_MESSAGE);
-    expect(busy).toHaveBeenLastCalledWith(false);
+    expect(AppLoading.isBusy).toBe(false);
   });
 
   test('write neither secrets nor addresses to the console', async () => {

@@ -18,6 +18,8 @@ export interface ApiRequest {
   needLoading?: boolean;
   /** The caller shows the message of a refusal itself. */
   needUsingAlertOrSystemMessage?: boolean;
+  /** The caller tells every failure itself, also that no answer came. */
+  isQuiet?: boolean;
 }
 
 export interface ApiResult {
@@ -77,16 +79,16 @@ async function exchange(method: HttpMethod, request: ApiRequest, signal?: AbortS
   }
 }
 
-function toFailure(error: unknown): ApiResult {
+function toFailure(error: unknown, tell: (text: string) => void): ApiResult {
   if (!(error instanceof TransportError)) {
     console.log('api failure', error instanceof Error ? error.name : typeof error);
-    NormalToast(API_CALL_NOT_SUCCESS_MESSAGE);
+    tell(API_CALL_NOT_SUCCESS_MESSAGE);
     return { statusCode: 500, message: API_CALL_NOT_SUCCESS_MESSAGE };
   }
   const { kind, message, statusCode } = error;
   console.log('api failure', kind, message);
   if (kind === 'cancelled') return { statusCode };
-  NormalToast(kind === 'timeout' ? API_CALL_TIMEOUT_MESSAGE : API_CALL_NOT_SUCCESS_MESSAGE);
+  tell(kind === 'timeout' ? API_CALL_TIMEOUT_MESSAGE : API_CALL_NOT_SUCCESS_MESSAGE);
   return { statusCode, message };
 }
 
@@ -122,11 +124,11 @@ export class ApiHelper {
     signal?: AbortSignal,
   ): Promise<ApiResult> {
     const needLoading = request.needLoading ?? method !== 'GET';
-    if (needLoading) AppLoading.setBusy(true);
+    const tell = request.isQuiet ? () => {} : NormalToast;
+    // A request inside a longer change must not lower the overlay of that change.
+    const release = needLoading ? AppLoading.hold() : undefined;
     try {
-      const { statusCode, isOk, text } = await exchange(method, request, signal).finally(() => {
-        if (needLoading) AppLoading.setBusy(false);
-      });
+      const { statusCode, isOk, text } = await exchange(method, request, signal).finally(release);
       if (!isOk) {
         const message = `요청을 처리하지 못했습니다. (${statusCode})`;
         throw new TransportError('status', message, statusCode);
@@ -134,11 +136,11 @@ export class ApiHelper {
       const body = parseReply(text);
       if (method !== 'GET' && !isRecord(body)) throw new TypeError('A write needs an answer.');
       if (!isLogicalSuccess(body) && !request.needUsingAlertOrSystemMessage) {
-        NormalToast(API_CALL_NOT_SUCCESS_MESSAGE);
+        tell(API_CALL_NOT_SUCCESS_MESSAGE);
       }
       return { statusCode, body };
     } catch (error) {
-      return toFailure(error);
+      return toFailure(error, tell);
     }
   }
 }

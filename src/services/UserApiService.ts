@@ -12,7 +12,7 @@ import type { LoginUser, Picture, UserRole } from '@/records/user';
 import type { AuthenticationItem } from '@/records/verification';
 import type { Id } from '@/utils/ids';
 
-import { serverApi, type ServiceResult } from './serverApi';
+import { serverApi, type ServiceResult, toFailureResult } from './serverApi';
 
 export interface BlockTarget {
   userId?: Id;
@@ -37,6 +37,8 @@ interface UserChanges {
   primaryProfileImage?: Picture;
 }
 
+type LoginUserResult = ServiceResult<{ user: LoginUser; isRefused: boolean }>;
+
 interface BookmarkingMembers {
   users: (LoginUser & { requests?: LessonRequest[] })[];
   bookmarkCount: number;
@@ -55,7 +57,7 @@ const signup = (agreeMarketing: boolean, user: NewUser) =>
   api.post<{ user: LoginUser }>('/api/user/signup', {
     query: { agreeMarketing, newToken: user.fcmToken },
     body: { user },
-    needUsingAlertOrSystemMessage: true,
+    isQuiet: true,
   });
 
 export const UserApiService = {
@@ -68,7 +70,7 @@ export const UserApiService = {
   CertificateUser: (phoneNumber: string, certCode: string) =>
     api.patch<Omit<CertificationResult, 'isSuccess' | 'systemMessage'>>('/api/user/certification', {
       body: { phoneNumber, certCode },
-      needUsingAlertOrSystemMessage: true,
+      isQuiet: true,
     }),
 
   SignupTutor: (agreeMarketing: boolean, user: NewUser, tutor: object) =>
@@ -80,8 +82,13 @@ export const UserApiService = {
   UpdateFcmToken: (userId: Id, newToken?: string, oldToken?: string) =>
     api.patch('/api/user/fcmToken', { query: { userId }, body: { newToken, oldToken } }),
 
-  Init: (userId: Id, signal?: AbortSignal) =>
-    api.get<{ user: LoginUser }>('/api/user/init', { query: { userId }, signal }),
+  /** `isRefused`: the server has answered, and serves no such member. */
+  async Init(userId: Id, signal?: AbortSignal): Promise<LoginUserResult> {
+    const request = { query: { userId }, signal, isQuiet: true };
+    const result = await api.send('GET', '/api/user/init', request);
+    const reply = result.body as LoginUserResult | undefined;
+    return reply ? { ...reply, isRefused: reply.isSuccess === false } : toFailureResult(result);
+  },
 
   GetList: (query: object, signal?: AbortSignal) =>
     api.get<BookmarkingMembers>('/api/user', { query, signal }),

@@ -219,7 +219,10 @@ describe('answers', () => {
       { isSuccess: false, systemMessage: 'no network' },
     ],
     [{ statusCode: 204 }, { isSuccess: false }],
-    [{ body: { isSuccess: false, systemMessage: 'm' } }, { isSuccess: false, systemMessage: 'm' }],
+    [
+      { body: { isSuccess: false, systemMessage: 'm' } },
+      { isSuccess: false, systemMessage: 'm', isRefused: true },
+    ],
   ])('%j gives %j', async (result, expected) => {
     answer(result);
     expect(await UserApiService.Init(7)).toMatchObject(expected);

@@ -1,8 +1,39 @@
-/** The process-wide busy flag: the last call wins, and only the app's frame draws it. */
+import { useSyncExternalStore } from 'react';
+
+let isRaised = false;
+const holds = new Set<object>();
+const listeners = new Set<() => void>();
+
+const change = (run: () => void) => {
+  run();
+  listeners.forEach((listener) => listener());
+};
+
+/** The busy overlay, which the app's frame draws. It may go up before there is a frame. */
 export const AppLoading = {
+  /** True while a screen drives a load of its own. */
   manualLoading: false,
-  isBusy: false,
+
+  get isBusy() {
+    return isRaised || holds.size > 0;
+  },
+
+  /** One flag for all callers: the last call wins. */
   setBusy(busy: boolean) {
-    console.log('loading not initialied. isBusy:', busy);
+    change(() => (isRaised = busy));
+  },
+
+  /** Keeps the overlay up, whatever others do with the flag, until the returned function runs. */
+  hold() {
+    const own = {};
+    change(() => holds.add(own));
+    return () => change(() => holds.delete(own));
   },
 };
+
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+};
+
+export const useIsBusy = () => useSyncExternalStore(subscribe, () => AppLoading.isBusy);

@@ -21,6 +21,7 @@ import {
 } from '../atoms';
 import { queryClient } from '../queryClient';
 import { store } from '../store';
+import { IsUserUnavailableState } from './session';
 import { useLoginUser } from './useLoginUser';
 
 type InitResult = Awaited<ReturnType<typeof UserApiService.Init>>;
@@ -114,15 +115,24 @@ describe('loading again', () => {
     expect(busy).not.toHaveBeenCalledWith(true);
   });
 
-  test.each<[string, () => unknown]>([
-    ['the app comes to the front', () => bringToFront()],
-    ['a screen shows', () => open()],
-  ])('after a failure the user loads when %s', async (_, happen) => {
+  test('a start that fails says so until a later load succeeds', async () => {
     init.mockResolvedValueOnce({ isSuccess: false });
     const { result } = await open();
-    await waitFor(() => expect(init).toHaveBeenCalledTimes(1));
-    await act(async () => void (await happen()));
-    await waitFor(() => expect(result.current.user?.nickname).toBe('벨모'));
+    await waitFor(() => expect(store.get(IsUserUnavailableState)).toBe(true));
+    // Screens that open meanwhile leave it to the page that tells of the failure.
+    await open();
+    expect(init).toHaveBeenCalledTimes(1);
+    await act(() => result.current.refetch());
+    expect(result.current.user?.nickname).toBe('벨모');
+    expect(store.get(IsUserUnavailableState)).toBe(false);
+  });
+
+  test('a failure leaves a user who is there', async () => {
+    const { result } = await openSignedIn();
+    init.mockResolvedValueOnce({ isSuccess: false });
+    await act(() => result.current.refetch());
+    expect(result.current.user?.nickname).toBe('벨모');
+    expect(store.get(IsUserUnavailableState)).toBe(false);
   });
 });
 
@@ -256,6 +266,13 @@ describe('a logout', () => {
 
     bringToFront();
     expect(deleteToken).toHaveBeenCalledTimes(2);
+  });
+
+  test('follows when the server knows no such member', async () => {
+    init.mockResolvedValueOnce({ isSuccess: false, isRefused: true });
+    await open();
+    await waitFor(() => expect(resetTo).toHaveBeenCalledWith('LoginByPhonePage', undefined));
+    expect(await UserService.getLoginUser()).toBeUndefined();
   });
 
   test('follows when the server calls the account suspended', async () => {

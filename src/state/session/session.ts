@@ -5,6 +5,8 @@ import type { LoginUser } from '@/records/user';
 import { UserApiService } from '@/services/UserApiService';
 import { UserService } from '@/storage/UserService';
 import { type Id, sameId } from '@/utils/ids';
+import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
+import { NormalToast } from '@/utils/toasts';
 
 import { LoginUserIDState, LoginUserState } from '../atoms/session';
 import { store } from '../store';
@@ -13,6 +15,9 @@ import { dropPushToken } from './pushToken';
 
 /** True while the session user is loading. */
 export const IsLoadingUserState = atom(false);
+/** True while the session has no user because the last load failed. */
+export const IsUserUnavailableState = atom(false);
+store.sub(LoginUserIDState, () => store.set(IsUserUnavailableState, false));
 
 let running: { id: Id; end: Promise<void> } | undefined;
 
@@ -23,12 +28,27 @@ async function load(id: Id) {
   const stopWatching = store.sub(LoginUserIDState, () => {
     if (!isSessionOf(id)) abort.abort();
   });
-  const { isSuccess, user } = await UserApiService.Init(id, abort.signal);
+  const { isSuccess, user, isRefused, systemMessage } = await UserApiService.Init(id, abort.signal);
   stopWatching();
-  if (!isSuccess || !user || !isSessionOf(id)) return;
+  if (!isSessionOf(id)) return;
+  if (isRefused) return endSession(systemMessage);
+  if (!isSuccess || !user) return tellFailure();
   if (user.isBlack) return void logout('black', user.blackReason);
   store.set(LoginUserState, { ...user, id });
+  store.set(IsUserUnavailableState, false);
   void UserService.updateUser(user);
+}
+
+/** The server serves this member no longer, as after a withdrawal on another phone. */
+async function endSession(reason = '다시 로그인해 주세요.') {
+  await logout();
+  NormalToast(reason);
+}
+
+/** Without a user there is nothing to show, and a page says so for as long as that lasts. */
+function tellFailure() {
+  if (store.get(LoginUserState)) NormalToast(API_CALL_NOT_SUCCESS_MESSAGE);
+  else store.set(IsUserUnavailableState, true);
 }
 
 /** Loads the session user from the server. All who ask while a load runs share it. */

@@ -1,12 +1,17 @@
 import { useAtomValue } from 'jotai';
 import { useEffect } from 'react';
-import { AppState } from 'react-native';
 
 import { LoginUserIDState, LoginUserState } from '../atoms/session';
 import { useBusyWhile } from '../queries/useBusyWhile';
 import { store } from '../store';
 import { logout } from './logout';
-import { IsLoadingUserState, loadUser, restoreSession, saveUser } from './session';
+import {
+  IsLoadingUserState,
+  IsUserUnavailableState,
+  loadUser,
+  restoreSession,
+  saveUser,
+} from './session';
 
 export interface LoginUserOptions {
   /** Loads the user each time the screen shows, also when it was loaded before. */
@@ -20,6 +25,7 @@ export function useLoginUser({ needFetch, required }: LoginUserOptions = { requi
   const id = useAtomValue(LoginUserIDState);
   const user = useAtomValue(LoginUserState);
   const isFetching = useAtomValue(IsLoadingUserState);
+  const isUnavailable = useAtomValue(IsUserUnavailableState);
   const isLoading = isFetching && !user;
   const isMissing = id !== undefined && !user;
 
@@ -33,20 +39,12 @@ export function useLoginUser({ needFetch, required }: LoginUserOptions = { requi
     if (needFetch) void loadUser();
   }, [id, needFetch]);
 
-  // A load that brought no user is made up for when a screen shows or the app comes to the front.
+  // After a failure the page that tells of it asks again.
   useEffect(() => {
-    if (!isMissing) return;
-    const loadMissing = () => {
-      if (!store.get(LoginUserState)) void loadUser();
-    };
-    loadMissing();
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') loadMissing();
-    });
-    return () => subscription.remove();
+    if (isMissing && !store.get(IsUserUnavailableState)) void loadUser();
   }, [id, isMissing]);
 
-  useBusyWhile(isLoading);
+  useBusyWhile(isLoading && !isUnavailable);
 
   const isTutee = user?.userRole === 'tutee';
   const isParent = user?.userRole === 'parent';

@@ -11,6 +11,7 @@ import { Color, Size, Style } from '@/theme';
 import { Header } from '@/ui/components/header/Header';
 import * as icons from '@/ui/components/icons/tabs';
 import type { HeaderOptions } from '@/ui/components/header/types';
+import { Net } from '@/ui/components/loaders/Net';
 import { onDemand } from '@/ui/components/loaders/onDemand';
 import { Text } from '@/ui/components/native';
 
@@ -87,6 +88,7 @@ export function MainTabs({ user, unreadCount }: { user: LoginUser; unreadCount: 
 
   return (
     <Tab.Navigator
+      screenLayout={({ children }) => <Net>{children}</Net>}
       screenOptions={{
         header,
         tabBarShowLabel: false,

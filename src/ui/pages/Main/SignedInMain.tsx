@@ -1,19 +1,24 @@
-import { useEffect, useState } from 'react';
+import { type PropsWithChildren, useEffect, useState } from 'react';
 
 import type { LoginUser } from '@/records/user';
+import { Net } from '@/ui/components/loaders/Net';
 
 import { DetailProfileToast } from './DetailProfileToast';
 import { SavedFilters } from './filters/SavedFilters';
 import { MainTabs } from './MainTabs';
-import { useOnlineReport } from './useOnlineReport';
+import { OnlineReport } from './OnlineReport';
 import { useRequestStateQuestion } from './useRequestStateQuestion';
 import { useSignupSheet } from './useSignupSheet';
 
 const TIME_TO_DRAW_HOME = 300;
 
+const Nothing = () => null;
+/** What works unseen breaks unseen: the tabs do without it. */
+const Unseen = ({ children }: PropsWithChildren) => <Net Failed={Nothing}>{children}</Net>;
+
 /** The home of a member, with what happens there on its own. */
 export function SignedInMain({ user }: { user: LoginUser }) {
-  const unreadCount = useOnlineReport(user.id);
+  const [unreadCount, setUnreadCount] = useState(0);
   useRequestStateQuestion(user);
   useSignupSheet(user);
 
@@ -26,8 +31,15 @@ export function SignedInMain({ user }: { user: LoginUser }) {
   return (
     <>
       <MainTabs user={user} unreadCount={unreadCount} />
+      <Unseen>
+        <OnlineReport userId={user.id} onUnreadCount={setUnreadCount} />
+      </Unseen>
       <DetailProfileToast user={user} />
-      {isHomeDrawn && <SavedFilters user={user} />}
+      {isHomeDrawn && (
+        <Unseen>
+          <SavedFilters user={user} />
+        </Unseen>
+      )}
     </>
   );
 }

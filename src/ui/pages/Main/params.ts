@@ -7,6 +7,8 @@ export interface MainPageParams {
   signupWithoutLessonRequest?: boolean;
   /** The member has just completed the details of a lesson request. */
   isDetailProfileWritten?: boolean;
+  /** A login has found that the member is to be asked whether a tutor is still wanted. */
+  questionAfter?: 'login' | 'loginByPhone';
 }
 
 /** What a link or another screen may hand to a tab; links bring texts. */

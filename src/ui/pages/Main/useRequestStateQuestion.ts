@@ -1,26 +1,30 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 
-import { useAppNavigation } from '@/platform/navigation';
+import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import type { LoginUser } from '@/records/user';
 import { checkSavedDateDifferenceDays } from '@/storage';
 
 const DAYS_BETWEEN_QUESTIONS = 5;
 
-/** Asks students and parents now and then whether they still look for a tutor. */
+/** Asks students and parents after a login, and now and then, whether they still look for a tutor. */
 export function useRequestStateQuestion(user: LoginUser) {
   const navigation = useAppNavigation();
+  const { questionAfter } = useScreenParams<'MainPage'>();
+  const hasFollowedLogin = useRef(false);
   useEffect(() => {
     if (user.userRole === 'tutor') return;
+    const ask = (fromWhere: 'main' | 'login' | 'loginByPhone') =>
+      navigation.navigate('SelectLessonRequirementStateModal', { selectedUser: user, fromWhere });
+    if (questionAfter && !hasFollowedLogin.current) {
+      hasFollowedLogin.current = true;
+      return ask(questionAfter);
+    }
     void checkSavedDateDifferenceDays({
       key: 'SelectLessonRequirementState',
       userId: user.id,
       differenceDays: DAYS_BETWEEN_QUESTIONS,
       required: false,
-      onComplete: () =>
-        navigation.navigate('SelectLessonRequirementStateModal', {
-          selectedUser: user,
-          fromWhere: 'main',
-        }),
+      onComplete: () => ask('main'),
     });
-  }, [navigation, user]);
+  }, [navigation, user, questionAfter]);
 }

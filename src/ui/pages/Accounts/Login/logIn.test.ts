@@ -12,9 +12,8 @@ import { UserService } from '@/storage/UserService';
 
 import { logIn } from './logIn';
 
-const navigate = jest.fn();
 const resetTo = jest.fn();
-const navigation = { navigate, resetTo } as unknown as AppNavigation;
+const navigation = { resetTo } as unknown as AppNavigation;
 
 const getToken = jest.spyOn(FirebaseHelper, 'getToken');
 const updateToken = jest.spyOn(UserApiService, 'UpdateFcmToken');
@@ -54,17 +53,8 @@ test.each<[string, Partial<LoginAccount>, boolean, number, string]>([
   for (const origin of ['loginByPhone', 'login'] as const) {
     jest.clearAllMocks();
     await logIn(navigation, account(fields), origin);
-    expect(resetTo.mock.calls).toEqual(end === HOME ? [['MainPage', {}]] : []);
-    expect(navigate.mock.calls).toEqual(
-      end === QUESTION
-        ? [
-            [
-              'SelectLessonRequirementStateModal',
-              { selectedUser: account(fields), fromWhere: origin },
-            ],
-          ]
-        : [],
-    );
+    const params = end === QUESTION ? { questionAfter: origin } : {};
+    expect(resetTo.mock.calls).toEqual([['MainPage', params]]);
   }
 });
 

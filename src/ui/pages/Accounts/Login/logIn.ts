@@ -52,9 +52,6 @@ export async function logIn(navigation: AppNavigation, account: LoginAccount, or
   if (isTutor && origin === 'loginByPhone') return OpenMainPage(navigation);
   const os = device.systemName;
   const { isSuccess } = await CTAApiService.mainCheck({ userId: account.id, os, test: true });
-  if (isTutor || !isSuccess || !(await isQuestionDue(account))) return OpenMainPage(navigation);
-  navigation.navigate('SelectLessonRequirementStateModal', {
-    selectedUser: account,
-    fromWhere: origin,
-  });
+  const isAsked = !isTutor && isSuccess && (await isQuestionDue(account));
+  OpenMainPage(navigation, isAsked ? { questionAfter: origin } : {});
 }

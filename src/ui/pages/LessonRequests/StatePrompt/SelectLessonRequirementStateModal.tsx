@@ -1,10 +1,15 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { rootNavigation, useAppNavigation, useScreenParams } from '@/platform/navigation';
+import {
+  layMainPageBeneath,
+  rootNavigation,
+  useAppNavigation,
+  useScreenParams,
+} from '@/platform/navigation';
 import type { RequestRequirementState } from '@/records/request';
 import { LessonRequestApiService } from '@/services/LessonRequestApiService';
-import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { useLoginUser } from '@/state/session/useLoginUser';
 import { DateService } from '@/storage';
 import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
@@ -13,11 +18,9 @@ import { PageView } from '@/ui/components/layout/PageView';
 import { Text } from '@/ui/components/native';
 import { RadioButtonContainer } from '@/ui/components/selectors/RadioButtonContainer';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
-import { OpenMainPage } from '@/ui/pages/Main';
 
+import { useSaveOnce } from '../shared/useSaveOnce';
 import { StateChoice } from './StateChoice';
-
-const THROTTLE = 5000;
 
 const choices: { code: RequestRequirementState; name: string }[] = [
   { code: 'needed', name: '네, 과외를 급하게 찾고있어요' },
@@ -35,42 +38,46 @@ const changed = {
 export default function SelectLessonRequirementStateModal() {
   const navigation = useAppNavigation();
   const { selectedUser, fromWhere } = useScreenParams<'SelectLessonRequirementStateModal'>();
+  const { user } = useLoginUser();
   const [state, setState] = useState<RequestRequirementState>('needed');
   const { toast, showToast } = usePageToast();
-  const userId = selectedUser?.id;
+  // After a reload nobody tells whom the question is for.
+  const member = selectedUser?.id ? selectedUser : user;
+  const userId = member?.id;
 
+  useEffect(layMainPageBeneath, []);
   useEffect(() => {
     Keyboard.dismiss();
     if (fromWhere === 'loginByPhone') {
       showToast('기존 이용자시군요!\n이 번호로 가입된 계정이 있습니다.');
     }
+    // Only when the page first shows.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+  useEffect(() => {
     if (!userId) return;
     // The next question waits from this showing on, answered or not.
     const id = `SelectLessonRequirementState${userId}`;
     void DateService.saveDate({ id, date: new Date().toISOString() });
-    // Only when the page first shows.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  }, [userId]);
 
   function leave() {
-    if (fromWhere === 'login' || fromWhere === 'loginByPhone') OpenMainPage(navigation);
-    else navigation.goBack();
+    navigation.goBack();
     if (state === 'not_needed') return;
     // This page is gone by now.
     rootNavigation.navigate('MyLessonRequestListPage', {
-      isOpenRequestForm: !selectedUser?.requests?.length,
+      isOpenRequestForm: !member?.requests?.length,
       toastMessage: changed[state],
       requirementState: state,
     });
   }
 
-  const { mutate } = useSyncMutation(['requirementStateUpdate', userId, state], async () => {
-    if (!userId) return;
+  const confirm = useSaveOnce('requirementStateUpdate', async () => {
+    if (!userId) return false;
     const { isSuccess } = await LessonRequestApiService.UpdateState(userId, state);
     if (isSuccess) leave();
+    return isSuccess;
   });
-  // The throttle lasts as long as the handler stays the same.
-  const confirm = useCallback(() => void mutate(), [mutate]);
 
   return (
     <PageView toast={toast} toastPosition={{ b: 60 }}>
@@ -88,7 +95,7 @@ export default function SelectLessonRequirementStateModal() {
           onItemSelected={({ code }) => setState(code)}
         />
       </Column>
-      <TextButton title="확인" needThrottle throttleTime={THROTTLE} onPress={confirm} />
+      <TextButton title="확인" onPress={() => void confirm()} />
     </PageView>
   );
 }

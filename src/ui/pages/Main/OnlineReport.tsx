@@ -6,8 +6,16 @@ import { messaging } from '@/platform/push';
 import { UserApiService } from '@/services/UserApiService';
 import type { Id } from '@/utils/ids';
 
-/** Each return to the app tells the server that the member is here, and asks for unread messages. */
-export function useOnlineReport(userId: Id): number {
+interface Props {
+  userId: Id;
+  onUnreadCount: (count: number) => void;
+}
+
+/**
+ * Draws nothing. Each return to the app tells the server that the member is here, and asks for
+ * unread messages.
+ */
+export function OnlineReport({ userId, onUnreadCount }: Props) {
   const isInFront = useAppState() === 'active';
   const { totalCount, refetch } = useUnreadChatMessage();
 
@@ -17,7 +25,10 @@ export function useOnlineReport(userId: Id): number {
     void refetch();
   }, [isInFront, userId, refetch]);
 
-  useEffect(() => messaging.setBadge(totalCount), [totalCount]);
+  useEffect(() => {
+    messaging.setBadge(totalCount);
+    onUnreadCount(totalCount);
+  }, [totalCount, onUnreadCount]);
 
-  return totalCount;
+  return null;
 }

@@ -1,0 +1,20 @@
+import { Component, type ComponentType, type PropsWithChildren } from 'react';
+
+import { UnopenedPage } from './UnopenedPage';
+
+interface Props extends PropsWithChildren {
+  /** Stands where a part broke. */
+  Failed?: ComponentType<{ onRetry: () => void }>;
+}
+
+/** Keeps a fault in what it holds from taking away what stands around it. */
+export class Net extends Component<Props, { hasFailed: boolean }> {
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+  override state = { hasFailed: false };
+  private retry = () => this.setState({ hasFailed: false });
+
+  override render() {
+    const { Failed = UnopenedPage, children } = this.props;
+    return this.state.hasFailed ? <Failed onRetry={this.retry} /> : children;
+  }
+}

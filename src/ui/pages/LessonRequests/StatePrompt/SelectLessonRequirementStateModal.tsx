@@ -9,6 +9,7 @@ import {
 } from '@/platform/navigation';
 import type { RequestRequirementState } from '@/records/request';
 import { LessonRequestApiService } from '@/services/LessonRequestApiService';
+import { requestChanges } from '@/state/changes/requests';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { DateService } from '@/storage';
 import { Color, Style } from '@/theme';
@@ -75,8 +76,10 @@ export default function SelectLessonRequirementStateModal() {
   const confirm = useSaveOnce('requirementStateUpdate', async () => {
     if (!userId) return false;
     const { isSuccess } = await LessonRequestApiService.UpdateState(userId, state);
-    if (isSuccess) leave();
-    return isSuccess;
+    if (!isSuccess) return false;
+    requestChanges.allStatesChanged(state);
+    leave();
+    return true;
   });
 
   return (

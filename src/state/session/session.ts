@@ -42,7 +42,7 @@ async function load(id: Id) {
 /** The server serves this member no longer, as after a withdrawal on another phone. */
 async function endSession(reason = '다시 로그인해 주세요.') {
   await logout();
-  NormalToast(reason);
+  NormalToast(reason, 0);
 }
 
 /** Without a user there is nothing to show, and a page says so for as long as that lasts. */

@@ -13,6 +13,7 @@ import {
   readBody,
   sendJson,
 } from './http';
+import { attachHub } from './hub';
 import { roles, type Role } from './roles';
 import { createRouter } from './router';
 import type { ScenarioName } from './scenarios';
@@ -115,6 +116,8 @@ export function createLocalServers(options: Options = {}): Server {
       return sendFile(response, path.slice(FILES.length), control.town.pictures);
     }
     const [, name, rest] = /^\/servers\/([^/]+)(\/.*)?$/.exec(pathname) ?? [];
+    const greeting = request.method === 'POST' && hub.negotiate(pathname);
+    if (greeting) return sendJson(response, 200, greeting);
     if (name) {
       if (!Object.hasOwn(roles, name)) throw new HttpError(404, `No server role ${name}`);
       return serveRole(request, response, name, rest ?? '/', query);
@@ -131,5 +134,6 @@ export function createLocalServers(options: Options = {}): Server {
       sendJson(response, known ? error.status : 500, { message: known ? error.message : 'Failed' });
     });
   });
+  const hub = attachHub(server, control);
   return server;
 }

@@ -4,7 +4,7 @@ import { HttpError, readBody, sendJson, type Query } from './http';
 import { createRouter, matchPath, type Routes } from './router';
 import { scenarios, type ScenarioName } from './scenarios';
 import { Table } from './table';
-import { Town } from './town';
+import { Town, type TownEvent } from './town';
 
 export interface SeenRequest {
   n: number;
@@ -23,6 +23,8 @@ interface PlannedReply {
   path?: string;
   /** 0 cuts the connection. */
   status?: number;
+  /** For the live hub: the call is carried out before the connection is cut. */
+  done?: boolean;
   /** Without status and body the role answers as always, only later. */
   body?: unknown;
   delayMs?: number;
@@ -60,6 +62,7 @@ export class Control {
   private planned: PlannedReply[] = [];
   private update = noUpdate;
   private readonly listeners = new Set<ServerResponse>();
+  private hear: (event: TownEvent) => void = () => {};
 
   constructor(
     scenario: ScenarioName,
@@ -77,6 +80,12 @@ export class Control {
     this.planned = [];
     this.update = noUpdate;
     scenarios[name].fill(this.town);
+    this.town.tell = (event) => this.hear(event);
+  }
+
+  /** Also of the towns that a reset brings. */
+  listenToTown(listener: (event: TownEvent) => void) {
+    this.hear = listener;
   }
 
   record(request: Omit<SeenRequest, 'n'>) {

@@ -23,9 +23,18 @@ export function openRoom(
   });
 }
 
-export function markRead(room: StoredRoom, userId: string) {
+export function markRead(town: Town, room: StoredRoom, userId: string) {
   const seat = room.seats.find((one) => one.userId === userId);
-  if (seat) seat.lastReadMessageId = room.messages.at(-1)?.id ?? 0;
+  if (!seat) return;
+  seat.lastReadMessageId = room.messages.at(-1)?.id ?? 0;
+  town.tell({ kind: 'read', roomId: room.id, userId });
+}
+
+interface Said {
+  data?: ChatMessageBody;
+  sentAt?: string;
+  /** The hub connection on which it was written. */
+  from?: string;
 }
 
 /** What one writes one has read; writing also brings the other side back into the room. */
@@ -34,13 +43,19 @@ export function say(
   room: StoredRoom,
   userId: string,
   message: string,
-  data?: ChatMessageBody,
-  sentAt = new Date().toISOString(),
+  { data, sentAt = new Date().toISOString(), from }: Said = {},
 ): StoredMessage {
+  const isFirst = room.messages.length === 0;
   const said = { id: town.nextId(), roomId: room.id, userId, message, data, sentAt };
   room.messages.push(said);
-  for (const seat of room.seats) seat.hasLeft = false;
-  markRead(room, userId);
+  for (const seat of room.seats) {
+    if (isFirst || seat.hasLeft) {
+      seat.hasLeft = false;
+      town.tell({ kind: 'added', room, userId: seat.userId });
+    }
+  }
+  town.tell({ kind: 'message', roomId: room.id, message: said, from });
+  markRead(town, room, userId);
   const offer = town.offers.get(room.offerId);
   if (offer && userId !== offer.tutorId) offer.tuteeSentAt ??= sentAt;
   return said;

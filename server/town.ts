@@ -25,6 +25,13 @@ export interface Mark {
 
 export type LogEntry = { id: number; kind: string; at: string } & Record<string, unknown>;
 
+/** What the live hub passes on to those who listen. */
+export type TownEvent =
+  | { kind: 'message'; roomId: string; message: object; from?: string }
+  | { kind: 'read'; roomId: string; userId: string }
+  | { kind: 'added'; room: StoredRoom; userId: string }
+  | { kind: 'removed'; roomId: string; userId: string; reason?: string };
+
 /** Everything the servers know: the people, and what stands between them. */
 export class Town {
   readonly members = new Table<Account>();
@@ -50,6 +57,8 @@ export class Town {
   readonly logs = new Table<LogEntry>();
   readonly certifications = new Map<string, Certification>();
   readonly pictures = new Pictures();
+
+  tell: (event: TownEvent) => void = () => {};
 
   /** Ids below belong to the scenarios. */
   private lastId = 10_000;

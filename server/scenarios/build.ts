@@ -66,7 +66,7 @@ export function talk(town: Town, { tutor, request, startedBy, since, lines, comm
   const room = town.rooms.get(offer.chatRoomId)!;
   for (const seat of room.seats) seat.agreedAt = hoursAgo(since);
   for (const [speaker, text, hours] of lines) {
-    say(town, room, speaker.id, text, undefined, hoursAgo(hours));
+    say(town, room, speaker.id, text, { sentAt: hoursAgo(hours) });
     offer.isConfirmed ||= speaker !== startedBy;
   }
   return { offer, room };

@@ -1,5 +1,6 @@
 import type { Id } from '@/utils/ids';
 
+import type { AcademyChatRoom } from './academy';
 import type { EscrowTransaction } from './escrow';
 import type { Member } from './member';
 import type { LessonOffer } from './offer';
@@ -30,6 +31,10 @@ export interface ChatMessage {
   message: string;
   data?: ChatMessageBody;
   sentAt?: string;
+  /** Tells a message written here from before it has an id of the server. */
+  key?: string;
+  /** How far a message written here has come; absent once its id is the server's. */
+  delivery?: 'pending' | 'unsure' | 'taken';
 }
 
 /** `ver` 0 is an academy message taken apart, 1 a lesson message with a card. */
@@ -59,15 +64,31 @@ export interface ChatMessageContent {
 
 export interface ChatRoom {
   id: Id;
+  /** Of an academy's room: its id may be that of a lesson room, too. */
+  moduleType?: 'academy';
   createdAt?: string;
   members: ChatMember[];
   messages: ChatMessage[];
   isBookmarked?: boolean;
   isAlarm?: boolean;
   isShowEscrowToolTip?: boolean;
+  /** Of an academy's room, once the tutor has accepted its offer. */
+  jobApply?: boolean;
   paymentMethod?: LessonPaymentMethod;
   lessonOffer?: LessonOffer;
 }
+
+/** A row of the tutor's academy chats, in the academy server's own names. */
+export interface AcademyApplyItem {
+  apply_id: Id;
+  apply_type?: 'tutor' | 'academy';
+  apply_at?: string;
+  job_offer?: { job_offer_id: Id; title?: string };
+  chat_room?: AcademyChatRoom;
+  isBookmarked?: boolean;
+}
+
+export type ChatListEntry = ChatRoom | AcademyApplyItem;
 
 export interface UnreadChatRoomEntry {
   id: Id;

@@ -1,4 +1,5 @@
 import type { AcademyChatRoom } from '@/records/academy';
+import type { AcademyApplyItem } from '@/records/chat';
 import type { AcademySubject } from '@/records/codes';
 import type { Id } from '@/utils/ids';
 
@@ -8,12 +9,6 @@ import { type RoomOfUser, roomSwitches } from './roomSwitches';
 
 interface Data<Payload> {
   data?: Partial<Payload> | null;
-}
-
-/** A tutor's application, which is also the tutor's chat with that academy. */
-export interface AcademyApply {
-  chat_room?: AcademyChatRoom;
-  job_offer?: { job_offer_id?: Id };
 }
 
 type RoomReply = { room: AcademyChatRoom };
@@ -50,7 +45,7 @@ export const AcademyApiService = {
     ),
 
   GetApplies: (tutor_id: Id, signal?: AbortSignal) =>
-    callAcademyServer<{ apply_list: AcademyApply[] }, { list: AcademyApply[] }>(
+    callAcademyServer<{ apply_list: AcademyApplyItem[] }, { list: AcademyApplyItem[] }>(
       'GET',
       '/velmoacademyApply',
       { query: { tutor_id }, signal },

@@ -1,7 +1,7 @@
-import type { AcademyChatRoom } from '@/records/academy';
 import { Refusal, type Call, type Operations } from '../../call';
 import type { JobApply, JobOffer } from '../../records/academy';
 import type { Town } from '../../town';
+import { roomOf, unreadIn } from './rooms';
 
 const subjects = ['국어', '영어', '수학', '과학', '사회', '논술', '코딩', '미술', '음악', '체육'];
 
@@ -18,37 +18,6 @@ function jobOfferSeenBy(town: Town, { id, academyId, ...told }: JobOffer, tutorI
     chat_room_id: apply?.id,
     apply_at: apply?.apply_at,
     state: apply && (apply.apply_at ? '1:1문의중' : '응답대기'),
-  };
-}
-
-const unreadIn = ({ messages, lastReadId }: JobApply) =>
-  messages.filter((message) => message.id > lastReadId && !message.user_id);
-
-function roomOf(town: Town, apply: JobApply): AcademyChatRoom {
-  const academy = town.jobAcademies.get(town.jobOffers.get(apply.jobOfferId)!.academyId)!;
-  const tutor = town.members.get(apply.tutorId)!;
-  const last = apply.messages.at(-1)?.id ?? 0;
-  return {
-    id: apply.id,
-    members: [
-      {
-        user_id: tutor.id,
-        name: tutor.nickname,
-        profile_url: tutor.primaryProfileImage?.fileUrl,
-        last_read_message_id: apply.lastReadId,
-      },
-      {
-        academy_id: academy.academy_id,
-        name: academy.name,
-        profile_url: academy.logo_url,
-        last_read_message_id: last,
-        description: `${academy.state_name} ${academy.city_name}`,
-      },
-    ],
-    messages: apply.messages,
-    unread_messages: unreadIn(apply),
-    isAlarmed: apply.isAlarmed,
-    isBookmarked: apply.isBookmarked,
   };
 }
 

@@ -1,43 +1,10 @@
-import type { ChatRoom, UnreadChatRoomEntry } from '@/records/chat';
+import type { UnreadChatRoomEntry } from '@/records/chat';
 import { Refusal, type Call, type Operations } from '../../call';
 import { unreadBy, type StoredRoom } from '../../records/chat';
 import { markRead } from '../../rooms';
 import { unreadAcademyRooms } from '../academy';
 import type { Town } from '../../town';
-import { memberSeenBy } from '../../views/account';
-import { offerSeenBy } from '../../views/offer';
-import { requestSeenBy } from '../../views/request';
-import { tutorSeenBy } from '../../views/tutor';
-
-const seatOf = (room: StoredRoom, userId: string | undefined) =>
-  room.seats.find((seat) => seat.userId === userId);
-
-function roomSeenBy(
-  town: Town,
-  room: StoredRoom,
-  userId: string,
-  messages = room.messages,
-): ChatRoom {
-  const offer = town.offers.get(room.offerId)!;
-  const seat = seatOf(room, userId);
-  return {
-    id: room.id,
-    createdAt: room.createdAt,
-    members: room.seats.map(({ userId: id, lastReadMessageId, agreedAt }) => {
-      const user = memberSeenBy(town, town.members.get(id)!, userId);
-      return { userId: id, userRole: user.userRole, lastReadMessageId, agreedAt, user };
-    }),
-    messages,
-    isBookmarked: seat?.isBookmarked,
-    isAlarm: seat?.isAlarm,
-    paymentMethod: offer.paymentMethod,
-    lessonOffer: {
-      ...offerSeenBy(town, offer, userId),
-      request: requestSeenBy(town, town.requests.get(offer.requestId)!, userId),
-      tutor: tutorSeenBy(town, town.tutors.get(offer.tutorId)!, userId),
-    },
-  };
-}
+import { roomSeenBy, seatOf } from '../../views/room';
 
 /** The rooms in which the member still sits. */
 const roomsOf = (town: Town, userId: string | undefined) =>
@@ -85,7 +52,7 @@ function detail(call: Call) {
   const offer = town.offers.get(room.offerId)!;
   if (offer.sentBy !== userId) offer.isConfirmed = true;
   const answer = { room: roomSeenBy(town, room, userId) };
-  markRead(room, userId);
+  markRead(town, room, userId);
   return answer;
 }
 

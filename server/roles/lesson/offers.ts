@@ -59,7 +59,7 @@ export function openOffer(town: Town, { sender, tutorId, request, ...told }: Con
     lessonOffer: { id, ...card, subjects: subjects.slice(0, 3) },
     subjectsCount: Math.max(0, subjects.length - 3),
   };
-  say(town, room, sender.id, text, { ver: 1, body }, createdAt);
+  say(town, room, sender.id, text, { data: { ver: 1, body }, sentAt: createdAt });
   town.notify(other, {
     title: isTutor ? '과외 제안' : '과외 상담',
     ment: isTutor

@@ -1,5 +1,7 @@
-import type { ChatRoom, UnreadChatMessages } from '@/records/chat';
+import type { ChatListEntry, UnreadChatMessages } from '@/records/chat';
 import type { Id } from '@/utils/ids';
+
+import type { LiveChatConnectionState } from './LiveChatConnection';
 
 type Change<Value> = (current: Value) => Value;
 
@@ -10,9 +12,12 @@ export const GlobalUnreadMessages: {
 } = {};
 
 export const GlobalRoomList: {
-  value?: ChatRoom[];
-  set?: (change: Change<ChatRoom[]>) => void;
+  value?: ChatListEntry[];
+  set?: (change: Change<ChatListEntry[]>) => void;
 } = {};
+
+/** The live connection, for code outside the screens. */
+export const GlobalConnection: { state: LiveChatConnectionState } = { state: 'Disconnected' };
 
 /** The chat room that is open now. */
 export const GlobalChatRoom: { id?: Id } = {};

@@ -1,12 +1,50 @@
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useContext, useEffect } from 'react';
 
+import { useAppState } from '@/platform/appState';
 import { useLoginUser } from '@/state/session/useLoginUser';
 
-export { GlobalChatRoom, GlobalRoomList, GlobalUnreadMessages } from './globals';
+import { GlobalChatRoom, GlobalConnection, GlobalRoomList, GlobalUnreadMessages } from './globals';
+import { LiveChatContext, useHubEvent } from './useLiveChat';
+
+export { GlobalChatRoom, GlobalConnection, GlobalRoomList, GlobalUnreadMessages } from './globals';
+export * from './selectors';
+export { LiveChatContext } from './useLiveChat';
+export { useLiveChatList } from './useLiveChatList';
+export { useLiveChatRoom } from './useLiveChatRoom';
+export { useLiveChatView } from './useLiveChatView';
 export { useUnreadChatMessage } from './useUnreadChatMessage';
 
-/** Stands round all screens: it restores the session, or sends a visitor to the login page. */
+/**
+ * Stands round all screens: it restores the session, or sends a visitor to the login page, and ends
+ * the live chat with the session.
+ */
 export function LiveChatProvider({ children }: PropsWithChildren) {
-  useLoginUser();
+  const { user } = useLoginUser();
+  const connection = useContext(LiveChatContext);
+  const userId = user?.id;
+
+  useEffect(() => {
+    connection.setUser(userId);
+    if (userId !== undefined) return;
+    GlobalRoomList.value = undefined;
+    GlobalUnreadMessages.value = undefined;
+    GlobalChatRoom.id = undefined;
+  }, [connection, userId]);
+
+  useEffect(
+    () =>
+      connection.watch(() => {
+        GlobalConnection.state = connection.getStatus().state;
+      }),
+    [connection],
+  );
+
+  const isActive = useAppState() === 'active';
+  useEffect(() => {
+    if (isActive) connection.wake();
+  }, [connection, isActive]);
+
+  useHubEvent('onError', (error: unknown) => console.log('onError', error));
+
   return children;
 }

@@ -1,4 +1,9 @@
-import type { ChatRoom, UnreadChatMessages, UnreadChatRoomEntry } from '@/records/chat';
+import type {
+  ChatListEntry,
+  ChatRoom,
+  UnreadChatMessages,
+  UnreadChatRoomEntry,
+} from '@/records/chat';
 import type { NotificationPayload } from '@/records/notification';
 import { type Id, sameId } from '@/utils/ids';
 
@@ -38,9 +43,9 @@ export const askForProgress = (counts: Counts, roomId: Id): Counts =>
     lessonOffer: { showProgressPopup: true },
   }));
 
-export const askForProgressInRooms = (rooms: ChatRoom[], roomId: Id): ChatRoom[] =>
+export const askForProgressInRooms = (rooms: ChatListEntry[], roomId: Id): ChatListEntry[] =>
   rooms.map((room) =>
-    sameId(room.id, roomId)
+    'id' in room && sameId(room.id, roomId)
       ? {
           ...room,
           lessonOffer: { ...room.lessonOffer, showProgressPopup: true } as ChatRoom['lessonOffer'],

@@ -12,11 +12,11 @@ import { recordHome } from './recordHome';
 export const members = recordHome<Member>('members', { thin: [] });
 export const requests = recordHome<LessonRequest>('requests', {
   parts: { user: members },
-  thin: ['user'],
+  thin: [],
 });
 export const tutors = recordHome<LessonTutor>('tutors', {
   parts: { user: members },
-  thin: ['user', 'classInfo'],
+  thin: ['classInfo'],
 });
 export const classes = recordHome<EscrowClass>('classes');
 export const transactions = recordHome<EscrowTransaction>('transactions', {
@@ -30,4 +30,7 @@ export const matchings = recordHome<LessonMatching>('matchings', {
   idOf: ({ key }) => key,
 });
 export const reviews = recordHome<LessonReview>('reviews');
-export const rooms = recordHome<ChatRoom>('rooms', { parts: { lessonOffer: offers } });
+export const rooms = recordHome<ChatRoom>('rooms', {
+  parts: { lessonOffer: offers },
+  idOf: ({ id, moduleType }) => (moduleType && id !== undefined ? `${moduleType} ${id}` : id),
+});

@@ -56,20 +56,20 @@ const known = (facts: Facts): Facts =>
 
 type See = (home: Home, record: Facts, isRow: boolean) => Facts;
 
-/** Puts what `see` makes of each record in its place. */
+/** Puts what `see` makes of each record in its place. Where nothing differs, the value stays itself. */
 function mapRecords<Value>(shape: Shape, value: Value, see: See, isRow = false): Value {
   if (!isFacts(value)) return value;
   if (Array.isArray(value)) {
-    return value.map((row: unknown) => mapRecords(shape, row, see, true)) as Value;
+    const rows = value.map((row: unknown) => mapRecords(shape, row, see, true));
+    return rows.every((row, i) => row === value[i]) ? value : (rows as Value);
   }
   if (isHome(shape)) return see(shape, value, isRow) as Value;
-  const members = Object.keys(shape).filter((member) => value[member] !== undefined);
-  if (members.length === 0) return value;
-  const next = members.map((member) => [
-    member,
-    mapRecords(shape[member]!, value[member], see, isRow),
-  ]);
-  return { ...value, ...Object.fromEntries(next) };
+  let next: Facts = value;
+  for (const [member, part] of Object.entries(shape)) {
+    const mapped = mapRecords(part, value[member], see, isRow);
+    if (mapped !== value[member]) next = { ...next, [member]: mapped };
+  }
+  return next as Value;
 }
 
 /** A row says nothing of the facts that only a detail brings; any other answer tells what is gone. */
@@ -97,22 +97,20 @@ export function writeAnswer(time: number, write: () => void) {
 export const learnRecords = atom(null, (get, set, shape: Shape, answer: unknown) => {
   const learned = new Map<PrimitiveAtom<Entries>, Entries>();
   const see: See = (home, row, isRow) => {
-    mapRecords(home.parts, row, see, true);
     const id = home.idOf(row);
-    if (id === undefined) return row;
+    const held =
+      id === undefined ? undefined : (learned.get(home.entries) ?? get(home.entries))[id];
+    if (held?.record === row) return row;
+    const facts = { ...mapRecords(home.parts, row, see, true) };
+    if (id === undefined) return facts;
+    if (held && askedAt !== undefined && held.changedAt > askedAt) return held.record;
+    for (const member of home.own) delete facts[member];
+    const record = replaceEqualDeep(held?.record, merge(home, held?.record, facts, isRow));
+    const isWhole = held?.isWhole || !isRow || !home.thin;
     const entries = learned.get(home.entries) ?? { ...get(home.entries) };
     learned.set(home.entries, entries);
-    const held = entries[id];
-    if (held && askedAt !== undefined && held.changedAt > askedAt) return row;
-    const facts = { ...row };
-    for (const member of home.own) delete facts[member];
-    entries[id] = {
-      ...held,
-      record: replaceEqualDeep(held?.record, merge(home, held?.record, facts, isRow)),
-      isWhole: held?.isWhole || !isRow || !home.thin,
-      changedAt: held?.changedAt ?? 0,
-    };
-    return row;
+    entries[id] = { ...held, record, isWhole, changedAt: held?.changedAt ?? 0 };
+    return record;
   };
   mapRecords(shape, answer, see);
   for (const [entries, next] of learned) set(entries, next);

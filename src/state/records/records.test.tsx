@@ -92,12 +92,13 @@ test.each(Object.keys(homes))(
 );
 
 test('a record inside another follows, and what did not change stays the same object', () => {
+  const list = recordsAtom<ChatRoom[]>('rooms of a test', rooms, []);
   const room = (id: number, requestId: number) =>
     ({ id, lessonOffer: { id, request: { id: requestId, title: '이전' } } }) as ChatRoom;
-  store.set(atoms.ChatRoomListState, [room(1, 11), room(2, 12)]);
-  const [, second] = store.get(atoms.ChatRoomListState);
+  store.set(list, [room(1, 11), room(2, 12)]);
+  const [, second] = store.get(list);
   requests.change(11, { title: '새 제목' });
-  const [first, still] = store.get(atoms.ChatRoomListState);
+  const [first, still] = store.get(list);
   expect(first?.lessonOffer?.request?.title).toBe('새 제목');
   expect(still).toBe(second);
 });

@@ -21,6 +21,7 @@ export function convertAcademyChatRoom(room: AcademyChatRoom): ChatRoom {
   const messages = room.unread_messages?.length ? room.unread_messages : room.messages;
   return {
     id: room.id,
+    moduleType: 'academy',
     members: (room.members ?? []).map((member): ChatMember => {
       const { id, userRole } = sender(member);
       return {

@@ -1,0 +1,161 @@
+import type { ChatModuleType } from '@/records/chat';
+import { type Id, sameId } from '@/utils/ids';
+
+import { type Hub, HUB_EVENTS, type HubEvent, type OpenHub } from './hub';
+
+export type LiveChatConnectionState = 'Disconnected' | 'Connecting' | 'Connected' | 'Reconnecting';
+
+export interface LiveChatStatus {
+  state: LiveChatConnectionState;
+  module?: ChatModuleType;
+  /** Another one after each time the connection was lost: whoever listens asks anew. */
+  connectionId?: string;
+}
+
+const PAUSES = [0, 1000, 2000, 5000, 10_000, 20_000, 30_000];
+/** A screen that follows another one takes the connection over. */
+const REST_BEFORE_STOPPING = 1000;
+
+/** What `invoke` fails with when the call did not reach the hub, or nobody knows whether it did. */
+export class ConnectionLost extends Error {}
+
+type Handler = (...args: never[]) => void;
+
+/**
+ * The one connection of the live chat. Screens hold it for their module; the last to ask decides.
+ * A lost connection is tried again with growing pauses for as long as somebody holds it.
+ */
+export class LiveChatConnection {
+  private status: LiveChatStatus = { state: 'Disconnected' };
+  private hub?: Hub;
+  private holders: { module: ChatModuleType }[] = [];
+  private userId?: Id;
+  private failures = 0;
+  private count = 0;
+  private retry?: ReturnType<typeof setTimeout>;
+  private rest?: ReturnType<typeof setTimeout>;
+  private readonly watchers = new Set<() => void>();
+  private readonly handlers = new Map<HubEvent, Set<Handler>>();
+
+  constructor(private readonly openHub: OpenHub) {}
+
+  readonly getStatus = () => this.status;
+
+  readonly isUp = (module: ChatModuleType) =>
+    this.status.state === 'Connected' && this.status.module === module;
+
+  /** Calls back with every new status. */
+  readonly watch = (watcher: () => void) => {
+    this.watchers.add(watcher);
+    return () => void this.watchers.delete(watcher);
+  };
+
+  /** Keeps the module connected until the returned function is called. */
+  readonly hold = (module: ChatModuleType) => {
+    const holder = { module };
+    this.holders.push(holder);
+    this.settle();
+    return () => {
+      this.holders = this.holders.filter((other) => other !== holder);
+      clearTimeout(this.rest);
+      this.rest = setTimeout(() => this.settle(), REST_BEFORE_STOPPING);
+    };
+  };
+
+  /** The member whom the hub hears of; nobody after a logout, which also ends the connection. */
+  readonly setUser = (userId: Id | undefined) => {
+    if (userId === this.userId || sameId(userId, this.userId)) return;
+    this.userId = userId;
+    if (userId === undefined) this.leave();
+    else if (this.status.state === 'Connected') this.announce();
+    this.settle();
+  };
+
+  readonly on = (event: HubEvent, handler: Handler) => {
+    const handlers = this.handlers.get(event) ?? new Set();
+    this.handlers.set(event, handlers.add(handler));
+    return () => void handlers.delete(handler);
+  };
+
+  /** Ends when the hub has done it, fails with its refusal or with `ConnectionLost`. */
+  readonly invoke = async (method: string, ...args: unknown[]): Promise<unknown> => {
+    const { hub } = this;
+    if (!hub || this.status.state !== 'Connected') throw new ConnectionLost();
+    try {
+      return await hub.invoke(method, ...args);
+    } catch (error) {
+      // A refusal comes over a connection that stands.
+      throw this.hub === hub && this.status.state === 'Connected' ? error : new ConnectionLost();
+    }
+  };
+
+  /** Does not wait for the end of a pause, such as when the app comes to the front. */
+  readonly wake = () => {
+    if (this.retry !== undefined && this.status.module) void this.connect(this.status.module);
+  };
+
+  private become(status: LiveChatStatus) {
+    this.status = status;
+    for (const watcher of [...this.watchers]) watcher();
+  }
+
+  /** Brings what is there to what is wanted. */
+  private settle() {
+    clearTimeout(this.rest);
+    const wanted = this.userId === undefined ? undefined : this.holders.at(-1)?.module;
+    if (wanted === this.status.module) return;
+    this.leave();
+    if (wanted) void this.connect(wanted);
+  }
+
+  private leave() {
+    clearTimeout(this.retry);
+    this.retry = undefined;
+    this.failures = 0;
+    const { hub } = this;
+    this.hub = undefined;
+    void hub?.stop().catch(() => {});
+    if (this.status.module) this.become({ state: 'Disconnected' });
+  }
+
+  private async connect(module: ChatModuleType) {
+    clearTimeout(this.retry);
+    this.retry = undefined;
+    this.hub = undefined;
+    this.become({ state: this.failures ? 'Reconnecting' : 'Connecting', module });
+    const { status } = this;
+    // What comes late from a connection that was replaced meanwhile concerns nobody.
+    const isCurrent = () => this.status === status;
+    let hub: Hub | undefined;
+    try {
+      hub = await this.openHub(module);
+      if (!isCurrent()) return;
+      const opened = (this.hub = hub);
+      for (const event of HUB_EVENTS) {
+        hub.on(event, (...args) => {
+          if (this.hub === opened) this.handlers.get(event)?.forEach((handler) => handler(...args));
+        });
+      }
+      hub.onClose(() => this.hub === opened && this.tryAgain(module));
+      await hub.start();
+    } catch {
+      if (isCurrent()) this.tryAgain(module);
+      return;
+    }
+    if (!isCurrent()) return void hub.stop().catch(() => {});
+    this.failures = 0;
+    this.become({ state: 'Connected', module, connectionId: hub.id ?? `${++this.count}` });
+    this.announce();
+  }
+
+  private announce() {
+    void this.invoke('ConnectUser', String(this.userId)).catch(() => {});
+  }
+
+  private tryAgain(module: ChatModuleType) {
+    this.hub = undefined;
+    const pause = PAUSES[Math.min(this.failures++, PAUSES.length - 1)];
+    this.become({ state: 'Reconnecting', module });
+    this.retry = setTimeout(() => void this.connect(module), pause);
+  }
+}

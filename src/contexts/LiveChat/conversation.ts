@@ -1,0 +1,121 @@
+import type { ChatMessage } from '@/records/chat';
+import { sameId } from '@/utils/ids';
+
+/** What is said in a room, apart from the room's own record: either changes without the other. */
+export interface Conversation {
+  /** In sending order. What was written here stays last until the server gives it an id. */
+  messages: ChatMessage[];
+  /** What the server did not take: it belongs back into the input. */
+  returned?: string;
+}
+
+export const silence: Conversation = { messages: [] };
+
+const isOpen = ({ delivery }: ChatMessage) => delivery !== undefined;
+const sameText = (a: string, b: string) => plain(a) === plain(b);
+/** The servers' answers come with such signs undone, the hub's messages do not. */
+const plain = (text: string) =>
+  text
+    .replace(/&lt;/g, '<')
+    .replace(/&gt;/g, '>')
+    .replace(/&nbsp;/g, ' ')
+    .replace(/&amp;/g, '&');
+
+const lastId = (messages: readonly ChatMessage[]) =>
+  messages.reduce((last, { id }) => Math.max(last, id), 0);
+
+/** Text that comes back goes before what is being written by now. */
+export const joinTexts = (...texts: (string | undefined)[]) => texts.filter(Boolean).join('\n');
+
+/** A message written here, with an id above all that anybody may have read. */
+export function withSent(
+  held: Conversation,
+  message: Omit<ChatMessage, 'id'>,
+  lastRead = 0,
+): Conversation {
+  const id = Math.max(lastId(held.messages), lastRead) + 1;
+  return { ...held, messages: [...held.messages, { ...message, id, delivery: 'pending' }] };
+}
+
+const withDelivery = (held: Conversation, key: string, delivery: ChatMessage['delivery']) => ({
+  ...held,
+  messages: held.messages.map((message) =>
+    message.key === key && isOpen(message) ? { ...message, delivery } : message,
+  ),
+});
+
+export const withTaken = (held: Conversation, key: string) => withDelivery(held, key, 'taken');
+/** The connection was lost before the hub answered: the next load of the room tells. */
+export const withUnsure = (held: Conversation, key: string) => withDelivery(held, key, 'unsure');
+
+export function withRefused(held: Conversation, key: string): Conversation {
+  const refused = held.messages.find((message) => message.key === key && isOpen(message));
+  if (!refused) return held;
+  return {
+    messages: held.messages.filter((message) => message !== refused),
+    returned: joinTexts(held.returned, refused.message),
+  };
+}
+
+/** A message from the hub, once, whichever way it came before. */
+export function withReceived(held: Conversation, message: ChatMessage): Conversation {
+  const { messages } = held;
+  if (messages.some((other) => other.id === message.id && !isOpen(other))) return held;
+  const own = messages.find(
+    (other) =>
+      isOpen(other) &&
+      sameId(other.userId, message.userId) &&
+      sameText(other.message, message.message),
+  );
+  const others = own ? messages.filter((other) => other !== own) : messages;
+  // Nearly always the last one.
+  let place = others.length;
+  while (place > 0 && (isOpen(others[place - 1]!) || others[place - 1]!.id > message.id)) place--;
+  return {
+    ...held,
+    messages: [...others.slice(0, place), { ...message, key: own?.key }, ...others.slice(place)],
+  };
+}
+
+/**
+ * The room's messages as the server has them. What arrived after the server was asked stays; what
+ * was written here either is among them, is still under way, or comes back.
+ */
+export function withLoaded(held: Conversation, loaded: readonly ChatMessage[]): Conversation {
+  const keys = new Map(held.messages.filter((one) => !isOpen(one)).map(({ id, key }) => [id, key]));
+  const last = lastId(loaded);
+  const messages = loaded.map((message) => ({ ...message, key: keys.get(message.id) }));
+  const underWay: ChatMessage[] = [];
+  let { returned } = held;
+  for (const message of held.messages) {
+    if (!isOpen(message)) {
+      if (message.id > last) messages.push({ ...message, key: message.key });
+      continue;
+    }
+    const arrived = messages.findLast(
+      (one) =>
+        !keys.has(one.id) &&
+        !one.key &&
+        sameId(one.userId, message.userId) &&
+        sameText(one.message, message.message),
+    );
+    if (arrived) arrived.key = message.key;
+    else if (message.delivery === 'unsure') returned = joinTexts(returned, message.message);
+    else underWay.push(message);
+  }
+  const top = lastId(messages);
+  return {
+    messages: [
+      ...messages,
+      ...underWay.map((message, i) => ({ ...message, id: Math.max(message.id, top + 1 + i) })),
+    ],
+    returned,
+  };
+}
+
+export const withoutReturned = (held: Conversation): Conversation =>
+  held.returned === undefined ? held : { ...held, returned: undefined };
+
+/** Read marks move to it. */
+export const lastMessageId = ({ messages }: Conversation): number | undefined =>
+  messages.findLast((message) => !isOpen(message))?.id;

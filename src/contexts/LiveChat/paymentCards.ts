@@ -1,0 +1,56 @@
+import type { ChatMessage } from '@/records/chat';
+import type { EscrowTransaction } from '@/records/escrow';
+import { type Id, sameId } from '@/utils/ids';
+
+const CLASS_REQUESTS = ['tutor_request_payment', 'tutor_request_payment_again'];
+const SESSION_REQUESTS = [
+  'tutor_request_payment_make_up_session',
+  'tutor_request_payment_make_up_session_again',
+];
+
+function withRejected(transactions: EscrowTransaction[], ids: Id[]): EscrowTransaction[] {
+  const isRejected = ({ id }: EscrowTransaction) => ids.some((rejected) => sameId(rejected, id));
+  const unknown = ids.filter((id) => !transactions.some((one) => sameId(one.id, id)));
+  return [
+    ...transactions.map((one) =>
+      one.state === 'requested' && isRejected(one) ? { ...one, state: 'rejected' as const } : one,
+    ),
+    ...unknown.map((id) => ({ id, state: 'rejected' as const })),
+  ];
+}
+
+function withRequested(
+  transactions: EscrowTransaction[],
+  sent: EscrowTransaction,
+  isSame: (one: EscrowTransaction) => boolean,
+): EscrowTransaction[] {
+  const requested = { ...sent, state: 'requested' as const };
+  if (!transactions.some(isSame)) return [...transactions, requested];
+  return transactions.map((one) => (isSame(one) ? { ...one, ...requested } : one));
+}
+
+/** The payment requests of an offer after a card about them; nothing when the card changes none. */
+export function transactionsAfter(
+  transactions: EscrowTransaction[] = [],
+  { data }: ChatMessage,
+  isTutor: boolean,
+): EscrowTransaction[] | undefined {
+  const { type = '', transaction, transactionId, transactionIds } = data?.body ?? {};
+  if (type === 'parent_reject_payment') {
+    const ids = transactionIds ?? (transactionId === undefined ? [] : [transactionId]);
+    return isTutor ? withRejected(transactions, ids) : undefined;
+  }
+  if (!transaction) return undefined;
+  if (CLASS_REQUESTS.includes(type)) {
+    const classId = transaction.class_?.id;
+    return withRequested(transactions, transaction, (one) => sameId(one.class_?.id, classId));
+  }
+  if (SESSION_REQUESTS.includes(type)) {
+    return withRequested(transactions, transaction, (one) => sameId(one.id, transaction.id));
+  }
+  return undefined;
+}
+
+/** The request that a card replaces by a new one. */
+export const canceledBy = ({ data }: ChatMessage): Id | undefined =>
+  data?.body?.type?.endsWith('_again') ? data.body.canceledTransactionId : undefined;

@@ -1,0 +1,61 @@
+import { createContext, useContext, useEffect, useRef, useSyncExternalStore } from 'react';
+
+import type { ChatModuleType } from '@/records/chat';
+
+import { type HubEvent, openHub } from './hub';
+import { LiveChatConnection } from './LiveChatConnection';
+
+export const liveChat = new LiveChatConnection(openHub);
+export const LiveChatContext = createContext(liveChat);
+
+/** Keeps the live chat of a module connected while the screen needs it. */
+export function useLiveChat(module: ChatModuleType, isNeeded = true) {
+  const connection = useContext(LiveChatContext);
+  useEffect(() => {
+    if (isNeeded) return connection.hold(module);
+  }, [connection, module, isNeeded]);
+
+  const status = useSyncExternalStore(connection.watch, connection.getStatus);
+  const connectionId = status.module === module ? status.connectionId : undefined;
+  return { connection, connectionId, isConnected: connectionId !== undefined };
+}
+
+/** Hears an event of the hub for as long as the screen is there. */
+export function useHubEvent<Arguments extends unknown[]>(
+  event: HubEvent,
+  handler: (...args: Arguments) => void,
+) {
+  const connection = useContext(LiveChatContext);
+  const latest = useRef(handler);
+  useEffect(() => {
+    latest.current = handler;
+  });
+  useEffect(
+    () => connection.on(event, (...args: never[]) => latest.current(...(args as never))),
+    [connection, event],
+  );
+}
+
+/** Calls the hub where nobody waits for the end: a lost call is made up for on the next connection. */
+export const tellHub = (connection: LiveChatConnection, method: string, ...args: unknown[]) =>
+  void connection.invoke(method, ...args).catch(() => {});
+
+/**
+ * Loads once more what was asked for before the connection listened: nobody told what happened in
+ * between. Each connection asks once at most, whatever comes of it.
+ */
+export function useCatchUp(
+  connectionId: string | undefined,
+  isFetching: boolean,
+  load: () => unknown,
+) {
+  const askedOn = useRef<string>(undefined);
+  const wasFetching = useRef(false);
+  useEffect(() => {
+    if (isFetching && !wasFetching.current) askedOn.current = connectionId;
+    wasFetching.current = isFetching;
+    if (isFetching || connectionId === undefined || askedOn.current === connectionId) return;
+    askedOn.current = connectionId;
+    void load();
+  }, [connectionId, isFetching, load]);
+}

@@ -1,0 +1,94 @@
+import { useAtomValue } from 'jotai';
+import { useCallback, useEffect, useMemo } from 'react';
+
+import type { ChatMessage, ChatMessageBody, ChatModuleType } from '@/records/chat';
+import { chatRoomCanceledTransactionState, ChatRoomState } from '@/state/atoms';
+import { offers } from '@/state/records';
+import { store } from '@/state/store';
+import { sameId } from '@/utils/ids';
+
+import {
+  withReceived,
+  withRefused,
+  withSent,
+  withTaken,
+  withUnsure,
+  withoutReturned,
+} from './conversation';
+import { changeConversation, conversationAtom } from './conversations';
+import { ConnectionLost } from './LiveChatConnection';
+import { canceledBy, transactionsAfter } from './paymentCards';
+import { ChatRoomSelector, memberIdOf } from './selectors';
+import { tellHub, useHubEvent, useLiveChat } from './useLiveChat';
+
+let count = 0;
+
+/** Cards about payments change the offer of the open room. */
+function followPayments(message: ChatMessage, isTutor: boolean) {
+  const offerId = store.get(ChatRoomState)?.lessonOffer?.id;
+  offers.change(offerId, ({ transactions }) => {
+    const next = transactionsAfter(transactions, message, isTutor);
+    return next ? { transactions: next } : {};
+  });
+  const id = canceledBy(message);
+  if (id === undefined) return;
+  store.set(chatRoomCanceledTransactionState, (held = []) =>
+    held.some((one) => sameId(one.id, id)) ? held : [...held, { id }],
+  );
+}
+
+/** What is said in the open room, and saying something. */
+export function useLiveChatView(module: ChatModuleType) {
+  const { connection, connectionId, isConnected } = useLiveChat(module);
+  const { room, me, target } = useAtomValue(ChatRoomSelector);
+  const { id: roomId, moduleType } = room ?? {};
+  const userId = me && memberIdOf(me);
+
+  const conversation = useMemo(
+    () => conversationAtom(roomId === undefined ? undefined : { id: roomId, moduleType }),
+    [roomId, moduleType],
+  );
+  const { messages, returned } = useAtomValue(conversation);
+
+  useEffect(() => {
+    if (roomId === undefined || connectionId === undefined) return;
+    tellHub(connection, 'ConnectRooms', [String(roomId)]);
+  }, [connection, connectionId, roomId]);
+
+  useHubEvent('onMessageReceived', (message: ChatMessage) => {
+    if (!room || !sameId(message.roomId, roomId)) return;
+    changeConversation(room, (held) => withReceived(held, message));
+    tellHub(connection, 'ReadMessages', String(roomId), String(userId));
+    followPayments(message, me?.userRole === 'tutor');
+  });
+
+  /** Shows the message at once. False: there is no connection, and nothing was done. */
+  const send = useCallback(
+    (message: string, data?: ChatMessageBody): boolean => {
+      if (!room || userId === undefined || !connection.isUp(module)) return false;
+      const key = `sent ${++count}`;
+      const lastRead = Math.max(
+        ...[me, target].map((one) => one?.lastReadMessageId ?? one?.lastReadMessage?.id ?? 0),
+      );
+      const sentAt = new Date().toISOString();
+      const sent = { key, roomId: room.id, userId, message, data, sentAt };
+      changeConversation(room, (held) => withSent(held, sent, lastRead));
+      connection.invoke('SendMessage', String(room.id), String(userId), { message, data }).then(
+        () => changeConversation(room, (held) => withTaken(held, key)),
+        (error: unknown) =>
+          changeConversation(room, (held) =>
+            error instanceof ConnectionLost ? withUnsure(held, key) : withRefused(held, key),
+          ),
+      );
+      return true;
+    },
+    [connection, module, room, userId, me, target],
+  );
+
+  /** Hands over, once, what could not be sent. */
+  const takeReturned = useCallback(() => {
+    if (room) changeConversation(room, withoutReturned);
+  }, [room]);
+
+  return { isConnected, room, me, target, messages, returned, takeReturned, send };
+}

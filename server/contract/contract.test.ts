@@ -16,7 +16,7 @@ import { tutors } from './tutor';
 import { users } from './user';
 
 jest.mock('react-native', () => ({ Platform: { OS: 'web' } }));
-jest.mock('@/platform/busy', () => ({ AppLoading: { setBusy: jest.fn() } }));
+
 jest.mock('@/utils/toasts', () => ({ NormalToast: jest.fn() }));
 
 beforeAll(async () => {

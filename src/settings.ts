@@ -39,7 +39,7 @@ export const settings = {
     androidWeb:
       process.env.EXPO_PUBLIC_ANDROID_STORE_WEB_PAGE || `${local('web')}/store/android?id=`,
   },
-  /** Pages of the web site that the home tab recommends. */
+  /** Pages of the web site that explain the service. */
   guides: {
     renewalForTutor: process.env.EXPO_PUBLIC_GUIDE_RENEWAL_TUTOR || guide('renewal-tutor'),
     renewalForParent: process.env.EXPO_PUBLIC_GUIDE_RENEWAL_PARENT || guide('renewal-parent'),
@@ -49,6 +49,7 @@ export const settings = {
     findTutor: process.env.EXPO_PUBLIC_GUIDE_FIND_TUTOR || guide('find-tutor'),
     benefits: process.env.EXPO_PUBLIC_GUIDE_BENEFITS || guide('benefits'),
     matching: process.env.EXPO_PUBLIC_GUIDE_MATCHING || guide('matching'),
+    documents: process.env.EXPO_PUBLIC_GUIDE_DOCUMENTS || guide('documents'),
   },
   /** The partner whose paid lectures parents find on the home tab. */
   lectures: {

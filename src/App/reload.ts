@@ -1,5 +1,6 @@
 import type { NavigationState } from '@react-navigation/native';
 
+import { introductionFormRoutes } from '@/ui/pages/IntroductionForms/routes';
 import { pickerRoutes } from '@/ui/pages/Pickers/routes';
 import { schoolRoutes } from '@/ui/pages/Schools/routes';
 
@@ -12,7 +13,7 @@ interface Page {
 }
 
 /** These hand a choice to the page beneath them, and have nobody to hand it to after a reload. */
-const choices = { ...pickerRoutes, ...schoolRoutes };
+const choices = { ...pickerRoutes, ...schoolRoutes, ...introductionFormRoutes };
 
 function isPage(name: string) {
   const { group, closedToLinks } = routes[name as keyof typeof routes];

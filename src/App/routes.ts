@@ -3,6 +3,10 @@ import { componentRoutes } from '@/ui/components/routes';
 import { accountRoutes } from '@/ui/pages/Accounts/routes';
 import { authenticationRoutes } from '@/ui/pages/Authentication/routes';
 import { inspectionRoutes } from '@/ui/pages/Inspection/routes';
+import {
+  introductionFormRoutes,
+  universityUpdateRoutes,
+} from '@/ui/pages/IntroductionForms/routes';
 import { lessonOfferRoutes } from '@/ui/pages/LessonOffers/routes';
 import { lessonRequestRoutes } from '@/ui/pages/LessonRequests/routes';
 import type { MainTabParams } from '@/ui/pages/Main/params';
@@ -30,6 +34,8 @@ export const routes = {
   ...lessonRequestRoutes,
   ...lessonOfferRoutes,
   ...schoolRoutes,
+  ...introductionFormRoutes,
+  ...universityUpdateRoutes,
   ...writingGuideRoutes,
   ...developmentRoutes,
 };

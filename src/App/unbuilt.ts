@@ -5,15 +5,6 @@ const names = {
   standard: [
     'MyLessonTutorDetailPage',
     'LessonPayPriceFormPage',
-    'LessonMatchingCareerFormPage',
-    'LessonCareerFormPage',
-    'LessonTutorUniversityFormPage',
-    'LessonTutorPassHandwritingFormPage',
-    'LessonTutorSchoolFormPage',
-    'LessonTutorAvailableDocumentFormPage',
-    'SelectUniversityInfoPage',
-    'SelectUniversityGradePage',
-    'SearchSingleSubjectPage',
     'SelectMultipleCityForPriorityPage',
     'LessonTutorDetailPage',
     'SearchLessonTutorPage',
@@ -113,7 +104,6 @@ const names = {
     'ReportByTypePage',
   ],
   single: [
-    'RegisterSubjectPage',
     'ManageClassInformationVideoPage',
     'SearchLessonTutorFilterPage',
     'LessonOfferBookmarkPage',
@@ -145,7 +135,6 @@ const names = {
     'SafetyNumberGuidePage',
     'StdRuleAgreePage',
   ],
-  forced: ['UpdateNewUniversityInfoPage'],
   modal: [
     'BusinessAuthDocCertiGuideModal',
     'NeedTutorIntroductionModal',
@@ -214,14 +203,13 @@ const options: Partial<Record<UnbuiltName, RouteOptions>> = {
   SearchLessonRequestFilterPage: { header: 'none' },
   SearchLessonTutorFilterPage: { header: 'none' },
   SearchJobOfferFilterPage: { header: 'none' },
-  UpdateNewUniversityInfoPage: { header: 'none' },
   PaymentRequestModal: { header: 'hidden' },
   EscrowSimpleBottomSheetModal: { header: 'hidden' },
   ChangePaymentMethodRequestBottomSheetModal: { header: 'hidden' },
   ReputationTemperatureBottomSheetModal: { header: 'hidden' },
 };
 
-type UnbuiltName = (typeof names)[RouteGroup][number];
+type UnbuiltName = (typeof names)[keyof typeof names][number];
 type AnyParams = Record<string, unknown> | undefined;
 
 export const unbuiltRoutes = Object.fromEntries(

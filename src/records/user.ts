@@ -1,5 +1,7 @@
 import type { Id } from '@/utils/ids';
 
+import type { AttendingState } from './tutor';
+
 /** What people sign up as. */
 export type MemberRole = 'tutor' | 'tutee' | 'parent';
 /** The staff write in the community and in chats as "admin". */
@@ -51,7 +53,7 @@ export interface LoginUserTutor {
     };
   };
   univGrade?: { id: number; name: string };
-  attendingState?: string;
+  attendingState?: AttendingState;
   classInfo?: { subjects?: { id: Id; name: string }[]; addresses?: Region[] };
 }
 

@@ -1,3 +1,4 @@
+import type { LessonMatching } from '@/records/matching';
 import type { ClassInfo, LessonTutor } from '@/records/tutor';
 import { convertWeekToLessonSchedule } from '@/utils/format/lessons';
 
@@ -96,3 +97,7 @@ export const ValidateLessonTutorClassInformation = (classInfo: Maybe<ClassInfo>)
       ].every(Boolean),
   );
 };
+
+/** Under safe payment the class tells what is taught. */
+export const taughtSubjects = ({ class_, subjects }: LessonMatching) =>
+  (class_ ? class_.subjects : subjects) ?? [];

@@ -16,3 +16,9 @@ export function getUniversityInfoText(
   const campus = university.campus?.name;
   return campus ? `${name}[${campus.replace(/[[\]]/g, '')}]` : name;
 }
+
+/** 한국대학교 서울 */
+export const getUniversityAndCampus = (
+  university: UniversityText | null | undefined,
+): string | undefined =>
+  university?.name && [university.name, university.campus?.name].filter(Boolean).join(' ');

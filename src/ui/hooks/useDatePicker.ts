@@ -17,6 +17,8 @@ interface DatePickerOptions {
   to?: number;
   fromDate?: DateParts & { y: number };
   toDate?: DateParts & { y: number };
+  /** What is chosen at first. */
+  initial?: DateParts;
 }
 
 /** A year, a month and a day, each chosen from what the range offers for the one before it. */
@@ -26,6 +28,7 @@ export function useDatePicker({
   to = 1,
   fromDate,
   toDate,
+  initial = {},
 }: DatePickerOptions = {}) {
   const range = useMemo(
     () => ({
@@ -36,7 +39,7 @@ export function useDatePicker({
     // eslint-disable-next-line react-hooks/exhaustive-deps
     [by, from, to],
   );
-  const [chosen, setChosen] = useState<DateParts>({});
+  const [chosen, setChosen] = useState(initial);
   const { y, m, d } = fit(range, chosen);
 
   const years = yearsOf(range);

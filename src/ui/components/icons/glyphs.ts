@@ -76,6 +76,7 @@ export const glyphs = {
   'close-circle': {
     fill: `${disc}M8.7 7.4 7.4 8.7 10.7 12l-3.3 3.3 1.3 1.3 3.3-3.3 3.3 3.3 1.3-1.3-3.3-3.3 3.3-3.3-1.3-1.3-3.3 3.3Z`,
   },
+  ban: { line: `${ring}M5.7 5.7l12.6 12.6` },
   'checkmark-circle': { fill: `${disc}M7.9 11 6.5 12.4l4 4 7-7L16.1 8l-5.6 5.6Z` },
   'checkmark-circle-outline': { line: `${ring}M7.8 12.3l3 3 5.4-5.8` },
   checkbox: {

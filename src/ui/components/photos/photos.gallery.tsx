@@ -1,38 +1,29 @@
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 
 import type { PhotoFile } from '@/platform/photos';
+import type { Picture } from '@/records/user';
 import { Style } from '@/theme';
 import type { GallerySection } from '@/ui/gallery/types';
 
 import { Row } from '../layout/Row';
 import { AddPhotoButton } from './AddPhotoButton';
+import { PhotoTiles } from './PhotoTiles';
 import { UploadedResource } from './UploadedResource';
 import { UploadedResourceWithWatermark } from './UploadedResourceWithWatermark';
 
 const row = Style({ wrap: true, g: 8 });
 
-function Photos() {
-  const [photos, setPhotos] = useState<PhotoFile[]>([]);
-  return (
-    <Row style={row}>
-      <AddPhotoButton
-        count={photos.length}
-        limitCount={3}
-        onPhotoSelected={(photo) => setPhotos([...photos, photo])}
-      />
-      {photos.map((photo, index) => (
-        <UploadedResource
-          key={index}
-          thumbnailImageUrl={photo.fileUrl}
-          withPopupImage
-          onClosed={() => setPhotos(photos.filter((other) => other !== photo))}
-        />
-      ))}
-      <UploadedResource onClosed={() => {}} />
-      <UploadedResourceWithWatermark isRejected onClosed={() => {}} />
-    </Row>
-  );
+function Photos(look: Pick<ComponentProps<typeof PhotoTiles>, 'wraps' | 'hidesFullTile'>) {
+  const [photos, setPhotos] = useState<Picture[]>([]);
+  return <PhotoTiles {...look} photos={photos} limitCount={3} onChange={setPhotos} />;
 }
+
+const Resources = () => (
+  <Row style={row}>
+    <UploadedResource onClosed={() => {}} />
+    <UploadedResourceWithWatermark isRejected onClosed={() => {}} />
+  </Row>
+);
 
 function ProfilePhoto() {
   const [photo, setPhoto] = useState<PhotoFile>();
@@ -48,7 +39,9 @@ function ProfilePhoto() {
 export default {
   title: '사진 올리기',
   items: [
-    { name: 'AddPhotoButton, UploadedResource', render: () => <Photos /> },
+    { name: 'PhotoTiles', render: () => <Photos /> },
+    { name: 'PhotoTiles, 여러 줄', render: () => <Photos wraps hidesFullTile /> },
+    { name: 'UploadedResource, UploadedResourceWithWatermark', render: () => <Resources /> },
     { name: 'AddPhotoButton, 한 장', render: () => <ProfilePhoto /> },
     {
       name: 'AddPhotoButton, 비율',

@@ -1,6 +1,7 @@
 import { act } from 'react';
 import { createRoot, type Root } from 'react-dom/client';
 
+import { addPhoto } from './addPhoto';
 import { AddPhotoButton } from './AddPhotoButton';
 
 const mockSheet = jest.fn();
@@ -66,4 +67,15 @@ test("the pencil on a tutor's photo asks for another one", async () => {
   );
   await press('사진 변경');
   expect(mockSheet).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [['1'], { fileUrl: '2' }, {}, ['1', '2']],
+  [['1'], { fileUrl: '2' }, { newestFirst: true }, ['2', '1']],
+  [['1', '2', '3'], { fileUrl: '4' }, {}, ['1', '2', '3']],
+  [[], { fileData: 'a' }, {}, []],
+])('%j takes up %j (%j)', (urls, photo, order, expected) => {
+  const photos = urls.map((fileUrl) => ({ fileUrl }));
+  const next = addPhoto(photos, photo, { limitCount: 3, ...order });
+  expect(next.map(({ fileUrl }) => fileUrl)).toEqual(expected);
 });

@@ -7,7 +7,7 @@ import { Text } from '@/ui/components/native';
 import { NothingFound } from '@/ui/components/search/NothingFound';
 
 import type { School } from './params';
-import { NameSearch } from './search/NameSearch';
+import { NameSearch } from '@/ui/components/search/NameSearch';
 import { searchSchools } from './search/searchSchools';
 import { UnlistedRow } from './search/Unlisted';
 

@@ -1,6 +1,11 @@
 import type { UniversityDepartment } from '@/records/codes';
 
-import type { ChosenUniversity, SelectUniversityResult, UniversitySeed } from './university/choice';
+import type {
+  ChosenUniversity,
+  KnownUniversity,
+  SelectUniversityResult,
+  UniversitySeed,
+} from './university/choice';
 
 export interface School {
   /** 0 for a school that is in no list. */
@@ -28,11 +33,12 @@ export interface SelectUniversityParams {
 export interface SelectUniversityDepartmentParams {
   departments: UniversityDepartment[];
   onSelected: (department: UniversityDepartment) => void;
-  onRegisterPress?: () => void;
+  /** Offers to go on with a department that the list lacks. The page stays until it is closed. */
+  onRegisterPress?: (close: () => void) => void;
 }
 
 export interface RegisterUniversityParams {
   /** What is known already, so that only the rest is asked. */
-  initialUniversity?: ChosenUniversity;
+  initialUniversity?: KnownUniversity;
   onComplete: (university: ChosenUniversity) => void;
 }

@@ -11,8 +11,8 @@ import { ScrollView, Text } from '@/ui/components/native';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 
 import { Wrapper } from '../shared/Wrapper';
+import { ExtraPhotos } from './ExtraPhotos';
 import { PersonalitySection } from './PersonalitySection';
-import { PhotoTiles } from './PhotoTiles';
 import { PlaceSection } from './PlaceSection';
 import { goesToSchool } from './rules';
 import { GradeSection, SchoolSections } from './StudentSections';
@@ -80,10 +80,7 @@ export function ExtraProfileForm({ stored }: { stored: LessonRequestExtraProfile
             공부하는 교재, 프로필 사진 등 실제 학생/학부모 회원이라는 것을 알아볼 수 있는 사진을
             첨부해 주시면 더 좋은 선생님과 만날 확률이 더 높아져요.
           </Text>
-          <PhotoTiles
-            photos={profile.extraPhoto ?? []}
-            onChange={(extraPhoto) => change({ extraPhoto })}
-          />
+          <ExtraPhotos {...section} />
         </Wrapper>
       </ScrollView>
     </PageView>

@@ -5,7 +5,7 @@ import { DefaultCheckBoxItem } from '@/ui/components/checkboxes/CheckBoxItem';
 
 import { Wrapper } from '../shared/Wrapper';
 import type { SectionProps } from './ExtraProfileForm';
-import { LineInput } from './LineInput';
+import { LineInput } from '@/ui/components/forms/LineInput';
 import { choosePlaces, isAnyPlace, isOtherPlace, nameOtherPlace, rowItems } from './rules';
 
 export function PlaceSection({ profile, change }: SectionProps) {

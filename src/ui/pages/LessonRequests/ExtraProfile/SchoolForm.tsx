@@ -8,7 +8,7 @@ import { Text } from '@/ui/components/native';
 import { useRadioSheet } from '@/ui/components/sheets/useRadioSheet';
 import { SCREEN_HEIGHT } from '@/utils/screen';
 
-import { LineInput } from './LineInput';
+import { LineInput } from '@/ui/components/forms/LineInput';
 
 interface SchoolState {
   id: string;

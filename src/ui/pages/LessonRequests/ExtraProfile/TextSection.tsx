@@ -1,6 +1,6 @@
 import { Wrapper } from '../shared/Wrapper';
 import type { SectionProps } from './ExtraProfileForm';
-import { LineInput } from './LineInput';
+import { LineInput } from '@/ui/components/forms/LineInput';
 
 interface Props extends SectionProps {
   field: 'schoolGrade' | 'mockExamGrade' | 'tuteeLevel' | 'reason';

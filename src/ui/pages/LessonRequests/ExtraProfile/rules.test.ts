@@ -41,13 +41,6 @@ test('a third personality leaves the two before it', () => {
   expect(rules.choosePersonalities([a, b], [c, a, b])).toEqual({ list: [a, b], isRefused: true });
 });
 
-test('the newest photo comes first, as long as there is room', () => {
-  const photos = ['1', '2', '3', '4', '5', '6'].map((fileUrl) => ({ fileUrl }));
-  expect(rules.addPhoto(photos.slice(1), photos[0])).toEqual(photos);
-  expect(rules.addPhoto(photos, { fileUrl: '7' })).toEqual(photos);
-  expect(rules.addPhoto([], { fileData: 'a' })).toEqual([]);
-});
-
 const message = '학생 학교정보를 모두 입력해주세요.';
 test.each<[number | string, LessonRequestExtraProfile, string | undefined]>([
   [5, { schoolStateId: 'a', schoolName: '' }, message],

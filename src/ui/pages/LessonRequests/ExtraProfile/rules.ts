@@ -1,6 +1,5 @@
 import type { Personality, Place } from '@/records/codes';
 import type { LessonRequestExtraProfile } from '@/records/request';
-import type { Picture } from '@/records/user';
 import { ValidateExtraProfile } from '@/rules/request';
 import { type Id, sameId } from '@/utils/ids';
 
@@ -57,10 +56,6 @@ export function choosePersonalities(
 }
 
 export const MAX_PHOTOS = 6;
-
-/** The newest comes first. */
-export const addPhoto = (photos: readonly Picture[], photo: Picture): Picture[] =>
-  photo.fileUrl && photos.length < MAX_PHOTOS ? [photo, ...photos] : [...photos];
 
 export const schoolStateOf = ({ schoolStateId, schoolStateName }: LessonRequestExtraProfile) =>
   schoolStateId && schoolStateName ? { id: schoolStateId, name: schoolStateName } : undefined;

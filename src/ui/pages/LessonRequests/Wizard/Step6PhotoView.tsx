@@ -1,6 +1,6 @@
 import type { StepProps } from '@/ui/components/steps/StepView';
 
-import { PhotoTiles } from '../ExtraProfile/PhotoTiles';
+import { ExtraPhotos } from '../ExtraProfile/ExtraPhotos';
 import { useExtraProfileStep } from './useExtraProfileStep';
 import { WizardStep } from './WizardStep';
 
@@ -18,10 +18,7 @@ export function Step6PhotoView({ step, complete }: StepProps) {
       buttonTitle="입력 완료"
       onNext={complete}
     >
-      <PhotoTiles
-        photos={extraProfile.extraPhoto ?? []}
-        onChange={(extraPhoto) => change({ extraPhoto })}
-      />
+      <ExtraPhotos profile={extraProfile} change={change} />
     </WizardStep>
   );
 }

@@ -13,7 +13,7 @@ interface RowProps {
 /** The way on for those whose school is in no list. */
 export const UnlistedRow = ({ title, onPress }: RowProps) => (
   <Row style={styles.row} onPress={onPress}>
-    <VectorIcon name="close-circle" size={18} color={Color.Grayscale_4} />
+    <VectorIcon name="ban" size={18} color={Color.Grayscale_4} />
     <Text style={styles.rowText}>{title}</Text>
   </Row>
 );

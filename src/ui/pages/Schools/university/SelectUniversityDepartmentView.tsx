@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import type { UniversityDepartment } from '@/records/codes';
 import { searchByName } from '@/utils/codes';
 
-import { NameSearch } from '../search/NameSearch';
+import { NameSearch } from '@/ui/components/search/NameSearch';
 import { NothingListed, UnlistedRow } from '../search/Unlisted';
 
 interface Props {

@@ -1,5 +1,6 @@
 import type { UniversityCampus, UniversityDepartment } from '@/records/codes';
 import type { AttendingState } from '@/records/tutor';
+import type { Id } from '@/utils/ids';
 
 export interface Named {
   id: number;
@@ -32,13 +33,20 @@ export interface SelectUniversityResult {
   attendingState?: AttendingState;
 }
 
-/** Callers keep these fields with ids of their own kind. */
+/** Callers keep names with ids of their own kind, and may lack either. */
+interface Known {
+  id?: Id;
+  name?: string;
+}
+
 export type UniversitySeed = {
-  [Field in keyof Omit<SelectUniversityResult, 'attendingState'>]?: {
-    id: number | string;
-    name: string;
-  };
+  [Field in keyof Omit<SelectUniversityResult, 'attendingState'>]?: Known;
 } & { attendingState?: AttendingState };
+
+/** What is known of a university: a level counts once it has an id. */
+export interface KnownUniversity extends Known {
+  campus?: (Known & { department?: Known | null }) | null;
+}
 
 type SearchMode = 'to_campus' | 'to_department' | undefined;
 
@@ -60,8 +68,8 @@ export function resultOf(choice: UniversityChoice, mode: SearchMode): SelectUniv
   };
 }
 
-const seeded = (record?: { id: number | string; name: string }): Named | undefined =>
-  record && { id: Number(record.id), name: record.name };
+const seeded = (record?: Known): Named | undefined =>
+  record && { id: Number(record.id ?? 0), name: record.name ?? '' };
 
 export function choiceOf(seed: UniversitySeed): UniversityChoice {
   const university = seeded(seed.university);

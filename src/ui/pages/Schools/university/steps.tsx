@@ -17,7 +17,7 @@ import { searchByName } from '@/utils/codes';
 import type { Id } from '@/utils/ids';
 import { GetAttendingState } from '@/utils/labels';
 
-import { NameSearch } from '../search/NameSearch';
+import { NameSearch } from '@/ui/components/search/NameSearch';
 import { NothingListed, UnlistedRow } from '../search/Unlisted';
 import type { ChosenUniversity, UniversityChoice } from './choice';
 import { SelectUniversityDepartmentView } from './SelectUniversityDepartmentView';

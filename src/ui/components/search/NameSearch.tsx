@@ -1,16 +1,18 @@
 import { type ReactElement, type ReactNode, useDeferredValue, useMemo, useState } from 'react';
 import { View } from 'react-native';
 
-import { useInput } from '@/ui/hooks/useInput';
 import { Color, Layout, Style } from '@/theme';
-import { VectorIcon } from '@/ui/components/icons/VectorIcon';
-import { List } from '@/ui/components/layout/List';
-import { rowsAtOnce } from '@/ui/components/layout/rowsAtOnce';
-import { PageView } from '@/ui/components/layout/PageView';
-import { Row } from '@/ui/components/layout/Row';
-import { useSearch } from '@/ui/components/search/useSearch';
-import { HighlightText } from '@/ui/components/text/HighlightText';
-import { SearchForm } from '@/ui/components/text/SearchForm';
+import { useInput } from '@/ui/hooks/useInput';
+import type { Id } from '@/utils/ids';
+
+import { VectorIcon } from '../icons/VectorIcon';
+import { List } from '../layout/List';
+import { PageView } from '../layout/PageView';
+import { Row } from '../layout/Row';
+import { rowsAtOnce } from '../layout/rowsAtOnce';
+import { HighlightText } from '../text/HighlightText';
+import { SearchForm } from '../text/SearchForm';
+import { useSearch } from './useSearch';
 
 interface Props<Item> {
   title: string;
@@ -28,7 +30,7 @@ interface Props<Item> {
 }
 
 /** A page that finds a name in a list while it is typed. */
-export function NameSearch<Item extends { id: number; name: string }>({
+export function NameSearch<Item extends { id: Id; name: string }>({
   title,
   placeholder,
   search,

@@ -1,5 +1,5 @@
 import { Style } from '@/theme';
-import { FormTextInput } from '@/ui/components/forms/FormTextInput';
+import { FormTextInput } from './FormTextInput';
 
 interface Props {
   /** What the field is about, for those who can't see where it stands. */

@@ -1,0 +1,43 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { FormTextInput } from './FormTextInput';
+
+interface Props {
+  /** What the field is about, for those who can't see where it stands. */
+  label: string;
+  placeholder: string;
+  value?: string;
+  onChangeText: (text: string) => void;
+}
+
+const HEIGHT = 114;
+/** Until then a finger on the field scrolls the form around it. */
+const REST = 800;
+
+/** Several lines of text in a field of fixed height. */
+export function ParagraphInput({ label, placeholder, value = '', onChangeText }: Props) {
+  const [isScrolling, setScrolling] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  return (
+    <FormTextInput
+      multiline
+      placeholder={placeholder}
+      style={{ height: HEIGHT }}
+      textInputProps={{
+        value,
+        onChangeText,
+        'aria-label': label,
+        scrollEnabled: isScrolling,
+        onTouchStart() {
+          clearTimeout(timer.current);
+          timer.current = setTimeout(() => setScrolling(true), REST);
+        },
+        onBlur() {
+          clearTimeout(timer.current);
+          setScrolling(false);
+        },
+      }}
+    />
+  );
+}

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+
+import { useAppNavigation, useCheckedParams } from '@/platform/navigation';
+import type { LessonCareer } from '@/records/tutor';
+import { LessonTutorApiService } from '@/services/LessonTutorApiService';
+import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { LineInput } from '@/ui/components/forms/LineInput';
+import { usePageToast } from '@/ui/components/toast/usePageToast';
+import { pause } from '@/utils/pause';
+
+import { Field } from '../shared/Field';
+import { FormPage } from '../shared/FormPage';
+import { checkCareer, writtenCareer } from './careerForm';
+import { CareerTexts } from './CareerTexts';
+import { MonthField } from './MonthField';
+import { StudentFields } from './StudentFields';
+import { usePeriod } from './usePeriod';
+
+const titles = new Map([
+  ['lesson', '과외 경력'],
+  ['extra', '기타 경력'],
+]);
+
+/** Time to read that the career was saved. */
+const DELAY_BEFORE_CLOSING = 1000;
+
+/** A career that the tutor enters: lessons found elsewhere, or other teaching. */
+export default function LessonCareerFormPage() {
+  const { type, id, initialValue, onComplete } = useCheckedParams<'LessonCareerFormPage'>(
+    'type',
+    'id',
+  );
+  const navigation = useAppNavigation();
+  const { user } = useLoginUser();
+  const { toast, showToast } = usePageToast();
+  const [form, setForm] = useState<LessonCareer>(initialValue ?? {});
+  const { start, end, period } = usePeriod(initialValue ?? {});
+  const career: LessonCareer = { ...form, ...period, careerType: type };
+
+  const change = (fields: LessonCareer) => setForm((current) => ({ ...current, ...fields }));
+  const { mutate: save } = useSyncMutation('LessonCareerFormPage.Complete', async () => {
+    if (!user?.id) return;
+    const { systemMessage } = checkCareer(career);
+    if (systemMessage) return showToast(systemMessage);
+    const body = { id, userId: user.id, career: writtenCareer(career) };
+    const { isSuccess, career: saved } = await LessonTutorApiService.SaveCareer(body);
+    if (!isSuccess || !saved) return;
+    onComplete?.(saved);
+    showToast(initialValue ? '경력이 수정되었습니다' : '경력이 등록되었습니다');
+    await pause(DELAY_BEFORE_CLOSING);
+    navigation.goBack();
+  });
+
+  return (
+    <FormPage
+      title={titles.get(type ?? '')}
+      toast={toast}
+      dependency={[form, period, user]}
+      throttleTime={3000}
+      onComplete={save}
+    >
+      <MonthField title="시작일" {...start} />
+      <MonthField title="종료일" {...end} />
+      {type === 'lesson' && <StudentFields career={career} onChange={change} />}
+      {type === 'extra' && (
+        <Field title="경력 이름" isRequired>
+          <LineInput
+            label="경력 이름"
+            placeholder="예시) 학원강사, 교육봉사"
+            value={form.title}
+            onChangeText={(title) => change({ title })}
+          />
+        </Field>
+      )}
+      <CareerTexts career={form} onChange={change} isRequired hidesFullTile />
+    </FormPage>
+  );
+}

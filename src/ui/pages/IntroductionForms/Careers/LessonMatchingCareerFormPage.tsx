@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { useAppNavigation, useCheckedParams } from '@/platform/navigation';
+import { LessonTutorApiService } from '@/services/LessonTutorApiService';
+import { useSystemCode } from '@/state/codes';
+import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { Color, Layout, Style } from '@/theme';
+import { PickerButton } from '@/ui/components/dropdown/PickerButton';
+import { Row } from '@/ui/components/layout/Row';
+import {
+  useLessonGradeDepartmentBottomSheet,
+  useSingleLessonGradeBottomSheet,
+} from '@/ui/components/sheets/lessonSheets';
+import { useGenderBottomSheetForSelection } from '@/ui/components/sheets/profileSheets';
+import { usePageToast } from '@/ui/components/toast/usePageToast';
+import { GetGender } from '@/utils/labels';
+
+import { Field } from '../shared/Field';
+import { FormPage } from '../shared/FormPage';
+import { checkMatchingCareer, type MatchingCareerForm, writtenMatchingCareer } from './careerForm';
+import { CareerTexts } from './CareerTexts';
+import { DealSummary } from './DealSummary';
+
+/** What the tutor tells of lessons that were found through the service. */
+export default function LessonMatchingCareerFormPage() {
+  const { matchingKey, initialValue, onComplete } =
+    useCheckedParams<'LessonMatchingCareerFormPage'>('matchingKey');
+  const navigation = useAppNavigation();
+  const { user } = useLoginUser();
+  const { lessonGrades } = useSystemCode();
+  const { toast, showToast } = usePageToast();
+  const [career, setCareer] = useState<MatchingCareerForm>(initialValue ?? {});
+  const { gender, lessonGrade, lessonGradeDepartment: track } = career;
+
+  const change = (fields: MatchingCareerForm) =>
+    setCareer((current) => ({ ...current, ...fields }));
+  const tracks = lessonGrades.find(({ id }) => id === lessonGrade?.id)?.departments ?? [];
+  const openGrades = useSingleLessonGradeBottomSheet({
+    selectedItemCode: lessonGrade?.id,
+    onItemSelected: ({ id, name, departments }) =>
+      // Grades share their tracks.
+      change({
+        lessonGrade: { id, name },
+        lessonGradeDepartment: departments.length ? track : undefined,
+      }),
+  });
+  const openTracks = useLessonGradeDepartmentBottomSheet({
+    selectedItemCode: track?.id,
+    onItemSelected: (chosen) => change({ lessonGradeDepartment: chosen }),
+  });
+  const openGenders = useGenderBottomSheetForSelection({
+    selectedItemCode: gender,
+    onItemSelected: ({ code }) => change({ gender: code }),
+  });
+
+  const { systemMessage } = checkMatchingCareer(career, tracks.length > 0);
+  const { mutate: save } = useSyncMutation('LessonMatchingCareerFormPage.Complete', async () => {
+    if (!user?.id) return;
+    const { isSuccess, career: saved } = await LessonTutorApiService.SaveMatchingCareer({
+      matchingKey,
+      userId: user.id,
+      career: writtenMatchingCareer(career),
+    });
+    if (!isSuccess || !saved) return;
+    navigation.goBack();
+    onComplete?.(saved);
+  });
+
+  return (
+    <FormPage
+      title="과외 경력"
+      toast={toast}
+      dependency={[systemMessage]}
+      missing={systemMessage}
+      onMissing={showToast}
+      onComplete={save}
+    >
+      {initialValue?.matching && (
+        <>
+          <DealSummary matching={initialValue.matching} />
+          <View style={styles.band} />
+        </>
+      )}
+      <Field title="학생정보" isRequired>
+        <Row style={styles.row}>
+          <PickerButton value={lessonGrade?.name} style={Layout.fit} onPress={openGrades} />
+          <PickerButton
+            value={track?.name}
+            disabled={tracks.length === 0}
+            style={Layout.fit}
+            onPress={() => openTracks(tracks)}
+          />
+          <PickerButton value={GetGender(gender)} style={Layout.fit} onPress={openGenders} />
+        </Row>
+      </Field>
+      <CareerTexts career={career} onChange={change} />
+    </FormPage>
+  );
+}
+
+const styles = {
+  band: { height: 8, marginHorizontal: -16, backgroundColor: Color.Grayscale_1 },
+  row: Style({ g: 8 }),
+};

@@ -1,0 +1,49 @@
+import { useAppNavigation } from '@/platform/navigation';
+import type { TutorSchool } from '@/records/tutor';
+import { useSystemCode } from '@/state/codes';
+import { Color } from '@/theme';
+import { TextWithButton } from '@/ui/components/buttons/TextWithButton';
+
+import { Field } from '../shared/Field';
+import { ToggleSwitchBox } from '../shared/ToggleSwitchBox';
+import { foundSchool, noSchool } from './schoolForm';
+
+interface Props {
+  type: 'middleschool' | 'highschool';
+  school?: TutorSchool;
+  /** Missing, the school is open to students and parents. */
+  isOpen?: boolean;
+  onChange: (school: TutorSchool) => void;
+  onOpenChange: (isOpen: boolean) => void;
+}
+
+const titles = { middleschool: '중학교', highschool: '고등학교' };
+
+/** One school, with a button that finds it or takes it away. */
+export function SchoolField({ type, school, isOpen = true, onChange, onOpenChange }: Props) {
+  const navigation = useAppNavigation();
+  const { middleschools, highschools } = useSystemCode();
+  const title = titles[type];
+  const press = () => {
+    if (school?.name) return onChange(noSchool);
+    const schools = type === 'highschool' ? highschools : middleschools;
+    navigation.navigate('SearchSchoolPage', {
+      type,
+      needNotInList: true,
+      onComplete: (chosen) => onChange(foundSchool(schools, chosen)),
+    });
+  };
+  const look = school?.name
+    ? { buttonText: '학교삭제', buttonColor: Color.Grayscale_2, textColor: Color.Grayscale_6 }
+    : { buttonText: '학교검색' };
+  return (
+    <Field title={title}>
+      <TextWithButton placeholder={`${title} 검색`} {...look} onButtonPress={press}>
+        {school?.name}
+      </TextWithButton>
+      {!!school?.name && (
+        <ToggleSwitchBox isActive={!isOpen} onChange={(isPrivate) => onOpenChange(!isPrivate)} />
+      )}
+    </Field>
+  );
+}

@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { useAppNavigation, useCheckedParams } from '@/platform/navigation';
+import type { SelectorItem } from '@/records/selection';
+import { AdminApiService } from '@/services/AdminApiService';
+import { useSystemCode } from '@/state/codes';
+import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { Color, Layout, Style } from '@/theme';
+import { TextButton } from '@/ui/components/buttons/TextButton';
+import { LineInput } from '@/ui/components/forms/LineInput';
+import { PageView } from '@/ui/components/layout/PageView';
+import { ScrollView, Text } from '@/ui/components/native';
+import { LabelSelectorItem } from '@/ui/components/selectors/LabelSelectorItem';
+import { RadioButtonContainer } from '@/ui/components/selectors/RadioButtonContainer';
+import { pause } from '@/utils/pause';
+
+import { categoriesOf } from './groups';
+
+const DELAY_BEFORE_CLOSING = 1000;
+
+const Chip = (item: SelectorItem) => (
+  <LabelSelectorItem
+    {...item}
+    selectLabelColor={Color.ZuzodiRizuz}
+    selectColor={Color.White}
+    unselectLabelColor={Color.Grayscale_1}
+    unselectColor={Color.Grayscale_7}
+  />
+);
+
+/** Asks for a subject that the lists lack. */
+export default function RegisterSubjectPage() {
+  const { searchKeyword = '', onComplete } =
+    useCheckedParams<'RegisterSubjectPage'>('searchKeyword');
+  const navigation = useAppNavigation();
+  const { subjectGroups } = useSystemCode();
+  const [name, setName] = useState(searchKeyword);
+  const [key, setKey] = useState<string>();
+
+  const { mutate: request } = useSyncMutation('suggestSubject', async () => {
+    if (!name || !key) return;
+    const { isSuccess } = await AdminApiService.AddSubject(name, key);
+    if (!isSuccess) return;
+    await pause(DELAY_BEFORE_CLOSING);
+    navigation.answerAndClose(() => onComplete?.());
+  });
+
+  return (
+    <PageView title="과목 신설 요청" withKeyboard>
+      <ScrollView style={Layout.fit} keyboardShouldPersistTaps="handled">
+        <Text role="heading" aria-level={2} style={styles.heading}>
+          신설을 요청할 과목명을 알려주세요
+        </Text>
+        <LineInput
+          label="신설 요청 과목명"
+          placeholder="신설 요청 과목명"
+          value={name}
+          onChangeText={setName}
+        />
+        <Text role="heading" aria-level={2} style={[styles.heading, styles.next]}>
+          어떤 카테고리에 해당되는지 선택해주세요
+        </Text>
+        <RadioButtonContainer
+          items={categoriesOf(subjectGroups).map((group) => ({
+            code: group.key,
+            name: group.name,
+            selected: !!key && group.key === key,
+          }))}
+          itemProvider={Chip}
+          itemContainerStyle={styles.chips}
+          onItemSelected={({ code, selected }) => setKey(selected ? code : undefined)}
+        />
+      </ScrollView>
+      <View style={styles.footer}>
+        <TextButton title="신설 요청" disabled={!name || !key} onPress={() => request()} />
+      </View>
+    </PageView>
+  );
+}
+
+const styles = {
+  heading: Style({ t: 'h3-m', mb: 12, tColor: Color.Grayscale_9 }),
+  next: { marginTop: 32 },
+  chips: Style({ layout: ['row'], wrap: true, g: 8 }),
+  footer: { paddingTop: 12 },
+};

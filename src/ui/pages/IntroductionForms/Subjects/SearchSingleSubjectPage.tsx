@@ -1,0 +1,33 @@
+import { useCallback } from 'react';
+
+import { useAnswer, useCheckedParams } from '@/platform/navigation';
+import { useSystemCode } from '@/state/codes';
+import { Color, Style } from '@/theme';
+import { Text } from '@/ui/components/native';
+import { NameSearch } from '@/ui/components/search/NameSearch';
+import { NothingFound } from '@/ui/components/search/NothingFound';
+import { searchByName } from '@/utils/codes';
+
+/** Finds one subject by its name. */
+export default function SearchSingleSubjectPage() {
+  const { onComplete } = useCheckedParams<'SearchSingleSubjectPage'>();
+  const { subjects } = useSystemCode();
+  const { answerAndClose } = useAnswer();
+  const search = useCallback((keyword: string) => searchByName(subjects, keyword), [subjects]);
+  return (
+    <NameSearch
+      title="과목 검색"
+      placeholder="과목명으로 검색"
+      search={search}
+      markColor={Color.ZuzodiRizuz_D1}
+      onChosen={({ id, name }) => answerAndClose(() => onComplete?.({ id, name }))}
+      nothing={
+        <NothingFound top={80}>
+          <Text style={title}>일치하는 과목이 없어요!</Text>
+        </NothingFound>
+      }
+    />
+  );
+}
+
+const title = Style({ t: 'b1-m', tx: 'center', tColor: Color.Grayscale_8 });

@@ -1,0 +1,1 @@
+export type { ChosenUniversity, SelectUniversityResult } from './university/choice';

@@ -1,7 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
-import { useAppNavigation, useCheckedParams } from '@/platform/navigation';
+import { layMainPageBeneath, useAppNavigation, useCheckedParams } from '@/platform/navigation';
 import type { SelectorItem } from '@/records/selection';
 import { AdminApiService } from '@/services/AdminApiService';
 import { useSystemCode } from '@/state/codes';
@@ -25,6 +25,7 @@ const Chip = (item: SelectorItem) => (
     selectLabelColor={Color.ZuzodiRizuz}
     selectColor={Color.White}
     unselectLabelColor={Color.Grayscale_1}
+    unselectBorderColor={Color.Grayscale_1}
     unselectColor={Color.Grayscale_7}
   />
 );
@@ -37,6 +38,7 @@ export default function RegisterSubjectPage() {
   const { subjectGroups } = useSystemCode();
   const [name, setName] = useState(searchKeyword);
   const [key, setKey] = useState<string>();
+  useEffect(layMainPageBeneath, []);
 
   const { mutate: request } = useSyncMutation('suggestSubject', async () => {
     if (!name || !key) return;
@@ -82,6 +84,7 @@ export default function RegisterSubjectPage() {
 const styles = {
   heading: Style({ t: 'h3-m', mb: 12, tColor: Color.Grayscale_9 }),
   next: { marginTop: 32 },
-  chips: Style({ layout: ['row'], wrap: true, g: 8 }),
+  // Each chip brings a margin.
+  chips: Style({ layout: ['row'], wrap: true, mx: -5 }),
   footer: { paddingTop: 12 },
 };

@@ -1,6 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
-import { useAppNavigation, useCheckedParams } from '@/platform/navigation';
+import { layMainPageBeneath, useAppNavigation, useCheckedParams } from '@/platform/navigation';
 import { UserApiService } from '@/services/UserApiService';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
@@ -28,6 +28,7 @@ export default function SelectUniversityInfoPage() {
   const { toast, showToast } = usePageToast();
   const [university, setUniversity] = useState<HeldUniversity | undefined>(opened.university);
   const campus = university?.campus;
+  useEffect(layMainPageBeneath, []);
 
   const searchUniversity = () =>
     navigation.navigate('SelectUniversityPage', {

@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 
+import { layMainPageBeneath } from '@/platform/navigation';
 import { Layout, Style } from '@/theme';
 import { HeaderRight } from '@/ui/components/header/HeaderRight';
 import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
@@ -19,7 +20,7 @@ interface Props extends Pick<PageViewProps, 'title' | 'toast'> {
 }
 
 /** A form that "완료" in the header ends. */
-export const FormPage = ({
+export function FormPage({
   title,
   toast,
   dependency,
@@ -28,28 +29,37 @@ export const FormPage = ({
   onMissing,
   throttleTime,
   children,
-}: Props) => (
-  <PageView title={title} withKeyboard toast={toast} toastPosition={{ b: 60 }} style={styles.page}>
-    <HeaderRight dependency={dependency}>
-      <HeaderTextButton
-        name="완료"
-        disabled={!!missing && !!onMissing}
-        onDisabledPress={() => missing && onMissing?.(missing)}
-        needThrottle={!!throttleTime}
-        throttleTime={throttleTime}
-        onPress={onComplete}
-      />
-    </HeaderRight>
-    <ScrollView
-      style={Layout.fit}
-      contentContainerStyle={styles.fields}
-      keyboardDismissMode="on-drag"
-      keyboardShouldPersistTaps="handled"
+}: Props) {
+  useEffect(layMainPageBeneath, []);
+  return (
+    <PageView
+      title={title}
+      withKeyboard
+      toast={toast}
+      toastPosition={{ b: 60 }}
+      style={styles.page}
     >
-      {children}
-    </ScrollView>
-  </PageView>
-);
+      <HeaderRight dependency={dependency}>
+        <HeaderTextButton
+          name="완료"
+          disabled={!!missing && !!onMissing}
+          onDisabledPress={() => missing && onMissing?.(missing)}
+          needThrottle={!!throttleTime}
+          throttleTime={throttleTime}
+          onPress={onComplete}
+        />
+      </HeaderRight>
+      <ScrollView
+        style={Layout.fit}
+        contentContainerStyle={styles.fields}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+      >
+        {children}
+      </ScrollView>
+    </PageView>
+  );
+}
 
 const styles = {
   page: { padding: 0 },

@@ -10,7 +10,6 @@ type Events = Pick<
   | 'onMessage'
   | 'onLoadEnd'
   | 'onHttpError'
-  | 'onUnreachable'
 >;
 
 type PageWindow = Omit<Window, 'navigation'> & {
@@ -81,8 +80,9 @@ export function followFrame(frame: HTMLIFrameElement, uri: string, events: () =>
     const [entry] = page?.performance.getEntriesByType('navigation') ?? [];
     if (((entry as PerformanceNavigationTiming)?.responseStatus ?? 0) >= 400) {
       events().onHttpError?.();
-    } else if (!page && isOwnOrigin(uri)) events().onUnreachable?.();
-    events().onLoadEnd?.();
+    }
+    // The pages of others can't be read, whether they came or not.
+    events().onLoadEnd?.(!!page || !isOwnOrigin(uri));
   };
   const onMessage = ({ source, data }: MessageEvent) => {
     if (source === frame.contentWindow && typeof data === 'string') events().onMessage?.(data);

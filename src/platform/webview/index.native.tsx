@@ -26,7 +26,6 @@ export const WebPage = (({
   onMessage,
   onLoadEnd,
   onHttpError,
-  onUnreachable,
 }) => {
   const view = useRef<WebView>(null);
   const canGoBack = useRef(false);
@@ -37,6 +36,7 @@ export const WebPage = (({
       view.current?.goBack();
       return true;
     },
+    reload: () => view.current?.reload(),
   }));
 
   return (
@@ -68,9 +68,9 @@ export const WebPage = (({
         onAddressChange?.(state.url);
       }}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
-      onLoadEnd={onLoadEnd}
+      onLoad={() => onLoadEnd?.(true)}
       onHttpError={onHttpError}
-      onError={onUnreachable}
+      onError={() => onLoadEnd?.(false)}
       renderError={emptyPage}
       // iOS takes the memory of pages in the background and leaves them white.
       onContentProcessDidTerminate={() => view.current?.reload()}

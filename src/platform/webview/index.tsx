@@ -22,6 +22,9 @@ export const WebPage = (({ ref, uri, ...events }) => {
       history.back();
       return true;
     },
+    reload() {
+      if (frame.current) frame.current.src = uri;
+    },
   }));
 
   return <iframe ref={frame} src={uri} title="웹 페이지" sandbox={rights} style={style} />;

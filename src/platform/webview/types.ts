@@ -3,6 +3,8 @@ import type { FunctionComponent, Ref } from 'react';
 export interface WebPageHandle {
   /** Steps back to the page before; false when there is none. */
   goBack(): boolean;
+  /** Loads the page anew, also one that could not be reached. */
+  reload(): void;
 }
 
 /**
@@ -22,11 +24,10 @@ export interface WebPageProps {
   onAddressChange?: (address: string) => void;
   /** What the page posts to the app, as text. */
   onMessage?: (message: string) => void;
-  onLoadEnd?: () => void;
+  /** Told whether the page could be reached. */
+  onLoadEnd?: (isReached: boolean) => void;
   /** The page answered with an error status. */
   onHttpError?: () => void;
-  /** The page did not answer at all. */
-  onUnreachable?: () => void;
 }
 
 export type WebPageView = FunctionComponent<WebPageProps>;

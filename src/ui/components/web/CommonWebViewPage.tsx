@@ -1,4 +1,7 @@
+import { useRef } from 'react';
+
 import { useScreenParams } from '@/platform/navigation';
+import type { WebPageHandle } from '@/platform/webview';
 
 import { readWebPage } from './params';
 import { WebPageFrame } from './WebPageFrame';
@@ -6,5 +9,6 @@ import { WebPageFrame } from './WebPageFrame';
 /** Any web page: a guide, terms, an outside site. */
 export default function CommonWebViewPage() {
   const page = readWebPage(useScreenParams<'CommonWebView'>(), true);
-  return <WebPageFrame key={page.uri} {...page} />;
+  const view = useRef<WebPageHandle>(null);
+  return <WebPageFrame key={page.uri} {...page} view={view} />;
 }

@@ -24,7 +24,7 @@ export default function ControlledWebViewPage() {
     <WebPageFrame
       key={page.uri}
       {...page}
-      ref={view}
+      view={view}
       script={closeScript}
       onRequest={(address) => {
         if (!asksForBrowser(address)) return true;

@@ -1,4 +1,5 @@
-import { type Ref, useEffect, useState } from 'react';
+import { type RefObject, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
 import { WebPage, type WebPageHandle, type WebPageProps } from '@/platform/webview';
@@ -8,6 +9,7 @@ import { Layout } from '@/theme';
 import { MissingPage } from '../layout/MissingPage';
 import { PageView } from '../layout/PageView';
 import { PageIndicator } from '../loaders/PageIndicator';
+import { UnopenedPage } from '../loaders/UnopenedPage';
 import { leadsBackToApp } from './addresses';
 import type { WebPageParams } from './params';
 
@@ -16,11 +18,11 @@ const PATIENCE = 5000;
 
 interface Props
   extends Partial<WebPageParams>, Pick<WebPageProps, 'script' | 'onRequest' | 'onMessage'> {
-  ref?: Ref<WebPageHandle>;
+  view: RefObject<WebPageHandle | null>;
 }
 
 /** What both web pages share: the page frame, the overlay of the first load, and when to close. */
-export function WebPageFrame({ uri, title, headerShown, ...page }: Props) {
+export function WebPageFrame({ uri, title, headerShown, view, ...page }: Props) {
   const navigation = useAppNavigation();
   const [isLoading, setLoading] = useState(true);
   const [isUnreachable, setUnreachable] = useState(false);
@@ -41,20 +43,33 @@ export function WebPageFrame({ uri, title, headerShown, ...page }: Props) {
     };
   }, [headerShown, isLoading, isUnreachable, navigation]);
 
+  const retry = () => {
+    setLoading(true);
+    view.current?.reload();
+  };
+
   // A route that stands alone has nothing to go back to.
   if (!isWeb) return <MissingPage />;
   return (
     <PageView title={title} headerShown={headerShown} style={Layout.noPadding}>
       <WebPage
         {...page}
+        ref={view}
         uri={uri}
         onAddressChange={(address) => {
           if (leadsBackToApp(address)) navigation.goBack();
         }}
         onHttpError={navigation.goBack}
-        onUnreachable={() => setUnreachable(true)}
-        onLoadEnd={() => setLoading(false)}
+        onLoadEnd={(isReached) => {
+          setUnreachable(!isReached);
+          setLoading(false);
+        }}
       />
+      {isUnreachable && (
+        <View style={StyleSheet.absoluteFill}>
+          <UnopenedPage onRetry={retry} />
+        </View>
+      )}
       {isLoading && <PageIndicator />}
     </PageView>
   );

@@ -10,11 +10,12 @@ import { readWebPage } from './params';
 
 let mockView: WebPageProps;
 let mockHistory: number;
+const mockReload = jest.fn();
 jest.mock('@/platform/webview', () => ({
   WebPage: (props: WebPageProps) => {
     mockView = props;
     const { useImperativeHandle } = jest.requireActual('react');
-    useImperativeHandle(props.ref, () => ({ goBack: () => mockHistory-- > 0 }));
+    useImperativeHandle(props.ref, () => ({ goBack: () => mockHistory-- > 0, reload: mockReload }));
     return null;
   },
 }));
@@ -123,18 +124,25 @@ describe('screens', () => {
     },
   );
 
-  test('a page without a header gets one when it can not be reached', async () => {
+  test('a page that can not be reached says so, may be tried again and left', async () => {
     await stack.open('ControlledWebView', { uri: 'https://h/' });
     expect(() => stack.button('닫기')).toThrow();
     jest.useFakeTimers();
-    await stack.run(() => {
-      mockView.onUnreachable?.();
-      mockView.onLoadEnd?.();
-    });
+    const end = (isReached: boolean) =>
+      stack.run(() => {
+        mockView.onLoadEnd?.(isReached);
+        jest.runOnlyPendingTimers();
+      });
+    await end(false);
     await stack.run(() => void jest.runOnlyPendingTimers());
-    mockHistory = 1;
-    await stack.pressBackKey();
-    expect(isOpen()).toBe(true);
+    expect(stack.button('닫기')).toBeTruthy();
+    await stack.press('다시 시도');
+    expect(mockReload).toHaveBeenCalledTimes(1);
+    await end(true);
+    expect(() => stack.button('다시 시도')).toThrow();
+    expect(() => stack.button('닫기')).toThrow();
+    await end(false);
+    await stack.run(() => void jest.runOnlyPendingTimers());
     await stack.press('닫기');
     expect(stack.routes()).toEqual(['Start', 'Caller']);
   });

@@ -1,20 +1,28 @@
 import { Linking } from 'react-native';
 
+import { ownLinks } from './ownLinks';
 import { paymentAppAddresses } from './paymentApp';
 import type { Links } from './types';
 
-const openUrl = (url: string) =>
+/** iOS escapes an address with any Korean in it, and the escapes that it holds already once more. */
+const escaped = (url: string) => encodeURI(url).replaceAll('%25', '%');
+
+const open = (url: string) =>
   Linking.openURL(url).then(
     () => true,
     () => false,
   );
 
 export const links = {
-  openUrl,
+  async openUrl(url) {
+    if (!ownLinks.has(url)) return open(escaped(url));
+    ownLinks.open(url);
+    return true;
+  },
   canOpenUrl: (url) => Linking.canOpenURL(url).catch(() => false),
   async openPaymentApp(url) {
     for (const address of paymentAppAddresses(url)) {
-      if (await openUrl(address)) return true;
+      if (await open(address)) return true;
     }
     return false;
   },
@@ -23,7 +31,11 @@ export const links = {
   keepOverReload() {},
   kept: () => undefined,
   addLinkListener(listener) {
+    const stop = ownLinks.listen(listener);
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
-    return () => subscription.remove();
+    return () => {
+      stop();
+      subscription.remove();
+    };
   },
 } satisfies Links as Links;

@@ -1,26 +1,22 @@
-import { settings } from '@/settings';
-
+import { ownLinks } from './ownLinks';
 import type { Links } from './types';
 
 const KEPT = 'page';
 // The stack leaves its mark on each page that it shows.
 const pageId = (): unknown => window.history.state?.id;
 
-const listeners = new Set<(url: string) => void>();
-
 const isWeb = (url: string) => /^https?:/i.test(url);
-const isOwn = (url: string) => url.startsWith(settings.scheme);
 const hasApp = (url: string) => /^(tel|mailto):/i.test(url);
 
 export const links = {
   async openUrl(url) {
-    if (isOwn(url)) listeners.forEach((listener) => listener(url));
+    if (ownLinks.has(url)) ownLinks.open(url);
     else if (isWeb(url)) window.open(url, '_blank', 'noopener');
     else if (hasApp(url)) window.location.assign(url);
     else return false;
     return true;
   },
-  canOpenUrl: async (url) => isOwn(url) || isWeb(url) || hasApp(url),
+  canOpenUrl: async (url) => ownLinks.has(url) || isWeb(url) || hasApp(url),
   openPaymentApp: async () => false,
   // The page's own address names the first screen.
   getLaunchUrl: async () => null,
@@ -36,8 +32,5 @@ export const links = {
     const { id, value } = JSON.parse(sessionStorage.getItem(KEPT) ?? '{}');
     return id && id === pageId() ? value : undefined;
   },
-  addLinkListener(listener) {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  },
+  addLinkListener: ownLinks.listen,
 } satisfies Links as Links;

@@ -1,5 +1,5 @@
 export interface Links {
-  /** Hands an address to the system; true when an app took it. The app's own links come back. */
+  /** Hands an address to the system, or the app's own links to the app; true when one took it. */
   openUrl(url: string): Promise<boolean>;
   canOpenUrl(url: string): Promise<boolean>;
   /**

@@ -7,22 +7,22 @@ import { generateShareMyTutorItemCode, generateShareTutorItemCode } from './shar
 import { getUniversityInfoText, getUniversityShortName } from './universityText';
 import { Utility } from './Utility';
 
-const texts = () => toastStore.get().map(({ options }) => options.text);
+const text = () => toastStore.get()?.options.text;
 
 test('at most one toast of any kind is on screen, until its time is over', () => {
   jest.useFakeTimers();
   Utility.RedToast('빨강');
-  expect(toastStore.get()[0].options.backgroundColor).toBe(Color.ZidudiVov_D4);
+  expect(toastStore.get()?.options.backgroundColor).toBe(Color.ZidudiVov_D4);
   jest.advanceTimersByTime(1500);
   Utility.NormalToast('가운데', 0);
-  expect(texts()).toEqual(['가운데']);
-  expect(toastStore.get()[0].position).toBe(0);
+  expect(text()).toBe('가운데');
+  expect(toastStore.get()?.position).toBe(0);
   jest.advanceTimersByTime(1500);
-  expect(texts()).toEqual(['가운데']);
+  expect(text()).toBe('가운데');
   Utility.Toast('저장했어요');
-  expect(texts()).toEqual(['저장했어요']);
+  expect(text()).toBe('저장했어요');
   jest.advanceTimersByTime(2000);
-  expect(texts()).toEqual([]);
+  expect(text()).toBeUndefined();
   jest.useRealTimers();
 });
 

@@ -52,7 +52,11 @@ function ToastBox({ options, position, duration }: ShownToast) {
         { opacity },
       ]}
     >
-      <Animated.Text allowFontScaling={false} style={[styles.text, options.textStyle]}>
+      <Animated.Text
+        allowFontScaling={false}
+        lineBreakStrategyIOS="hangul-word"
+        style={[styles.text, options.textStyle]}
+      >
         {options.text}
       </Animated.Text>
     </Animated.View>
@@ -61,13 +65,11 @@ function ToastBox({ options, position, duration }: ShownToast) {
 
 /** Drawn once, by the app's root, above all screens. */
 export function ToastOverlay() {
-  const toasts = useSyncExternalStore(toastStore.subscribe, toastStore.get, toastStore.get);
-  if (!toasts.length) return null;
+  const shown = useSyncExternalStore(toastStore.subscribe, toastStore.get, toastStore.get);
+  if (!shown) return null;
   return (
     <View style={styles.layer}>
-      {toasts.map((shown) => (
-        <ToastBox key={shown.handle} {...shown} />
-      ))}
+      <ToastBox key={shown.handle} {...shown} />
     </View>
   );
 }

@@ -1,3 +1,3 @@
-export { toast } from './toast';
+export { takeTurn, toast } from './toast';
 export { ToastOverlay } from './ToastOverlay';
 export type { ToastHandle, ToastOptions } from './types';

@@ -1,5 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 
+import { takeTurn } from '@/platform/toast';
+
 import { Toast as ToastView, type ToastMessage, type ToastPosition } from './Toast';
 
 export type ShowToast = (message: string, duration?: number, bgColor?: string) => void;
@@ -9,6 +11,7 @@ export function useToast() {
   const [toast, setToast] = useState<ToastMessage>();
 
   const showToast: ShowToast = useCallback((message, duration = 2000, bgColor) => {
+    takeTurn(() => setToast(undefined));
     setToast({ message, duration, bgColor });
   }, []);
 

@@ -1,4 +1,5 @@
-import { Modal, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Animated, Platform, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 
 import { Color, Radius, Style } from '@/theme';
 
@@ -16,21 +17,32 @@ interface Props {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, justifyContent: 'flex-end', paddingHorizontal: 15, paddingBottom: 110 },
+  place: { position: 'absolute', left: 15, right: 15, bottom: 110 },
   box: Style({ bgColor: Color.Scrim_70, r: Radius.md, py: 12, px: 14 }),
   text1: Style({ layout: ['fit'], t: 'c1-r', tColor: Color.White, tx: 'left' }),
   text2: { textAlign: 'right' },
 });
 
-export const PartialColoredToast = ({
-  isVisible,
-  text1,
-  text2,
-  text2Style,
-  onText2Press,
-}: Props) => (
-  <Modal visible={isVisible} transparent animationType="fade">
-    <View style={styles.screen}>
+const FADE = 200;
+
+/** Lies over the page that draws it, which can be used beside its box. */
+export function PartialColoredToast({ isVisible, text1, text2, text2Style, onText2Press }: Props) {
+  const [opacity] = useState(() => new Animated.Value(0));
+  const [isThere, setThere] = useState(isVisible);
+
+  useEffect(() => {
+    const fade = Animated.timing(opacity, {
+      toValue: isVisible ? 1 : 0,
+      duration: FADE,
+      useNativeDriver: Platform.OS !== 'web',
+    });
+    fade.start(({ finished }) => finished && setThere(isVisible));
+    return () => fade.stop();
+  }, [isVisible, opacity]);
+
+  if (!isVisible && !isThere) return null;
+  return (
+    <Animated.View style={[styles.place, { opacity }]}>
       <Row style={styles.box}>
         <Text style={styles.text1} role="status">
           {text1}
@@ -39,6 +51,6 @@ export const PartialColoredToast = ({
           <Text style={[styles.text2, text2Style]}>{text2}</Text>
         </ThrottledPressable>
       </Row>
-    </View>
-  </Modal>
-);
+    </Animated.View>
+  );
+}

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 
 import { Color, Style } from '@/theme';
 import type { GallerySection } from '@/ui/gallery/types';
@@ -22,7 +23,7 @@ function Driven() {
 function ToastButton() {
   const [isVisible, setVisible] = useState(false);
   return (
-    <>
+    <View style={Style({ h: 170 })}>
       <TextButton title="알림 띄우기" isOutline onPress={() => setVisible(true)} />
       <PartialColoredToast
         isVisible={isVisible}
@@ -31,7 +32,7 @@ function ToastButton() {
         text2Style={Style({ t: 'b2-b', tColor: Color.ZuzodiRizuz })}
         onText2Press={() => setVisible(false)}
       />
-    </>
+    </View>
   );
 }
 

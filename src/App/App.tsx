@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 
 // Listens from the start: a sheet without a header, which would load it, may come first.
 import '@/platform/backKey';
+import '@/platform/sidewaysScroll';
 
 import { LiveChatProvider } from '@/contexts/LiveChat';
 import { useIsBusy } from '@/platform/busy';

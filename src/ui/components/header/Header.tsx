@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -17,6 +18,9 @@ export function Header({ options, back, hidden }: HeaderProps) {
   const navigation = useAppNavigation();
   const insets = useSafeAreaInsets();
   const { title = '', headerTitle, headerRight, headerTintColor, isSingleHeader } = options;
+  const [buttonsWidth, setButtonsWidth] = useState(0);
+  // The title stays in the middle, and ends before whatever stands on the right.
+  const side = Math.max(LEAST_SIDE, headerRight ? buttonsWidth + SPACE + GAP : 0);
 
   const goBack = () => {
     if (!options.onGoBack || options.onGoBack()) navigation.goBack();
@@ -48,7 +52,7 @@ export function Header({ options, back, hidden }: HeaderProps) {
             {headerTitle({ tintColor: headerTintColor, children: title })}
           </View>
         ) : (
-          <View style={styles.title} pointerEvents="none">
+          <View style={[styles.title, { paddingHorizontal: side }]} pointerEvents="none">
             {!!(headerTitle ?? title) && (
               <Text role="heading" aria-level={1} numberOfLines={1} style={styles.titleText}>
                 {headerTitle ?? title}
@@ -64,7 +68,10 @@ export function Header({ options, back, hidden }: HeaderProps) {
           <View />
         )}
         {headerRight && (
-          <Row style={styles.right}>
+          <Row
+            style={styles.right}
+            onLayout={({ nativeEvent }) => setButtonsWidth(nativeEvent.layout.width)}
+          >
             {headerRight({ tintColor: headerTintColor, canGoBack: navigation.canGoBack() })}
           </Row>
         )}
@@ -73,23 +80,26 @@ export function Header({ options, back, hidden }: HeaderProps) {
   );
 }
 
+const SPACE = ThemeDefaults.Space.MainPadding;
+const GAP = 12;
+const LEAST_SIDE = 56;
+
 const styles = StyleSheet.create({
   bar: { backgroundColor: Color.White },
   row: {
     height: ThemeDefaults.Size.HeaderHeight,
-    paddingHorizontal: ThemeDefaults.Space.MainPadding,
+    paddingHorizontal: SPACE,
     justifyContent: 'space-between',
   },
   // Above a title box that covers the row.
   button: { zIndex: 100 },
-  back: { marginRight: 12 },
+  back: { marginRight: GAP },
   fit: { flex: 1 },
   title: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 56,
   },
   titleText: Style({ t: 'h2-m' }),
-  right: { marginLeft: 12, justifyContent: 'flex-end' },
+  right: { marginLeft: GAP, justifyContent: 'flex-end' },
 });

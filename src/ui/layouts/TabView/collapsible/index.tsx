@@ -128,7 +128,13 @@ const styles = {
     scrollSnapType: 'x mandatory',
     scrollbarWidth: 'none',
   },
-  page: { ...column, flex: '0 0 100%', scrollSnapAlign: 'start', scrollSnapStop: 'always' },
+  page: {
+    ...column,
+    flex: '0 0 100%',
+    minWidth: 0,
+    scrollSnapAlign: 'start',
+    scrollSnapStop: 'always',
+  },
   top: {
     position: 'absolute',
     top: 0,

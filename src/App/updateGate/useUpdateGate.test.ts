@@ -57,12 +57,19 @@ test('without an update the app goes on', async () => {
   expect([result.current.percent, isDone()]).toEqual([undefined, true]);
 });
 
-test('an outdated build is sent to the store and checks nothing else', async () => {
+test('an outdated build is sent to the store and checks nothing else, until it is allowed again', async () => {
   answer({ androidVer: '2', iosVer: 0 });
-  const { result } = await open();
+  const { result, rerender } = await open();
   expect(result.current.needsStore).toBe(true);
   expect(check).not.toHaveBeenCalled();
   expect(isDone()).toBeUndefined();
+
+  answer({ androidVer: 0, iosVer: 0 });
+  mockAppState = 'background';
+  await rerender({});
+  mockAppState = 'active';
+  await rerender({});
+  expect(result.current.needsStore).toBe(false);
 });
 
 test('an answer without versions ends the gate without a script check', async () => {

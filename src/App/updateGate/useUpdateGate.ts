@@ -44,9 +44,10 @@ export function useUpdateGate() {
       const { forceUpdate } = await CommonApiService.checkForcedUpdate();
       if (!forceUpdate) return finish();
       const minimum = device.systemName === 'ios' ? forceUpdate.iosVer : forceUpdate.androidVer;
-      if (!isOutdated(minimum, device.buildNumber)) return checkScripts();
+      const needsStore = isOutdated(minimum, device.buildNumber);
+      setNeedsStore(needsStore);
+      if (!needsStore) return checkScripts();
       splash.hide();
-      setNeedsStore(true);
     };
   }, [setDone]);
 

@@ -9,11 +9,22 @@ interface Frame {
 const below = 56;
 const gap = 6;
 
-/** Under the button, or above it where the window ends too soon. */
-export function placeBox(button: Frame, box: Pick<Frame, 'width' | 'height'>, window: Frame) {
+/**
+ * Under the button, or above it where there is more room. A longer list scrolls, and leaves the
+ * page's header free.
+ */
+export function placeBox(
+  button: Frame,
+  box: Pick<Frame, 'height'>,
+  window: Frame,
+  headerHeight: number,
+) {
   const left = button.x - window.x;
   const y = button.y - window.y;
-  const fitsBelow = y + below + box.height <= window.height;
-  const above = y - gap - box.height;
-  return { left, top: fitsBelow ? y + below : Math.max(0, above) };
+  const roomBelow = window.height - y - below;
+  const roomAbove = y - gap - headerHeight;
+  if (box.height <= roomBelow || roomBelow >= roomAbove) {
+    return { left, top: y + below, maxHeight: roomBelow };
+  }
+  return { left, top: y - gap - Math.min(box.height, roomAbove), maxHeight: roomAbove };
 }

@@ -48,6 +48,6 @@ export const ViewModeButton = ({ isGridView, onPress }: ViewModeButtonProps) => 
     style={[styles.square, styles.mode]}
     onPress={() => onPress()}
   >
-    <VectorIcon name={isGridView ? 'grid' : 'list'} />
+    <VectorIcon name={isGridView ? 'grid' : 'list'} size={32} />
   </ThrottledPressable>
 );

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { Color, Style } from '@/theme';
+import { Color, Layout, Style } from '@/theme';
 
 import { ThrottledPressable } from '../buttons/ThrottledPressable';
 import { VectorIcon } from '../icons/VectorIcon';
@@ -23,6 +23,9 @@ interface Props {
 
 const frame = Style({ bb: 1, bColor: Color.Grayscale_2 });
 const row = Style({ px: 15, py: 20, g: 8 });
+/** The clear icon is a button beside the row's own: one may not hold the other. */
+const beforeClear = { paddingRight: 8 };
+const clear = { marginRight: 15 };
 const label = [Style({ t: 'b1-r' }), { flexGrow: 1 }];
 const value = [Style({ t: 'b1-r', tx: 'right' }), { flexShrink: 1 }];
 
@@ -35,31 +38,41 @@ export function ListButton({
   onPressValueDelete,
   children,
 }: Props) {
+  const canClear = !!description && !!onPressValueDelete;
   return (
     <Column style={frame}>
-      <Row style={row} onPress={onPress && (() => onPress())}>
-        <Text style={[label, { color: disabled ? Color.Grayscale_3 : Color.Grayscale_8 }]}>
-          {title}
-        </Text>
-        {!!description && (
-          <Text style={[value, { color: disabled ? Color.ZuzodiRizuz_L1 : Color.ZuzodiRizuz_D1 }]}>
-            {description}
+      <Row>
+        <Row
+          style={[row, Layout.fit, canClear && beforeClear]}
+          onPress={onPress && (() => onPress())}
+        >
+          <Text style={[label, { color: disabled ? Color.Grayscale_3 : Color.Grayscale_8 }]}>
+            {title}
           </Text>
-        )}
-        {description && onPressValueDelete ? (
+          {!!description && (
+            <Text
+              style={[value, { color: disabled ? Color.ZuzodiRizuz_L1 : Color.ZuzodiRizuz_D1 }]}
+            >
+              {description}
+            </Text>
+          )}
+          {!canClear && (
+            <VectorIcon
+              name="chevron-forward"
+              size={16}
+              color={disabled ? Color.Grayscale_4 : Color.Grayscale_8}
+            />
+          )}
+        </Row>
+        {canClear && (
           <ThrottledPressable
             aria-label={`${title} 지우기`}
             hitSlop={10}
+            style={clear}
             onPress={() => onPressValueDelete()}
           >
             <VectorIcon name="close-circle" size={16} color={Color.Grayscale_7} />
           </ThrottledPressable>
-        ) : (
-          <VectorIcon
-            name="chevron-forward"
-            size={16}
-            color={disabled ? Color.Grayscale_4 : Color.Grayscale_8}
-          />
         )}
       </Row>
       {children}

@@ -7,13 +7,16 @@ import { Color, Font } from '@/theme';
 
 const sources = [photos.takePhoto, photos.choosePhoto];
 const defaultTexts = { title: '사진업로드', options: ['카메라', '사진첩', '취소'] };
+const card = { borderTopLeftRadius: 24, borderTopRightRadius: 24 };
 const look = {
   cancelButtonIndex: 2,
   // In a browser the focus then moves into the sheet.
   useModal: Platform.OS === 'web',
-  titleTextStyle: { ...Font.style.Body2_M, color: Color.Grayscale_6 },
-  textStyle: Font.style.Header3_R,
-};
+  showSeparators: true,
+  separatorStyle: { backgroundColor: Color.Grayscale_2 },
+  titleTextStyle: { ...Font.style.Body2_M, color: Color.Grayscale_6, alignSelf: 'center' },
+  textStyle: { ...Font.style.Header3_R, flex: 1, textAlign: 'center' },
+} as const;
 
 /** Returns what asks for the camera or the photo library, and hands over the photo. */
 export function usePhotoSheet(
@@ -24,7 +27,7 @@ export function usePhotoSheet(
   const { bottom } = useSafeAreaInsets();
   return () =>
     showActionSheetWithOptions(
-      { ...look, ...texts, containerStyle: { paddingBottom: bottom } },
+      { ...look, ...texts, containerStyle: { ...card, paddingBottom: bottom } },
       async (index) => {
         const photo = await sources[index ?? -1]?.();
         if (photo) onPhotoSelected(photo);

@@ -1,8 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 
 import { useScreenSize } from '@/platform/screen';
 import type { AdBanner } from '@/records/banner';
-import { Color, Font, Style } from '@/theme';
+import { Color, Style } from '@/theme';
 import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';
 import { UrlImage } from '@/ui/components/images/UrlImage';
 import { Text } from '@/ui/components/native';
@@ -54,7 +54,7 @@ export function BannerCard({ banners, index = 0, onPress }: Props) {
 const styles = StyleSheet.create({
   card: Style({ layout: ['row'], h: BANNER_HEIGHT, mx: 15, px: 20, r: 16, g: 12 }),
   texts: Style({ layout: ['fit'] }),
-  bold: { ...Font.style.Header3_B, color: Color.Grayscale_9 },
+  bold: Style({ t: Platform.OS === 'ios' ? 'h3-b' : 'b1-b', tColor: Color.Grayscale_9 }),
   plain: Style({ t: 'c1-r', tColor: Color.Grayscale_7, mt: 6 }),
   picture: { borderWidth: 0 },
   counter: Style({ position: { t: 72, r: 35 }, px: 8, py: 1, r: 100, bgColor: Color.Scrim_30 }),

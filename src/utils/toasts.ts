@@ -13,11 +13,11 @@ export const Toast = (
   style?: StyleProp<ViewStyle>,
   textStyle?: StyleProp<TextStyle>,
   backgroundColor: ColorValue = Color.Scrim_70,
-) => toast.show({ text, style, textStyle, backgroundColor });
+): void => void toast.show({ text, style, textStyle, backgroundColor });
 
-export const RedToast = (text: string) =>
-  toast.show({ text, backgroundColor: Color.ZidudiVov_D4, ...notice() });
+export const RedToast = (text: string): void =>
+  void toast.show({ text, backgroundColor: Color.ZidudiVov_D4, ...notice() });
 
 /** Position 0 is the middle of the screen. */
-export const NormalToast = (text: string, position?: number) =>
-  toast.show({ text, backgroundColor: Color.Scrim_70, position, ...notice() });
+export const NormalToast = (text: string, position?: number): void =>
+  void toast.show({ text, backgroundColor: Color.Scrim_70, position, ...notice() });

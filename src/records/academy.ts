@@ -4,19 +4,19 @@ import type { Id } from '@/utils/ids';
 export interface JobOfferSalary {
   salary_type?: string;
   /** In units of 10,000 won, hourly pay too. */
-  salary_min?: number | null;
-  salary_max?: number | null;
+  salary_min?: number;
+  salary_max?: number;
   /** Shares in percent. */
-  salary_ratio_academy?: number | null;
-  salary_ratio_tutor?: number | null;
+  salary_ratio_academy?: number;
+  salary_ratio_tutor?: number;
   /** Base pay in won. */
-  salary_min_origin?: number | null;
-  salary_max_origin?: number | null;
+  salary_min_origin?: number;
+  salary_max_origin?: number;
 }
 
 export interface AcademyChatMember {
-  user_id?: string | null;
-  academy_id?: string | null;
+  user_id?: string;
+  academy_id?: string;
   name?: string;
   profile_url?: string;
   last_read_message_id?: number;
@@ -26,8 +26,8 @@ export interface AcademyChatMember {
 export interface AcademyChatMessage {
   id: number;
   message: string;
-  user_id?: string | null;
-  academy_id?: string | null;
+  user_id?: string;
+  academy_id?: string;
   send_at?: string;
 }
 
@@ -43,7 +43,7 @@ export interface AcademyChatRoom {
 export interface AcademyBanner<Academy extends { id?: Id } = { id?: Id }> {
   academy?: Academy;
   isVelmoAd?: boolean;
-  velmoAdBanner?: { id?: Id } | null;
+  velmoAdBanner?: { id?: Id };
 }
 
 /** An advertisement between the rows of a list. */

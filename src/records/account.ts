@@ -27,7 +27,7 @@ export interface LoginAccount {
   /** Deals concluded so far. */
   matchingCount?: number;
   accessedAt?: string;
-  deletedAt?: string | null;
+  deletedAt?: string;
 }
 
 /** What the server says about a phone number whose code was entered. */

@@ -14,7 +14,7 @@ export interface LearningContentFile {
   /** "free", "membership", or any other word for a paid file. */
   type?: string;
   /** 0 to 10. */
-  score?: number | null;
+  score?: number;
   downloadCount?: number;
   pageCount?: number;
   description?: string;

@@ -73,7 +73,7 @@ export interface LessonMatching extends LessonMatchingPayback {
   demoMatching?: DemoMatching;
   completedAt?: string;
   review?: LessonReview;
-  canWriteReview?: boolean | null;
+  canWriteReview?: boolean;
   /** Whole numbers, sent as text. */
   giftLevel?: string;
   giftRank?: string;

@@ -17,7 +17,7 @@ export interface Member {
   isBlockedMe?: boolean;
   isBlack?: boolean;
   /** Set once the member has withdrawn. */
-  deletedAt?: string | null;
+  deletedAt?: string;
   accessedAt?: string;
   /** In degrees; a missing value counts as 36.5. */
   temperatureChat?: number;

@@ -35,5 +35,5 @@ export interface UserNotice {
   isNew?: boolean;
   landing?: string;
   /** JSON text of a landing with its values. */
-  data?: string | null;
+  data?: string;
 }

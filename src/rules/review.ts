@@ -63,7 +63,7 @@ export function getReviewUnavailableReason(
 interface BlurredReview {
   offer?: {
     doneMyReview?: boolean;
-    tutor?: { user?: { isBlack?: boolean; deletedAt?: string | null } };
+    tutor?: { user?: { isBlack?: boolean; deletedAt?: string } };
   };
 }
 

@@ -6,7 +6,7 @@ import { path } from './query';
 
 export const AcademyAdApiService = {
   GetAcademyAdBanner: (query: object, signal?: AbortSignal) =>
-    callAcademyServer<{ data?: { list_job_offer?: AcademyAd[] } | null }, { list: AcademyAd[] }>(
+    callAcademyServer<{ data?: { list_job_offer?: AcademyAd[] } }, { list: AcademyAd[] }>(
       'GET',
       '/velmoacademyAd/exposureList',
       { query: { ...query, ver: 4 }, signal },

@@ -8,7 +8,7 @@ import { path } from './query';
 import { type RoomOfUser, roomSwitches } from './roomSwitches';
 
 interface Data<Payload> {
-  data?: Partial<Payload> | null;
+  data?: Partial<Payload>;
 }
 
 type RoomReply = { room: AcademyChatRoom };

@@ -21,7 +21,7 @@ const api = serverApi('LessonServer');
 /** The server may leave it to the app to decide whether the deal can be reviewed. */
 function withReviewFlag(reply: MatchingReply): MatchingReply {
   const { matching } = reply;
-  if (!matching || matching.canWriteReview != null) return reply;
+  if (!matching || matching.canWriteReview !== undefined) return reply;
   const canWriteReview = checkCanWriteReview(matching, matching.offer?.review);
   return { ...reply, matching: { ...matching, canWriteReview } };
 }

@@ -13,7 +13,7 @@ const mayHoldEntities = (text: string) => text.includes('&') || text.includes('u
  * Servers write what is missing as null. It becomes undefined, for which defaults stand in; the
  * member itself stays, so that a merge into a held record forgets the old value.
  */
-function withoutNulls(value: unknown): unknown {
+export function withoutNulls(value: unknown): unknown {
   if (value === null) return undefined;
   if (typeof value !== 'object') return value;
   if (Array.isArray(value)) return value.filter((element) => element !== null).map(withoutNulls);

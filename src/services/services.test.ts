@@ -242,7 +242,7 @@ describe('answers', () => {
   test.each([
     [{ canWriteReview: false, firstLessonDate: '2020-01-01' }, false],
     [{ firstLessonDate: '2020-01-01' }, true],
-    [{ canWriteReview: null, firstLessonDate: '2020-01-01', review: { id: 1 } }, false],
+    [{ canWriteReview: undefined, firstLessonDate: '2020-01-01', review: { id: 1 } }, false],
     [{ firstLessonDate: '2020-01-01', offer: { id: 1, review: { id: 1 } } }, false],
   ])('the deal %j can be reviewed: %s', async (matching, expected) => {
     answer({ body: { isSuccess: true, matching } });

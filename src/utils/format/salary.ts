@@ -3,7 +3,7 @@ import type { JobOfferSalary } from '@/records/academy';
 import { GetShortJobOfferSalaryType } from '../jobOfferLabels';
 import { numberWithCommas } from './numbers';
 
-type Amount = number | null | undefined;
+type Amount = number | undefined;
 type Pay = 'monthly' | 'hourly' | 'ratioWithBasePay' | 'ratio' | undefined;
 
 const pays: Record<string, Pay> = {

@@ -5,6 +5,7 @@ import { JsonHubProtocol, MessageType, NullLogger, type HubMessage } from '@micr
 import { type WebSocket, WebSocketServer } from 'ws';
 import { Refusal } from './call';
 import type { Control } from './control';
+import { asServersWrite } from './http';
 import { hubOperations } from './roles/livechat';
 import type { Town, TownEvent } from './town';
 import { roomSeenBy } from './views/room';
@@ -60,14 +61,16 @@ export function attachHub(server: Server, control: Control) {
     answer();
   }
 
-  sockets.on('connection', (socket: WebSocket, _request: IncomingMessage, id: string) => {
+  sockets.on('connection', (socket: WebSocket, request: IncomingMessage, id: string) => {
+    const write = asServersWrite(`http://${request.headers.host}`);
     const client: HubClient = {
       id,
       rooms: new Set(),
-      send: (target, ...args) =>
-        socket.send(
-          protocol.writeMessage({ type: MessageType.Invocation, target, arguments: args }),
-        ),
+      send(target, ...args) {
+        const written = JSON.parse(JSON.stringify(args, write));
+        const message = { type: MessageType.Invocation as const, target, arguments: written };
+        socket.send(protocol.writeMessage(message));
+      },
     };
     let isGreeted = false;
     // One call after the other, in the order in which they came.

@@ -1,4 +1,5 @@
 import type { ChatModuleType } from '@/records/chat';
+import { withoutNulls } from '@/services/reply';
 import { settings } from '@/settings';
 
 /** The events that the hub sends. */
@@ -39,7 +40,8 @@ export const openHub: OpenHub = async (module) => {
     start: () => connection.start(),
     stop: () => connection.stop(),
     invoke: (method, ...args) => connection.invoke(method, ...args),
-    on: (event, handler) => connection.on(event, handler as (...args: unknown[]) => void),
+    on: (event, handler) =>
+      connection.on(event, (...args) => handler(...(args.map(withoutNulls) as never[]))),
     onClose: (handler) => connection.onclose(handler),
   };
 };

@@ -148,6 +148,24 @@ for (const [way, leave] of [
   });
 }
 
+test('a withdrawal ends the session of a member who has left its page', async ({
+  page,
+  control,
+}) => {
+  await signIn(page, control, people.student);
+  await openMenu(page);
+  await press(page, '회원탈퇴');
+  await page.getByRole('radio', { name: '기타' }).click();
+  await press(page, '회원탈퇴하기');
+  await control.reply({ role: 'user', path: '/api/setting/exitmember', delayMs: 2000, times: 1 });
+  await press(page, '유의사항을 모두 확인했고 동의했어요');
+  await page.goBack();
+  await page.goBack();
+  await expect(page.getByText('회원탈퇴 처리가 완료되었어요')).toBeVisible();
+  await press(page, '확인');
+  await expect(login(page)).toBeVisible();
+});
+
 test('a member with lessons paid safely cannot withdraw', async ({ page, control }) => {
   await signIn(page, control, people.parent);
   await openMenu(page);

@@ -25,8 +25,8 @@ export async function OpenChangeAccountPage(
 /** Begins the withdrawal, unless lessons paid safely still run. */
 export async function OpenExitPage(navigation: AppNavigation, userId: Id): Promise<void> {
   const { isSuccess, canExitState } = await EscrowUserApiService.checkExit({ userId });
-  // A failure has shown its message.
-  if (!isSuccess) return;
+  // A failure has shown its message, and who has gone elsewhere stays there.
+  if (!isSuccess || !navigation.isFocused()) return;
   if (canExitState) navigation.navigate('ExitUserSelectReasonPage');
   else CanNotSignOutDueToEscrowClass(navigation);
 }

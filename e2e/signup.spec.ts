@@ -82,6 +82,38 @@ test('a student signs up and posts a first request', async ({ page, control, err
   expect(errors).toEqual([]);
 });
 
+test('a reload in the middle of a signup keeps its answers', async ({ page, control, errors }) => {
+  await agreeToTerms(page, control, '01055550005');
+  await page.reload();
+  await press(page, '학생');
+  await press(page, '고2');
+  await press(page, '이과');
+  await chooseTown(page, '미아', '서울특별시 강북구 미아동');
+  await expect(page.getByText('학생의 성별을 선택해주세요')).toBeVisible();
+  await page.reload();
+  await press(page, '여자');
+  await page.reload();
+  await expect(page.getByText('과외 선생님을 찾고계신가요?')).toBeVisible();
+  await page.getByRole('button', { name: '뒤로' }).click();
+  await page.getByRole('button', { name: '뒤로' }).click();
+  await expect(page.getByText('서울특별시 강북구 미아동')).toBeVisible();
+  expect(await page.evaluate(() => JSON.stringify({ ...sessionStorage }))).toBe('{}');
+  await page.getByText('서울특별시 강북구 미아동').click();
+  await page.getByPlaceholder('읍/면/동으로 검색').last().fill('역삼');
+  await page.getByText('서울특별시 강남구 역삼동').click();
+  await press(page, '여자');
+  await press(page, '과외를 구하지 않아요');
+  await expect(page).toHaveURL(/MainPage/);
+  const { user } = await sentUser(control);
+  expect(user).toMatchObject({
+    phoneNumber: '01055550005',
+    gender: 'F',
+    address: { town: { name: '역삼동' } },
+    requests: [{ lessonGradeId: 4, lessonGradeDepartmentId: 2 }],
+  });
+  expect(errors).toEqual([]);
+});
+
 test('a parent of the city chooses safe payment for a child', async ({ page, control }) => {
   await agreeToTerms(page, control, '01055550002');
   await press(page, '학부모');

@@ -7,7 +7,7 @@ import { settings } from '@/settings';
 import { Utility } from '@/utils/Utility';
 
 import { pathOfState, stateOfLink } from './links';
-import { pageToKeep, stateOfReturn } from './reload';
+import { pagesToKeep, stateOfReturn } from './reload';
 
 const whenStackIsReady = () =>
   new Promise<void>((resolve) => {
@@ -28,7 +28,7 @@ async function followLaunchNotification() {
 }
 
 links.keepOverReload(() =>
-  navigationRef.isReady() ? pageToKeep(navigationRef.getRootState()) : undefined,
+  navigationRef.isReady() ? pagesToKeep(navigationRef.getRootState()) : undefined,
 );
 
 export const linking: LinkingOptions<ReactNavigation.RootParamList> = {
@@ -40,6 +40,6 @@ export const linking: LinkingOptions<ReactNavigation.RootParamList> = {
   // Link events are followed by `useLinkEvents`, alike on phones and in the browser.
   subscribe: () => () => {},
   getStateFromPath: (path) =>
-    links.isReturning() ? stateOfReturn(path, links.kept()) : stateOfLink(path),
+    links.isReturning() ? stateOfReturn(path, links.takeKept()) : stateOfLink(path),
   getPathFromState: (state) => pathOfState(state),
 };

@@ -1,39 +1,62 @@
 import type { NavigationState } from '@react-navigation/native';
 
-import { pageToKeep, stateOfReturn } from './reload';
+import { SignupDataState } from '@/state/atoms';
+import { store } from '@/state/store';
 
-const stack = (...names: string[]) =>
+import { pagesToKeep, stateOfReturn } from './reload';
+
+const stackOf = (...routes: { name: string; params?: object }[]) =>
   ({
-    index: names.length - 1,
-    routes: names.map((name) => ({ key: name, name, params: { of: name } })),
+    index: routes.length - 1,
+    routes: routes.map((route, index) => ({ key: String(index), ...route })),
   }) as NavigationState;
+const stack = (...names: string[]) => stackOf(...names.map((name) => ({ name })));
 
 test.each([
-  [['MainPage', 'LessonRequestDetailPage'], 'LessonRequestDetailPage'],
-  [['MainPage', 'LessonRequestDetailPage', 'CommonDialogModal'], 'LessonRequestDetailPage'],
-  [['MainPage', 'LessonRequestFormPage', 'SelectMultipleSubjectPage'], 'LessonRequestFormPage'],
+  [
+    ['MainPage', 'LessonRequestDetailPage'],
+    ['MainPage', 'LessonRequestDetailPage'],
+  ],
+  [
+    ['MainPage', 'LessonRequestDetailPage', 'CommonDialogModal'],
+    ['MainPage', 'LessonRequestDetailPage'],
+  ],
+  [
+    ['MainPage', 'LessonRequestFormPage', 'SelectMultipleSubjectPage'],
+    ['MainPage', 'LessonRequestFormPage'],
+  ],
+  [['MainPage', 'CommonWebView'], ['MainPage']],
+  [['SelectUniversityPage'], ['MainPage']],
   [['MainPage'], undefined],
   [['MainPage', 'BankListBottomSheetModal'], undefined],
-  [['LoginByPhonePage', 'SignupTutorPage'], undefined],
-])('of %j a reload keeps %s', (names, name) => {
-  expect(pageToKeep(stack(...names))).toEqual(name && { name, params: { of: name } });
+  // The way into the app leads back step by step.
+  [
+    ['LoginByPhonePage', 'ConsentForSignupPage', 'CommonWebView'],
+    ['LoginByPhonePage', 'ConsentForSignupPage'],
+  ],
+  [
+    ['MainPage', 'ChangeAccountPage', 'SignupTutorPage', 'SelectUniversityPage'],
+    ['MainPage', 'ChangeAccountPage', 'SignupTutorPage'],
+  ],
+])('of %j a reload keeps %j', (names, kept) => {
+  expect(pagesToKeep(stack(...names))?.map(({ name }) => name)).toEqual(kept);
 });
 
-test.each([
-  [['MainPage', 'SignupTutorPage', 'SelectUniversityPage', 'SelectUniversityDepartmentPage']],
-  [['LoginByPhonePage', 'SignupTuteeParentsPage', 'SelectSingleTownAddressPage']],
-  [['SelectUniversityPage']],
-])('of %j a reload keeps no choice, but starts anew', (names) => {
-  const kept = pageToKeep(stack(...names));
-  expect(stateOfReturn(`/${names.at(-1)}`, kept)).toEqual({ routes: [{ name: 'MainPage' }] });
+test('the browser keeps which records a page shows, not the records', () => {
+  const request = { id: 1, requestComment: '비밀', address: { state: { id: 'seoul' } } };
+  const params = { lessonRequest: request, reviewID: 3, title: '제목', isCreated: true, done() {} };
+  const kept = pagesToKeep(stackOf({ name: 'LessonRequestDetailPage', params }));
+  expect(kept?.at(-1)?.params).toEqual({ lessonRequest: { id: 1 }, reviewID: 3 });
+  const list = { name: 'MyLessonRequestListPage', params: { requestId: 1 } };
+  expect(pagesToKeep(stackOf(list))?.at(-1)).toEqual({ name: list.name });
 });
 
-test('a reload does not tell again that the request was just posted', () => {
-  const params = { lessonRequest: { id: '1' }, isCreated: true, isModified: true };
-  const [posted] = stack('LessonRequestDetailPage').routes;
-  expect(pageToKeep({ ...stack('Any'), routes: [{ ...posted, params }] })?.params).toEqual({
-    lessonRequest: { id: '1' },
-  });
+test('a signup keeps its answers', () => {
+  const answers = { marketingConsented: true, lessonGrade: 5, step: 1 };
+  store.set(SignupDataState, answers);
+  const params = { phoneNumber: '01055550001', userRole: 'tutee', answers: { step: 0 } };
+  const kept = pagesToKeep(stackOf({ name: 'SignupTuteeParentsPage', params }));
+  expect(kept).toEqual([{ name: 'SignupTuteeParentsPage', params: { ...params, answers } }]);
 });
 
 test.each([
@@ -45,10 +68,7 @@ test.each([
   expect(stateOfReturn(path)?.routes.map(({ name }) => name)).toEqual(names);
 });
 
-test('a return finds the page that was kept, not the sheet that stood above it', () => {
-  const page = { name: 'LessonRequestDetailPage', params: { lessonRequest: { id: '1' } } };
-  expect(stateOfReturn('/CommonDialogModal', page)).toEqual({
-    index: 1,
-    routes: [{ name: 'MainPage' }, page],
-  });
+test('a return finds the pages that were kept, not the sheet that stood above them', () => {
+  const pages = [{ name: 'MainPage' }, { name: 'LessonRequestDetailPage', params: { id: '1' } }];
+  expect(stateOfReturn('/CommonDialogModal', pages)).toEqual({ index: 1, routes: pages });
 });

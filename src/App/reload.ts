@@ -1,8 +1,15 @@
 import type { NavigationState } from '@react-navigation/native';
 
+import type { RouteName } from '@/platform/navigation';
+import { SignupDataState } from '@/state/atoms';
+import { signupPages } from '@/state/session/signupPages';
+import { store } from '@/state/store';
+import { componentRoutes } from '@/ui/components/routes';
 import { introductionFormRoutes } from '@/ui/pages/IntroductionForms/routes';
+import { lessonOfferRoutes } from '@/ui/pages/LessonOffers/routes';
 import { pickerRoutes } from '@/ui/pages/Pickers/routes';
 import { schoolRoutes } from '@/ui/pages/Schools/routes';
+import { writingGuideRoutes } from '@/ui/pages/WritingGuides/routes';
 
 import { stateOfLink } from './links';
 import { routes } from './routes';
@@ -12,38 +19,68 @@ interface Page {
   params?: object;
 }
 
-/** These hand a choice to the page beneath them, and have nobody to hand it to after a reload. */
-const choices = { ...pickerRoutes, ...schoolRoutes, ...introductionFormRoutes };
+/** These live by what the page beneath them has handed over, and that is gone after a reload. */
+const guests = {
+  ...componentRoutes,
+  ...pickerRoutes,
+  ...schoolRoutes,
+  ...writingGuideRoutes,
+  ...introductionFormRoutes,
+  ...lessonOfferRoutes,
+};
+
+const isSignup = ({ name }: Page) => signupPages.includes(name as RouteName);
 
 function isPage(name: string) {
   const { group, closedToLinks } = routes[name as keyof typeof routes];
   return (group === 'standard' || group === 'single') && !closedToLinks;
 }
 
-/** Without what the page was told of the step that led to it: a reload brings no news. */
-function lasting(params: object | undefined) {
-  return params && { ...params, isCreated: undefined, isModified: undefined };
+/** Their params tell them to open something once: a reload brings no news. */
+const messengers = ['MainPage', 'LoginByPhonePage', 'MyLessonRequestListPage'];
+
+const isId = (value: unknown) => typeof value === 'string' || typeof value === 'number';
+
+/** Of what pages hand to each other the browser keeps which records they show, and nothing else. */
+const idsOf = (params: object) =>
+  Object.fromEntries(
+    Object.entries(params).flatMap(([key, value]): [string, unknown][] => {
+      if (isId(value)) return /I[dD]$/.test(key) ? [[key, value]] : [];
+      return isId(value?.id) ? [[key, { id: value.id }]] : [];
+    }),
+  );
+
+/** What a signup has asked so far is stored nowhere else. */
+const answersOf = (name: string, params: object) => ({
+  ...Object.fromEntries(Object.entries(params).filter(([, value]) => typeof value !== 'object')),
+  ...(name.startsWith('Signup') && { answers: store.get(SignupDataState) }),
+});
+
+function kept({ name, params = {} }: Page): Page {
+  if (messengers.includes(name)) return { name };
+  return { name, params: isSignup({ name }) ? answersOf(name, params) : idsOf(params) };
 }
 
-/** The page that a reload shows again, without the sheets and choices above it. */
-export function pageToKeep(state: NavigationState | undefined): Page | undefined {
-  const pages = state?.routes
-    .slice(0, state.index + 1)
+/** The pages that a reload shows again, without the sheets and guests above them. */
+export function pagesToKeep(state: NavigationState | undefined): Page[] | undefined {
+  const pages = (state?.routes ?? [])
+    .slice(0, (state?.index ?? 0) + 1)
     .filter(({ name }) => routes[name as keyof typeof routes].group !== 'modal');
-  const top = pages?.findLast(({ name }) => !Object.hasOwn(choices, name));
-  if (top && top.name !== 'MainPage' && isPage(top.name)) {
-    return { name: top.name, params: lasting(top.params) };
-  }
-  // The browser's address would lead to the choice.
-  return top === pages?.at(-1) ? undefined : { name: 'MainPage' };
+  const place = pages.findLastIndex(({ name }) => !Object.hasOwn(guests, name));
+  const top = pages[place];
+  if (top && isSignup(top)) return pages.slice(0, place + 1).map(kept);
+  if (top && top.name !== 'MainPage' && isPage(top.name)) return [{ name: 'MainPage' }, kept(top)];
+  // The browser's address would lead to the guest.
+  return top === pages.at(-1) ? undefined : [{ name: 'MainPage' }];
 }
 
 /**
  * The stack where the browser returns to a page of this visit. Unlike one that a link opens, the
  * page had others beneath it, and keeps the main page as its way out.
  */
-export function stateOfReturn(path: string, kept?: Page): ReturnType<typeof stateOfLink> {
-  const state = kept ? { routes: [kept] } : stateOfLink(path);
+export function stateOfReturn(path: string, pages?: Page[]): ReturnType<typeof stateOfLink> {
+  if (pages) return { index: pages.length - 1, routes: pages };
+  const state = stateOfLink(path);
   const name = state?.routes[0].name;
   if (!state || !name || name === 'MainPage' || !isPage(name)) return state;
   return { index: 1, routes: [{ name: 'MainPage' }, ...state.routes] };

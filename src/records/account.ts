@@ -54,6 +54,8 @@ export interface SignupData {
   parentsGender?: Gender;
   /** The signed-in account to which the new one is added. */
   beforeUserId?: Id;
+  /** The question that shows, from 0. */
+  step?: number;
   methods?: LessonMethodCode[];
 
   // Students and parents

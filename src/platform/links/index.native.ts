@@ -29,7 +29,7 @@ export const links = {
   getLaunchUrl: () => Linking.getInitialURL(),
   isReturning: () => false,
   keepOverReload() {},
-  kept: () => undefined,
+  takeKept: () => undefined,
   addLinkListener(listener) {
     const stop = ownLinks.listen(listener);
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));

@@ -28,8 +28,9 @@ export const links = {
       if (value) sessionStorage.setItem(KEPT, JSON.stringify({ id: pageId(), value }));
     });
   },
-  kept() {
+  takeKept() {
     const { id, value } = JSON.parse(sessionStorage.getItem(KEPT) ?? '{}');
+    sessionStorage.removeItem(KEPT);
     return id && id === pageId() ? value : undefined;
   },
   addLinkListener: ownLinks.listen,

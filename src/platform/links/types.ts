@@ -11,9 +11,10 @@ export interface Links {
   getLaunchUrl(): Promise<string | null | undefined>;
   /** Whether the browser returns to a page of this visit, as after a reload, and follows no link. */
   isReturning(): boolean;
-  /** Calls `read` as the browser leaves the page, for what a reload of it finds in `kept`. */
+  /** Calls `read` as the browser leaves the page, for what a reload of it finds in `takeKept`. */
   keepOverReload(read: () => object | undefined): void;
-  kept<Value>(): Value | undefined;
+  /** Once taken, it is nowhere but in memory. */
+  takeKept<Value>(): Value | undefined;
   /** Tells the app's own links that arrive while it runs. */
   addLinkListener(listener: (url: string) => void): () => void;
 }

@@ -1,6 +1,6 @@
 import { atom } from 'jotai';
 
-import { navigationRef, rootNavigation } from '@/platform/navigation';
+import { navigationRef, rootNavigation, type RouteName } from '@/platform/navigation';
 import type { LoginUser } from '@/records/user';
 import { UserApiService } from '@/services/UserApiService';
 import { UserService } from '@/storage/UserService';
@@ -12,6 +12,7 @@ import { LoginUserIDState, LoginUserState } from '../atoms/session';
 import { store } from '../store';
 import { isLoggingOut, logout } from './logout';
 import { dropPushToken } from './pushToken';
+import { signupPages } from './signupPages';
 
 /** True while the session user is loading. */
 export const IsLoadingUserState = atom(false);
@@ -68,8 +69,9 @@ export function loadUser(): Promise<void> {
   return started.end;
 }
 
-const isAtLogin = () =>
-  navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === 'LoginByPhonePage';
+const isSigningUp = () =>
+  navigationRef.isReady() &&
+  signupPages.includes(navigationRef.getCurrentRoute()?.name as RouteName);
 
 let isTokenChecked = false;
 
@@ -80,7 +82,7 @@ export async function restoreSession(required?: boolean): Promise<void> {
   if (user?.id) return store.set(LoginUserIDState, user.id);
   if (!isTokenChecked) dropPushToken();
   isTokenChecked = true;
-  if (required && !isAtLogin()) rootNavigation.resetTo('LoginByPhonePage');
+  if (required && !isSigningUp()) rootNavigation.resetTo('LoginByPhonePage');
 }
 
 type SavedUser = Partial<LoginUser> & { primaryProfileImageUrl?: string; fcmToken?: string };

@@ -1,4 +1,4 @@
-import type { LoginAccount } from '@/records/account';
+import type { LoginAccount, SignupData } from '@/records/account';
 import type { LessonGradeDepartment } from '@/records/codes';
 import type { SelectorItem } from '@/records/selection';
 import type { Gender } from '@/records/user';
@@ -35,7 +35,12 @@ export interface SelectParentsGenderParams {
   onComplete: (gender?: Gender) => void;
 }
 
-export interface SignupTuteeParentsParams extends SelectSignupAccountTypeParams {
+export interface SignupTutorParams extends SelectSignupAccountTypeParams {
+  /** What was answered before the browser loaded the page anew. */
+  answers?: SignupData;
+}
+
+export interface SignupTuteeParentsParams extends SignupTutorParams {
   userRole: 'tutee' | 'parent';
   parentsGender?: Gender;
 }
@@ -46,8 +51,6 @@ export interface LessonGradeDepartmentParams {
   initialValue?: SelectorItem<number>;
   onComplete: (item: SelectorItem<number>) => void;
 }
-
-export type SignupTutorParams = SelectSignupAccountTypeParams;
 
 export interface SignupCompleteTuteeParentsParams {
   requestId?: Id;

@@ -41,14 +41,15 @@ const stepsOf = (asksForPayment: boolean, addOtherAccount?: boolean): StepItem[]
 
 /** Signs up a student or a parent, with a first lesson request. */
 export default function SignupTuteeParentsPage() {
-  const { phoneNumber, marketingConsented, userRole, parentsGender, addOtherAccount } =
+  const { phoneNumber, marketingConsented, userRole, parentsGender, addOtherAccount, answers } =
     useScreenParams<'SignupTuteeParentsPage'>();
-  const isReady = useSignupWizard({
+  const steps = useSignupWizard({
     phoneNumber,
     marketingConsented,
     userRole,
     parentsGender,
     addOtherAccount,
+    answers,
   });
   const [data] = useSignupData();
   const { Toast, showToast } = useToast();
@@ -56,8 +57,9 @@ export default function SignupTuteeParentsPage() {
 
   return (
     <Column style={Layout.fit}>
-      {isReady && (
+      {steps && (
         <StepView<SignupData>
+          {...steps}
           items={stepsOf(offersPaymentMethod(userRole, data), addOtherAccount)}
           onComplete={signUp}
         />

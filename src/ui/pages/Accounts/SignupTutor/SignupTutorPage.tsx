@@ -31,12 +31,14 @@ const items: StepItem[] = [
 ];
 
 export default function SignupTutorPage() {
-  const { phoneNumber, marketingConsented, addOtherAccount } = useScreenParams<'SignupTutorPage'>();
-  const isReady = useSignupWizard({
+  const { phoneNumber, marketingConsented, addOtherAccount, answers } =
+    useScreenParams<'SignupTutorPage'>();
+  const steps = useSignupWizard({
     phoneNumber,
     marketingConsented,
     userRole: 'tutor',
     addOtherAccount,
+    answers,
   });
   const [data] = useSignupData();
   const { Toast, showToast } = useToast();
@@ -44,8 +46,9 @@ export default function SignupTutorPage() {
 
   return (
     <Column style={Layout.fit}>
-      {isReady && (
+      {steps && (
         <StepView<TutorProfile>
+          {...steps}
           items={items}
           goAfterNext={isOnlineOnly(data)}
           onComplete={signUp}

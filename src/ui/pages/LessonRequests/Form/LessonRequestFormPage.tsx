@@ -1,8 +1,27 @@
 import { useScreenParams } from '@/platform/navigation';
+import type { LoginUser } from '@/records/user';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { PageView } from '@/ui/components/layout/PageView';
+import type { Id } from '@/utils/ids';
 
+import { useShownRequest } from '../Detail/useShownRequest';
 import { RequestFormView } from './RequestFormView';
+
+interface StoredProps {
+  title: string;
+  id: Id;
+  user: LoginUser;
+}
+
+/** After a reload the page knows no more than which request it changes. */
+function StoredRequestForm({ id, ...props }: StoredProps) {
+  const { request } = useShownRequest(id, props.user.id);
+  return request ? (
+    <RequestFormView {...props} request={request} />
+  ) : (
+    <PageView title={props.title} />
+  );
+}
 
 /** A new lesson request, or changes to one of the member's own. */
 export default function LessonRequestFormPage() {
@@ -12,5 +31,8 @@ export default function LessonRequestFormPage() {
   const title = `과외 모집공고 ${request?.id ? '수정' : '등록'}`;
   // The form starts with what the member's record says.
   if (!user) return <PageView title={title} />;
+  if (request?.id && Object.keys(request).length === 1) {
+    return <StoredRequestForm title={title} id={request.id} user={user} />;
+  }
   return <RequestFormView title={title} request={request} user={user} />;
 }

@@ -89,6 +89,19 @@ export function studiesOf(departmentId: Id | undefined): Studies | undefined {
   return studies.get(String(departmentId));
 }
 
+export const listedUniversity = (id: Id | undefined): UniversityInfo | undefined =>
+  id === undefined ? undefined : bare(byId(DefaultCommonCode.universities, id));
+
+/** A campus, with the university to which it belongs. */
+export function listedCampus(id: Id | undefined): UniversityInfo | undefined {
+  if (id === undefined) return undefined;
+  for (const { campuses, ...university } of DefaultCommonCode.universities) {
+    const campus = byId(campuses, id);
+    if (campus) return { ...bare(university), campus: bare(campus) };
+  }
+  return undefined;
+}
+
 export const cityIdsOf = (stateId: Id): string[] =>
   byId(DefaultCommonCode.addresses, stateId)?.cities.map(({ id }) => String(id)) ?? [];
 

@@ -1,4 +1,5 @@
 import { randomInt } from 'node:crypto';
+import type { UniversityInfo } from '@/records/tutor';
 import type { Picture } from '@/records/user';
 import { sameId, type Id } from '@/utils/ids';
 import { Refusal } from './call';
@@ -53,6 +54,8 @@ export class Town {
   readonly jobApplies = new Table<JobApply>();
   readonly places = new Table<StoredPlace>();
   readonly placeReviews = new Table<PlaceReview>();
+  /** Universities that members typed in, each entry as far as it was named by then. */
+  readonly addedUniversities = new Table<{ id: number; univInfo: UniversityInfo }>();
   /** What members sent for people to read: reports, consents, answers, opinions. */
   readonly logs = new Table<LogEntry>();
   readonly certifications = new Map<string, Certification>();

@@ -27,7 +27,9 @@ function saveCareer({ town, body, whole }: Call) {
   const tutor = tutorOf(town, userId);
   const written = fromWritten(town, body<WrittenCareer>('career'));
   const career = { ...written, id: id || town.nextId() };
-  tutor.etcCareers = [career, ...tutor.etcCareers.filter((held) => !sameId(held.id, id))];
+  tutor.etcCareers = id
+    ? tutor.etcCareers.map((held) => (sameId(held.id, id) ? career : held))
+    : [career, ...tutor.etcCareers];
   return { career };
 }
 

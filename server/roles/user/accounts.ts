@@ -102,9 +102,10 @@ export const accountOperations: Operations = {
     });
   },
   'POST /api/user/authentication/university/first': ({ town, query }) => {
-    const studies = studiesOf(query.text('departmentId'));
-    if (!studies) throw new Refusal('학과를 찾을 수 없어요.');
-    tutorOf(town, query.text('userId')).univInfo = studies.univInfo;
+    const id = query.text('departmentId');
+    const { univInfo } = studiesOf(id) ?? town.addedUniversities.get(id) ?? {};
+    if (!univInfo) throw new Refusal('학과를 찾을 수 없어요.');
+    tutorOf(town, query.text('userId')).univInfo = univInfo;
   },
   'POST /api/user/authentication/nice/agreeChild': ({ town, body }) => {
     const item = body<{ userId: string; agree?: boolean }>('item');

@@ -56,10 +56,12 @@ export default function LongTextGuidePage() {
     ({ name }: TabItem) => setSelected(guides?.find((guide) => guide.name === name)),
     [guides],
   );
-  const copy = () => {
+  const copy = async () => {
     if (!selected) return;
-    if (Platform.OS !== 'android' || checkAndroid33ForToast) showToast('템플릿을 복사했어요.');
-    void copyText(selected.template || selected.description);
+    const isCopied = await copyText(selected.template || selected.description);
+    // Newer Androids say it themselves.
+    const isSilent = Platform.OS !== 'android' || checkAndroid33ForToast;
+    if (isCopied && isSilent) showToast('템플릿을 복사했어요.');
   };
 
   return (

@@ -50,6 +50,9 @@ export const settings = {
     benefits: process.env.EXPO_PUBLIC_GUIDE_BENEFITS || guide('benefits'),
     matching: process.env.EXPO_PUBLIC_GUIDE_MATCHING || guide('matching'),
     documents: process.env.EXPO_PUBLIC_GUIDE_DOCUMENTS || guide('documents'),
+    /** By what the service recommends a tutor specially. */
+    specialTutor: process.env.EXPO_PUBLIC_GUIDE_SPECIAL_TUTOR || guide('special-tutor'),
+    classVideo: process.env.EXPO_PUBLIC_GUIDE_CLASS_VIDEO || guide('class-video'),
   },
   /** The partner whose paid lectures parents find on the home tab. */
   lectures: {

@@ -11,6 +11,7 @@ import { lessonOfferRoutes } from '@/ui/pages/LessonOffers/routes';
 import { lessonRequestRoutes } from '@/ui/pages/LessonRequests/routes';
 import type { MainTabParams } from '@/ui/pages/Main/params';
 import { mainRoutes } from '@/ui/pages/Main/routes';
+import { myIntroductionRoutes } from '@/ui/pages/MyIntroduction/routes';
 import { pickerRoutes } from '@/ui/pages/Pickers/routes';
 import { schoolRoutes } from '@/ui/pages/Schools/routes';
 import { writingGuideRoutes } from '@/ui/pages/WritingGuides/routes';
@@ -33,6 +34,7 @@ export const routes = {
   ...pickerRoutes,
   ...lessonRequestRoutes,
   ...lessonOfferRoutes,
+  ...myIntroductionRoutes,
   ...schoolRoutes,
   ...introductionFormRoutes,
   ...universityUpdateRoutes,

@@ -3,9 +3,6 @@ import type { RouteGroup, RouteOptions, RouteRow } from '@/platform/navigation';
 /** Screens that are still to come: each opens a page that says so. */
 const names = {
   standard: [
-    'MyLessonTutorDetailPage',
-    'LessonPayPriceFormPage',
-    'SelectMultipleCityForPriorityPage',
     'LessonTutorDetailPage',
     'SearchLessonTutorPage',
     'SearchUniversityFilterMainPage',
@@ -104,7 +101,6 @@ const names = {
     'ReportByTypePage',
   ],
   single: [
-    'ManageClassInformationVideoPage',
     'SearchLessonTutorFilterPage',
     'LessonOfferBookmarkPage',
     'SearchLessonRequestFilterPage',
@@ -136,9 +132,6 @@ const names = {
     'StdRuleAgreePage',
   ],
   modal: [
-    'BusinessAuthDocCertiGuideModal',
-    'NeedTutorIntroductionModal',
-    'ConfirmLinkUseModal',
     'SearchFilterAgeModal',
     'LessonTutorDetailModal',
     'SelectLessonRequestModal',

@@ -1,3 +1,4 @@
+import type { TutoringAuthDoc } from './tutor';
 import type { Picture } from './user';
 
 export type AuthenticationType = 'auth_self' | 'auth_child' | 'auth_academic';
@@ -11,4 +12,13 @@ export interface AuthenticationItem {
   authPhotos?: Picture[];
   /** The one document of older submissions. */
   photo?: string;
+}
+
+/** What the law asks of a tutor, and what has been filed. */
+export interface TutoringAuthMyInfo {
+  univState?: string;
+  /** The kinds of lessons, in words. */
+  tutoringType?: string[];
+  listAuthDoc: TutoringAuthDoc[];
+  docCount?: { countRequired?: number; countAuth?: number };
 }

@@ -1,10 +1,13 @@
 import type { ClassInfo, LessonTutor } from '@/records/tutor';
 
 import {
+  priorityWithin,
   ValidateLessonTutorClassInformation,
   ValidateLessonTutorClassInformationAllEmpty,
   ValidateLessonTutorClassInformationRequired,
   ValidateLessonTutorUserInformation,
+  videosStateOf,
+  withSubjects,
 } from './tutor';
 
 const required: ClassInfo = {
@@ -81,3 +84,47 @@ test('the tutor information: an empty answer counts, a missing one does not', ()
     true,
   );
 });
+
+const published = { publishedAt: '2026-01-01', managerName: '김' };
+const rejected = { ...published, rejectedAt: '2026-01-02' };
+test.each([
+  [undefined, undefined],
+  [[published], 'publish'],
+  [[published, {}], 'ready'],
+  [[published, {}, { managerName: '김' }], 'checking'],
+  [[{ managerName: '김' }, rejected], 'reject'],
+])('the videos %j are together "%s"', (videos, state) => expect(videosStateOf(videos)).toBe(state));
+
+test('a subject that stays keeps its mark, a new one has none', () => {
+  const held = [
+    { id: '1', name: '수학', isSpecialized: true },
+    { id: '2', name: '국어', isSpecialized: true },
+  ];
+  const chosen = [
+    { id: '3', name: '영어' },
+    { id: '1', name: '수학' },
+  ];
+  expect(withSubjects(held, chosen)).toEqual([
+    { id: '3', name: '영어', isSpecialized: false },
+    { id: '1', name: '수학', isSpecialized: true },
+  ]);
+});
+
+const region = (id: string, ...cities: number[]) => ({
+  id,
+  name: id,
+  cities: cities.map((city) => ({ id: city, name: String(city) })),
+});
+test.each([
+  ['a state that is gone', [region('a', 1), region('b', 2)], [region('b', 2)], [region('b', 2)]],
+  ['a city that is gone', [region('a', 1, 2)], [region('a', 2, 3)], [region('a', 2)]],
+  ['a state without a city left', [region('a', 1)], [region('a', 2)], []],
+  [
+    'nothing where the whole state stays',
+    [region('a', 1)],
+    [{ id: 'a', name: 'a' }],
+    [region('a', 1)],
+  ],
+])('the priority regions lose %s', (_, priority, regions, expected) =>
+  expect(priorityWithin(priority, regions)).toEqual(expected),
+);

@@ -1,6 +1,15 @@
 import type { LessonMatching } from '@/records/matching';
-import type { ClassInfo, LessonTutor } from '@/records/tutor';
+import type {
+  ClassInfo,
+  ClassInfoVideo,
+  ClassInfoVideoState,
+  LessonTutor,
+  TutorRegion,
+  TutorSubject,
+} from '@/records/tutor';
 import { convertWeekToLessonSchedule } from '@/utils/format/lessons';
+import { type Id, sameId } from '@/utils/ids';
+import { GetClassInfoVideoState } from '@/utils/labels';
 
 import type { ValidationResult } from './validation';
 
@@ -101,3 +110,45 @@ export const ValidateLessonTutorClassInformation = (classInfo: Maybe<ClassInfo>)
 /** Under safe payment the class tells what is taught. */
 export const taughtSubjects = ({ class_, subjects }: LessonMatching) =>
   (class_ ? class_.subjects : subjects) ?? [];
+
+/** The one state of all videos together: what the tutor has to know first. */
+export function videosStateOf(videos: readonly ClassInfoVideo[] = []) {
+  const states = videos.map(GetClassInfoVideoState);
+  const order: ClassInfoVideoState[] = ['reject', 'checking', 'ready', 'publish'];
+  return order.find((state) => states.includes(state));
+}
+
+/** A subject that is chosen again stays specialised. */
+export const withSubjects = (
+  held: readonly TutorSubject[] = [],
+  chosen: readonly TutorSubject[],
+): TutorSubject[] =>
+  chosen.map(({ id, name }) => {
+    const before = held.find((subject) => sameId(subject.id, id));
+    return { id, name, isSpecialized: !!before?.isSpecialized };
+  });
+
+export const withSpecialized = (subjects: readonly TutorSubject[] = [], ids: readonly Id[]) =>
+  subjects.map((subject) => ({
+    ...subject,
+    isSpecialized: ids.some((id) => sameId(id, subject.id)),
+  }));
+
+export const cityCountOf = (regions: readonly TutorRegion[] = []) =>
+  regions.reduce((count, { cities = [] }) => count + cities.length, 0);
+
+/** The priority regions that are still among the regions in which the tutor teaches. */
+export const priorityWithin = (
+  priority: readonly TutorRegion[] = [],
+  regions: readonly TutorRegion[],
+): TutorRegion[] =>
+  priority.flatMap((entry) => {
+    const region = regions.find(({ id }) => sameId(id, entry.id));
+    if (!region) return [];
+    // Without cities the whole state is meant.
+    const allowed = region.cities?.length ? region.cities : undefined;
+    const cities = (entry.cities ?? []).filter(
+      ({ id }) => !allowed || allowed.some((city) => sameId(city.id, id)),
+    );
+    return cities.length ? { ...entry, cities } : [];
+  });

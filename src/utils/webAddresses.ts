@@ -2,6 +2,7 @@ import { settings } from '@/settings';
 
 import type { Id } from './ids';
 import { type Code, labelOf } from './labelOf';
+import { generateShareMyTutorItemCode } from './shareCodes';
 
 const host = settings.servers.WebServer;
 
@@ -13,6 +14,12 @@ export const LEARNING_CONTENT_VUDU_DETAIL_PURCHASE_WEB_URL = `${host}/webview/co
 export const SHARING_WEB_URL_COMMUNITY = `${host}/community/`;
 export const SHARING_WEB_URL_REQUEST = `${host}/content/request/`;
 export const SHARING_WEB_URL_REQUEST_DETAIL = `${host}/tutee/`;
+
+const SHARING_WEB_URL_TUTOR = `${host}/tutor/s/`;
+
+/** The address by which tutors show their own introduction around. */
+export const getSHARING_WEB_URL_MY_TUTOR = (userId: Id) =>
+  `${SHARING_WEB_URL_TUTOR}${userId}?my=${generateShareMyTutorItemCode(userId)}`;
 
 export const getSHARING_WEB_URL_REQUEST_DETAIL = (requestId: Id) =>
   `${SHARING_WEB_URL_REQUEST_DETAIL}${requestId}?share=1`;

@@ -1,6 +1,7 @@
 import { replaceEqualDeep } from '@tanstack/react-query';
 
-import type { ClassInfo, LessonTutor } from '@/records/tutor';
+import type { ClassInfo, ClassInfoPhoto, LessonTutor, TutorPassNote } from '@/records/tutor';
+import type { Picture } from '@/records/user';
 import { LessonTutorApiService } from '@/services/LessonTutorApiService';
 import type { ServiceResult } from '@/services/serverApi';
 import { type Id, sameId } from '@/utils/ids';
@@ -11,6 +12,7 @@ import { MyLessonTutorDetailState } from '../atoms/lessons';
 import { LoginUserIDState, LoginUserState } from '../atoms/session';
 import { type Save, saveRecord, tutors, writeAnswer } from '../records';
 import { saveSessionTutor } from '../session/consents';
+import { sharedAtom } from '../sharedAtom';
 import { store } from '../store';
 import { dropCall, putCallFirst } from './calls';
 
@@ -69,6 +71,20 @@ export async function saveTutor<Answer>(
   return answer;
 }
 
+type Written = Partial<ClassInfo & LessonTutor>;
+
+/**
+ * What the tutor wrote and the server did not take. The page shows what the server has; whoever
+ * opens the form again finds the own words there.
+ */
+export const UnsavedTutorState = sharedAtom<Written>('UnsavedTutorState', {});
+
+const keepTyped = (written: Written, { isSuccess }: ServiceResult) =>
+  store.set(UnsavedTutorState, (held) => {
+    const saved = Object.keys(written).map((member) => [member, undefined]);
+    return { ...held, ...(isSuccess ? Object.fromEntries(saved) : written) };
+  });
+
 /** The introduction of the signed-in tutor. */
 export const ownTutor = (): Partial<Owner> => ({
   tutorId: store.get(MyLessonTutorDetailState)?.id,
@@ -76,11 +92,48 @@ export const ownTutor = (): Partial<Owner> => ({
 });
 
 /** The server takes the class information only as a whole. */
-export const saveClassInfo = (changes: Partial<ClassInfo>) =>
-  saveTutor(ownTutor(), {
+export async function saveClassInfo(changes: Partial<ClassInfo>) {
+  const answer = await saveTutor(ownTutor(), {
     changes: ({ classInfo }) => ({ classInfo: { ...classInfo, ...changes } }),
     send: ({ classInfo }, { tutorId, userId }) =>
       LessonTutorApiService.ModifyTutor(tutorId, userId, { classInfo }),
+  });
+  keepTyped(changes, answer);
+  return answer;
+}
+
+export async function savePassNote(passNote: TutorPassNote) {
+  const answer = await saveTutor(ownTutor(), {
+    changes: { passNote },
+    send(_, { tutorId, userId }) {
+      const isKnown = 'passNote' in (tutors.getAccepted(tutorId) ?? {});
+      return LessonTutorApiService[isKnown ? 'modifyPassNote' : 'writePassNote'](userId, passNote);
+    },
+  });
+  keepTyped({ passNote }, answer);
+  return answer;
+}
+
+const withPhotos =
+  (change: (photos: ClassInfoPhoto[]) => ClassInfoPhoto[]) =>
+  ({ classInfo }: LessonTutor) => ({
+    classInfo: { ...classInfo, photos: change(classInfo?.photos ?? []) },
+  });
+
+/** The photo shows at once; by its id, which the server gives, it can be removed again. */
+export const addClassPhoto = ({ fileData, fileUrl }: Required<Picture>) =>
+  saveTutor(ownTutor(), {
+    changes: withPhotos((photos) => [...photos, { fileUrl }]),
+    send: (_, { tutorId, userId }) =>
+      LessonTutorApiService.AddClassInfoPhoto(tutorId, userId, fileData),
+    learn: ({ photo }) => withPhotos((photos) => (photo ? [...photos, photo] : photos)),
+  });
+
+export const removeClassPhoto = (photoId: Id) =>
+  saveTutor(ownTutor(), {
+    changes: withPhotos((photos) => photos.filter(({ id }) => !sameId(id, photoId))),
+    send: (_, { tutorId, userId }) =>
+      LessonTutorApiService.RemoveClassInfoPhoto(tutorId, userId, photoId),
   });
 
 /** Whoever studies elsewhere has to prove it anew. */
@@ -103,5 +156,6 @@ export async function modifyTutor(
     send: (_, { tutorId, userId }) => LessonTutorApiService.ModifyTutor(tutorId, userId, patch),
   });
   if (answer.isSuccess && isNewUniversity) studiesChanged();
+  keepTyped(shown, answer);
   return answer;
 }

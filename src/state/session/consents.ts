@@ -1,6 +1,7 @@
 import type { LoginUser, LoginUserTutor } from '@/records/user';
 
 import { LoginUserState } from '../atoms/session';
+import { tutors } from '../records';
 import { store } from '../store';
 import { saveUser } from './session';
 
@@ -23,6 +24,10 @@ export const saveSessionTutor = (facts: Partial<LoginUserTutor>) =>
     tutors: first && [{ ...first, ...facts }, ...others],
   }));
 
-export const saveSafePaymentConsent = () => saveSessionTutor({ isEscrowAgreed: true });
+/** The session tells it beside the introduction. */
+export function saveSafePaymentConsent(isEscrowAgreed = true) {
+  tutors.change(store.get(LoginUserState)?.tutors?.[0]?.id, { isEscrowAgreed });
+  return saveSessionTutor({ isEscrowAgreed });
+}
 
 export const saveSafePaymentRequest = () => saveSession(() => ({ hasEscrowRequest: true }));

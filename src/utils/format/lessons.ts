@@ -136,3 +136,14 @@ export function convertShortStateName(name: string): string {
   if (name.includes('북도')) return `${name[0]}북`;
   return name.slice(0, 2);
 }
+
+interface ChosenState {
+  name: string;
+  cities?: readonly { name: string }[];
+}
+
+/** 서울특별시 강남구, 서초구, 경기도 전체 */
+export const convertRegionsToString = (regions: readonly ChosenState[] = []) =>
+  regions
+    .map(({ name, cities }) => `${name} ${cities?.length ? names(cities) : '전체'}`)
+    .join(', ');

@@ -1,0 +1,32 @@
+import { useAppNavigation } from '@/platform/navigation';
+import { saveClassInfo } from '@/state/changes/tutors';
+import { EditableText } from '@/ui/components/forms/EditableText';
+
+import { Block } from '../shared/Block';
+import { useClassInfo, useWritten } from '../shared/introduction';
+import { type LongTextField, longTexts } from './texts';
+import { warnOfForbiddenTexts } from './warnOfForbiddenTexts';
+
+export function TextSection({ field }: { field: LongTextField }) {
+  const navigation = useAppNavigation();
+  const classInfo = useClassInfo();
+  const written = useWritten(classInfo);
+  const { open, ...texts } = longTexts[field];
+
+  const edit = () =>
+    open(navigation, {
+      initialValue: written[field],
+      onComplete: (text) => void saveClassInfo({ [field]: text }),
+    });
+  return (
+    <Block>
+      <EditableText
+        {...texts}
+        value={classInfo[field]}
+        onEditPress={() =>
+          field === 'subjectDescription' ? warnOfForbiddenTexts(navigation, edit) : edit()
+        }
+      />
+    </Block>
+  );
+}

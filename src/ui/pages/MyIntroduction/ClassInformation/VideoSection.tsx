@@ -1,0 +1,66 @@
+import { useAppNavigation } from '@/platform/navigation';
+import { videosStateOf } from '@/rules/tutor';
+import { Color, Style } from '@/theme';
+import { FormHeader } from '@/ui/components/forms/FormHeader';
+import { Column } from '@/ui/components/layout/Column';
+import { ScrollView, Text } from '@/ui/components/native';
+import { UploadedResource } from '@/ui/components/photos/UploadedResource';
+import { GetClassInfoVideoState } from '@/utils/labels';
+
+import { Block } from '../shared/Block';
+import { useClassInfo } from '../shared/introduction';
+import { VideoFlag } from '../Videos/VideoFlag';
+
+const notices = {
+  ready: '심사대기중인 영상이 있습니다.',
+  checking: '심사중인 영상이 있습니다.',
+  reject: '반려된 영상이 있습니다.',
+  publish: '',
+};
+
+export function VideoSection() {
+  const navigation = useAppNavigation();
+  const { videos = [] } = useClassInfo();
+  const state = videosStateOf(videos);
+  const published = videos.filter((video) => GetClassInfoVideoState(video) === 'publish');
+  const manage = () => navigation.navigate('ManageClassInformationVideoPage');
+
+  return (
+    <Block>
+      <FormHeader label="영상" onEditPress={manage}>
+        {state && <VideoFlag state={state} />}
+      </FormHeader>
+      <Column style={styles.body} onPress={manage}>
+        {!state && <Text style={styles.empty}>짧은 소개 영상으로 선생님을 어필해보세요.</Text>}
+        {!!state && !!notices[state] && <Text style={styles.notice}>{notices[state]}</Text>}
+        {published.length > 0 && (
+          <ScrollView horizontal>
+            {published.map(({ id, title, videoUrl, thumbnailImageUrl }) => (
+              <Column key={id} style={styles.video}>
+                <UploadedResource
+                  width={160}
+                  height={90}
+                  thumbnailImageUrl={thumbnailImageUrl}
+                  resourceUrl={videoUrl}
+                  style={styles.picture}
+                />
+                <Text numberOfLines={1} style={styles.title}>
+                  {title}
+                </Text>
+              </Column>
+            ))}
+          </ScrollView>
+        )}
+      </Column>
+    </Block>
+  );
+}
+
+const styles = {
+  body: Style({ mt: 12, g: 12 }),
+  empty: Style({ t: 'b1-r', tColor: Color.Grayscale_4 }),
+  notice: Style({ t: 'b1-r', tColor: Color.Grayscale_7 }),
+  video: Style({ w: 160, mr: 12, g: 8 }),
+  picture: Style({ m: 0 }),
+  title: Style({ t: 'b2-r', tColor: Color.Grayscale_8 }),
+};

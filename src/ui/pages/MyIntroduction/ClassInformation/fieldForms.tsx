@@ -1,0 +1,181 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { useAppNavigation } from '@/platform/navigation';
+import type { WeekSchedule } from '@/records/schedule';
+import type { ClassInfo, TutorRegion, TutorSubject } from '@/records/tutor';
+import { Color, Layout, Style } from '@/theme';
+import { CheckBoxContainer } from '@/ui/components/checkboxes/CheckBoxContainer';
+import { DefaultCheckBoxItem } from '@/ui/components/checkboxes/CheckBoxItem';
+import { EditableText } from '@/ui/components/forms/EditableText';
+import { FormHeader } from '@/ui/components/forms/FormHeader';
+import { Column } from '@/ui/components/layout/Column';
+import { Text } from '@/ui/components/native';
+import {
+  convertRegionsToString,
+  convertWeekCodeToWeekSchedule,
+  convertWeekScheduleToString,
+  convertWeekToLessonSchedule,
+} from '@/utils/format/lessons';
+import { Toast } from '@/utils/toasts';
+
+/*
+ * Parts of the class information that a picker or a press changes. They keep nothing: whoever draws
+ * them stores what they report, and hands it back.
+ */
+
+interface FormProps<Value, Result = Value> {
+  title?: string;
+  placeholder?: string;
+  value: Value;
+  onValueChanged: (value: Result) => void;
+  /** The outer block. */
+  style?: StyleProp<ViewStyle>;
+}
+
+const Frame = ({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) => (
+  <View style={style ?? styles.frame}>
+    <View style={styles.box}>{children}</View>
+  </View>
+);
+
+type Methods = Pick<ClassInfo, 'canOfflineClass' | 'canOnlineClass'>;
+
+export function LessonMethodForm({
+  title = '과외 방식',
+  value,
+  onValueChanged,
+  style,
+}: Omit<FormProps<Methods, Required<Methods>>, 'placeholder'>) {
+  const methods = [
+    { code: 'offline', name: '대면과외', selected: !!value.canOfflineClass },
+    { code: 'online', name: '화상과외', selected: !!value.canOnlineClass },
+  ];
+  return (
+    <Frame style={style}>
+      <FormHeader label={title} isRequired>
+        <Text style={styles.hint}>* 다중선택 가능</Text>
+      </FormHeader>
+      <CheckBoxContainer
+        items={methods}
+        itemProvider={DefaultCheckBoxItem}
+        itemContainerStyle={styles.methods}
+        itemWrapperStyle={Layout.fit}
+        atLeastOneSelected
+        onItemNotChanged={() =>
+          Toast('최소 1개 이상의 과외 방식을 선택해주세요.', styles.toast, styles.toastText)
+        }
+        onItemSelected={(chosen) =>
+          onValueChanged({
+            canOfflineClass: chosen.some(({ code }) => code === 'offline'),
+            canOnlineClass: chosen.some(({ code }) => code === 'online'),
+          })
+        }
+      />
+    </Frame>
+  );
+}
+
+export function LessonSubjectForm({
+  title = '과외 과목',
+  placeholder = '과외 과목을 선택해주세요',
+  value,
+  onValueChanged,
+  excludeSubjectGroupNames,
+  style,
+}: FormProps<readonly TutorSubject[]> & { excludeSubjectGroupNames?: readonly string[] }) {
+  const navigation = useAppNavigation();
+  const pick = () =>
+    navigation.navigate('SelectMultipleSubjectPage', {
+      userRole: 'tutor',
+      excludeSubjectGroupNames,
+      isRequired: true,
+      initialValue: value.map(({ id, name }) => ({ code: id, name })),
+      onComplete: (items) =>
+        onValueChanged(items.map(({ code, name }) => ({ id: code ?? '', name }))),
+    });
+  return (
+    <Frame style={style}>
+      <EditableText
+        label={title}
+        isRequired
+        placeholder={placeholder}
+        value={value.map(({ name }) => name).join(', ')}
+        onEditPress={pick}
+      />
+    </Frame>
+  );
+}
+
+export function LessonAddressForm({
+  title = '대면과외 가능 지역',
+  placeholder = '대면과외 가능 지역을 선택하세요.',
+  value,
+  onValueChanged,
+  style,
+}: FormProps<readonly TutorRegion[], TutorRegion[]>) {
+  const navigation = useAppNavigation();
+  const caption = convertRegionsToString(value);
+  const pick = () =>
+    navigation.navigate('SelectMultipleCityAddressPage', {
+      title: '지역 선택',
+      isRequired: true,
+      initialValue: [...value],
+      onComplete: onValueChanged,
+    });
+  return (
+    <Frame style={style}>
+      <FormHeader label={title} isRequired onEditPress={pick} />
+      <Column onPress={pick}>
+        <Text style={caption ? styles.text : styles.empty}>{caption || placeholder}</Text>
+      </Column>
+    </Frame>
+  );
+}
+
+type Schedule = WeekSchedule & Pick<ClassInfo, 'extraSchedule'>;
+
+export function LessonScheduleSummaryForm({
+  title = '수업 가능 일정',
+  placeholder = '수업 가능 일정을 입력하세요.',
+  value,
+  onValueChanged,
+  isTutorEditor,
+  style,
+}: FormProps<Schedule, Required<Schedule>> & {
+  /** Says it where no day is chosen. */
+  isTutorEditor?: boolean;
+}) {
+  const navigation = useAppNavigation();
+  const week = convertWeekScheduleToString(value, true) ?? (isTutorEditor ? '미등록' : '');
+  const edit = () =>
+    navigation.navigate('LessonScheduleFormPage', {
+      initialValue: {
+        weekSchedule: convertWeekToLessonSchedule(value),
+        extraSchedule: value.extraSchedule,
+      },
+      onComplete: ({ weekSchedule, extraSchedule }) =>
+        onValueChanged({ ...convertWeekCodeToWeekSchedule(weekSchedule), extraSchedule }),
+    });
+  return (
+    <Frame style={style}>
+      <EditableText
+        label={title}
+        placeholder={placeholder}
+        value={[week, value.extraSchedule].filter(Boolean).join('\n\n')}
+        onEditPress={edit}
+      />
+    </Frame>
+  );
+}
+
+const styles = {
+  frame: { marginBottom: 8 },
+  box: Style({ px: 16, py: 24, bgColor: Color.White }),
+  hint: Style({ layout: ['fit'], t: 'c1-r', tx: 'right', tColor: Color.ZuzodiRizuz_D1 }),
+  methods: Style({ layout: ['row'], mt: 16 }),
+  text: Style({ t: 'b1-r', mt: 12, tColor: Color.Grayscale_7 }),
+  empty: Style({ t: 'b1-r', mt: 12, tColor: Color.Grayscale_4 }),
+  toast: { width: '90%' },
+  toastText: Style({ t: 'c1-r', tColor: Color.White }),
+} as const;

@@ -1,0 +1,33 @@
+import type { State } from '@/records/codes';
+
+import { citiesToOffer, inTableOrder, isChosen, withCity, withoutCity } from './priorityRegions';
+
+const city = (id: number) => ({ id, name: `시${id}` });
+const states: State[] = [
+  {
+    id: 'a',
+    name: '가',
+    orderSeq: 2,
+    cities: [1, 2].map((id) => ({ ...city(id), orderSeq: -id, towns: [] })),
+  },
+  { id: 'b', name: '나', orderSeq: 1, cities: [{ ...city(3), towns: [] }] },
+];
+
+test('a whole state offers all its cities, another region only its own', () => {
+  expect(citiesToOffer({ id: 'a', name: '가', cities: [] }, states)).toHaveLength(2);
+  expect(citiesToOffer({ id: 'a', name: '가', cities: [city(2)] }, states)).toEqual([city(2)]);
+});
+
+test('chosen cities come back in the order of the table, an emptied state with none', () => {
+  const [a, b] = states;
+  let selection = withCity([], a!, city(1));
+  selection = withCity(selection, a!, city(2));
+  selection = withCity(selection, b!, city(3));
+  expect(selection.map(({ id }) => id)).toEqual(['b', 'a']);
+  expect(isChosen(selection, 'a', 2)).toBe(true);
+  selection = withoutCity(selection, 'b', 3);
+  expect(inTableOrder([...selection].reverse(), states)).toEqual([
+    expect.objectContaining({ id: 'b', cities: [] }),
+    expect.objectContaining({ id: 'a', cities: [city(2), city(1)] }),
+  ]);
+});

@@ -1,0 +1,31 @@
+import type { TabItem } from '@/ui/layouts/TabView';
+
+import { ClassInformationFormTab } from '../ClassInformation/ClassInformationFormTab';
+import { ProfileSettingTab } from '../Settings/ProfileSettingTab';
+import { ProfileFormTab } from '../TutorInformation/ProfileFormTab';
+import { CareersToCome, ReviewsToCome } from './ComingTab';
+
+interface State {
+  detail?: string;
+  isClassComplete: boolean;
+  isTutorComplete: boolean;
+}
+
+/** The dots stand at tabs in which something is missing. */
+export const introductionTabs = ({
+  detail,
+  isClassComplete,
+  isTutorComplete,
+}: State): TabItem[] => [
+  { name: '소개서 설정', contentTab: ProfileSettingTab },
+  {
+    name: '수업 안내',
+    contentTab: ClassInformationFormTab,
+    tabProps: { detail },
+    badgeEnabled: !isClassComplete,
+  },
+  { name: '선생님 정보', contentTab: ProfileFormTab, badgeEnabled: !isTutorComplete },
+  { name: '후기/평판', contentTab: ReviewsToCome, tabProps: { isMyTutor: true } },
+  { name: '벨모과외 경력', contentTab: CareersToCome, tabProps: { isMyTutor: true } },
+  { name: '기타 경력', contentTab: CareersToCome, tabProps: { isMyTutor: true } },
+];

@@ -1,0 +1,53 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { View } from 'react-native';
+
+import { Color, Layout, Style } from '@/theme';
+import { VectorIcon } from '@/ui/components/icons/VectorIcon';
+import { Row } from '@/ui/components/layout/Row';
+import { Text } from '@/ui/components/native';
+import { SimpleToggleSwitch } from '@/ui/components/toggles/SimpleToggleSwitch';
+
+interface Props {
+  labelTitle: string;
+  desc: string;
+  toggleState?: boolean;
+  onPressToggle: () => void;
+  /** With it a button leads to more about the setting. */
+  onPressBtn?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+export const SwitchItem = ({
+  labelTitle,
+  desc,
+  toggleState,
+  onPressToggle,
+  onPressBtn,
+  containerStyle,
+}: Props) => (
+  <View style={[styles.box, containerStyle]}>
+    <Row onPress={onPressToggle}>
+      <Text style={styles.title}>{labelTitle}</Text>
+      <SimpleToggleSwitch
+        aria-label={labelTitle}
+        toggleState={toggleState}
+        onPress={onPressToggle}
+      />
+    </Row>
+    <Text style={styles.text}>{desc}</Text>
+    {onPressBtn && (
+      <Row style={styles.more} onPress={onPressBtn}>
+        <Text style={styles.moreText}>자세히 알아보기</Text>
+        <VectorIcon name="chevron-forward" size={14} color={Color.Grayscale_7} />
+      </Row>
+    )}
+  </View>
+);
+
+const styles = {
+  box: Style({ g: 12, px: 16, py: 15, b: 1, r: 8, bgColor: Color.White }),
+  title: [Layout.fit, Style({ t: 'b1-r', tColor: Color.Grayscale_8 })],
+  text: Style({ t: 'c1-r', tColor: Color.Grayscale_6 }),
+  more: Style({ self: 'start', g: 2, px: 10, py: 5, b: 1, r: 6 }),
+  moreText: Style({ t: 'c1-r', tColor: Color.Grayscale_7 }),
+};

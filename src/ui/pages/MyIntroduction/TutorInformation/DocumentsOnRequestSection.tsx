@@ -1,0 +1,62 @@
+import { useAppNavigation } from '@/platform/navigation';
+import type { LessonTutor } from '@/records/tutor';
+import { useSaveTutorChanges } from '@/state/hooks/useSaveTutorChanges';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { Color, Style } from '@/theme';
+import { FormHeader } from '@/ui/components/forms/FormHeader';
+import { Column } from '@/ui/components/layout/Column';
+import { Text } from '@/ui/components/native';
+
+import { Block } from '../shared/Block';
+import { Value } from '../shared/Fact';
+import { useIntroduction, useWritten } from '../shared/introduction';
+
+const documents = [
+  ['canUniversityStudyGradeDocument', '대학교 성적 증명서'],
+  ['canCsatGradeDocument', '수능 성적 증명서'],
+  ['canPersonalTutorIdcard', '개인과외교습자 신고필증'],
+] as const;
+
+type Documents = Pick<LessonTutor, (typeof documents)[number][0] | 'availableDocument'>;
+
+export function DocumentsOnRequestSection() {
+  const navigation = useAppNavigation();
+  const { user } = useLoginUser({ required: false });
+  const tutor = useIntroduction();
+  const written = useWritten(tutor);
+  const save = useSaveTutorChanges(tutor.id, user?.id);
+  const offered = documents.filter(([member]) => tutor[member]);
+
+  const edit = () =>
+    navigation.navigate('LessonTutorAvailableDocumentFormPage', {
+      initialValue: {
+        canUniversityStudyGradeDocument: written.canUniversityStudyGradeDocument,
+        canCsatGradeDocument: written.canCsatGradeDocument,
+        canPersonalTutorIdcard: written.canPersonalTutorIdcard,
+        availableDocument: written.availableDocument,
+      },
+      onComplete: (values: Documents) => void save(values),
+    });
+  return (
+    <Block isRaised>
+      <FormHeader
+        label="요청시 제공가능 서류"
+        toolTip={'학생/학부모님에게 미팅 시 제공할 수 있는\n서류를 알려주세요'}
+        onEditPress={edit}
+      />
+      <Column style={styles.body} onPress={edit}>
+        {offered.map(([member, name]) => (
+          <Value key={member}>{name}</Value>
+        ))}
+        {offered.length === 0 && <Value />}
+        <Text style={styles.title}>추가 제공가능 서류</Text>
+        <Value>{tutor.availableDocument}</Value>
+      </Column>
+    </Block>
+  );
+}
+
+const styles = {
+  body: Style({ mt: 12, g: 8 }),
+  title: Style({ t: 'b2-r', mt: 8, tColor: Color.Grayscale_6 }),
+};

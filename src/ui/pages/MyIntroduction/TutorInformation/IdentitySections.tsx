@@ -1,0 +1,64 @@
+import { useAppNavigation } from '@/platform/navigation';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { Style } from '@/theme';
+import { FormHeader } from '@/ui/components/forms/FormHeader';
+import { AuthFlag } from '@/ui/components/labels/AuthFlag';
+import { TutoringDocRow } from '@/ui/components/labels/TutoringDocRow';
+import { Column } from '@/ui/components/layout/Column';
+import { goAuthenticationPage } from '@/ui/pages/Authentication';
+import { convertBirthdayToAge } from '@/utils/format/dates';
+import { GetGender } from '@/utils/labels';
+
+import { Block } from '../shared/Block';
+import { Fact, Value } from '../shared/Fact';
+import { useIntroduction } from '../shared/introduction';
+
+/** Gender and age come from the identity check alone. */
+export function IdentitySection() {
+  const navigation = useAppNavigation();
+  const { user: viewer } = useLoginUser({ required: false });
+  const { user } = useIntroduction();
+  const isKnown = viewer?.isAuth === true;
+  return (
+    <Block>
+      <FormHeader
+        label="선생님 정보"
+        isRequired={!isKnown}
+        onEditPress={isKnown ? undefined : () => goAuthenticationPage(navigation, {})}
+      >
+        <AuthFlag isAuth={user?.isAuth === true} style={styles.flag} />
+      </FormHeader>
+      <Column style={styles.facts}>
+        <Fact label="성별">{isKnown && GetGender(user?.gender)}</Fact>
+        <Fact label="나이">{isKnown && convertBirthdayToAge(viewer.birthday)}</Fact>
+      </Column>
+    </Block>
+  );
+}
+
+const BUSINESS_DOCUMENTS = 1;
+
+export function BusinessDocumentsSection() {
+  const navigation = useAppNavigation();
+  const { listAuthDoc } = useIntroduction();
+  const approved = listAuthDoc?.filter(({ state }) => state === 'approved');
+  const open = () => goAuthenticationPage(navigation, { initialTabIndex: BUSINESS_DOCUMENTS });
+  return (
+    <Block>
+      <FormHeader label="과외 영업에 필요한 서류 인증" onEditPress={open} />
+      {approved && (
+        <Column style={styles.facts} onPress={open}>
+          {approved.map((document, index) => (
+            <TutoringDocRow key={document.id ?? index} {...document} />
+          ))}
+          {approved.length === 0 && <Value />}
+        </Column>
+      )}
+    </Block>
+  );
+}
+
+const styles = {
+  flag: Style({ layout: ['fit'], flex: 'end' }),
+  facts: Style({ mt: 12, g: 8 }),
+};

@@ -1,0 +1,86 @@
+import { useAppNavigation } from '@/platform/navigation';
+import type { LessonTutor, TutorSchool } from '@/records/tutor';
+import { useSaveTutorChanges } from '@/state/hooks/useSaveTutorChanges';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { Radius, Style } from '@/theme';
+import { FormHeader } from '@/ui/components/forms/FormHeader';
+import { UrlImageWithPopup } from '@/ui/components/images/UrlImageWithPopup';
+import { Column } from '@/ui/components/layout/Column';
+import { ScrollView } from '@/ui/components/native';
+
+import { Block } from '../shared/Block';
+import { Fact } from '../shared/Fact';
+import { useIntroduction, useWritten } from '../shared/introduction';
+
+type Schools = Pick<
+  LessonTutor,
+  | 'middleschool'
+  | 'highschool'
+  | 'highschoolStudyGrade'
+  | 'highschoolStudyGradeImages'
+  | 'openMiddleSchool'
+  | 'openHighSchool'
+  | 'openHighSchoolScore'
+>;
+
+const nameOf = (school: TutorSchool | undefined, isOpen = false) => {
+  if (!school?.name) return undefined;
+  if (!isOpen) return '비공개';
+  const state = school.address?.state;
+  return [state?.name && state.shortName, school.name].filter(Boolean).join(' ');
+};
+
+/** The server takes the schools by their ids: -1 removes one, 0 is in no list. */
+const toPatch = ({ middleschool, highschool, ...others }: Schools) => ({
+  ...others,
+  middleschoolId: middleschool?.id,
+  highschoolId: highschool?.id,
+});
+
+export function SchoolSection() {
+  const navigation = useAppNavigation();
+  const { user } = useLoginUser({ required: false });
+  const tutor = useIntroduction();
+  const written = useWritten(tutor);
+  const save = useSaveTutorChanges(tutor.id, user?.id);
+  const { highschoolStudyGrade, highschoolStudyGradeImages = [], openHighSchoolScore } = tutor;
+
+  const edit = () =>
+    navigation.navigate('LessonTutorSchoolFormPage', {
+      initialValue: {
+        middleschool: written.middleschool,
+        highschool: written.highschool,
+        highschoolStudyGrade: written.highschoolStudyGrade,
+        highschoolStudyGradeImages: written.highschoolStudyGradeImages,
+        openHighSchool: written.openHighSchool ?? true,
+        openMiddleSchool: written.openMiddleSchool ?? true,
+        openHighSchoolScore: written.openHighSchoolScore ?? true,
+      },
+      onComplete: (schools: Schools) => void save(toPatch(schools), schools),
+    });
+  return (
+    <Block>
+      <FormHeader label="학교 정보" onEditPress={edit} />
+      <Column style={styles.facts} onPress={edit}>
+        <Fact label="중학교">{nameOf(tutor.middleschool, tutor.openMiddleSchool)}</Fact>
+        <Fact label="고등학교">{nameOf(tutor.highschool, tutor.openHighSchool)}</Fact>
+        <Fact label="고교 성적">
+          {highschoolStudyGrade && (openHighSchoolScore ? highschoolStudyGrade : '비공개')}
+        </Fact>
+      </Column>
+      {openHighSchoolScore && highschoolStudyGradeImages.length > 0 && (
+        <ScrollView horizontal style={styles.strip} contentContainerStyle={styles.images}>
+          {highschoolStudyGradeImages.map(({ fileUrl }, index) => (
+            <UrlImageWithPopup key={index} url={fileUrl} size={92} radius={Radius.md} />
+          ))}
+        </ScrollView>
+      )}
+    </Block>
+  );
+}
+
+const styles = {
+  facts: Style({ mt: 12, g: 8 }),
+  strip: Style({ mt: 12 }),
+  images: Style({ g: 8 }),
+};

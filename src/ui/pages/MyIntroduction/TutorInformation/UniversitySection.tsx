@@ -1,0 +1,106 @@
+import { useAppNavigation } from '@/platform/navigation';
+import { useSaveTutorChanges } from '@/state/hooks/useSaveTutorChanges';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { Color, Style } from '@/theme';
+import { AppAssets } from '@/theme/assets';
+import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
+import { FormHeader } from '@/ui/components/forms/FormHeader';
+import { AuthFlag } from '@/ui/components/labels/AuthFlag';
+import { Column } from '@/ui/components/layout/Column';
+import { Text } from '@/ui/components/native';
+import { OpenConfirmBottomSheet } from '@/ui/components/sheets/OpenConfirmBottomSheet';
+import { goAuthenticationPage } from '@/ui/pages/Authentication';
+import { GetAttendingState } from '@/utils/labels';
+
+import { Block } from '../shared/Block';
+import { Fact } from '../shared/Fact';
+import { useIntroduction, useWritten } from '../shared/introduction';
+
+const FULL_AUTHENTICATION = 0;
+
+export function UniversitySection() {
+  const navigation = useAppNavigation();
+  const { user } = useLoginUser({ required: false });
+  const tutor = useIntroduction();
+  const written = useWritten(tutor);
+  const save = useSaveTutorChanges(tutor.id, user?.id);
+  const { univInfo, univGrade, attendingState, univAuth } = tutor;
+  const isVerified = tutor.univAuthStatus === 'accept';
+
+  const askForProof = () =>
+    OpenConfirmBottomSheet(navigation, {
+      icon: AppAssets.images.illustration._100.identity,
+      title: '완전인증을 진행해주세요',
+      description:
+        '수정한 학력 정보로 인증 서류를 다시 제출해\n주셔야 내 소개서가 검색결과에 노출됩니다.',
+      cancelButtonTitle: '다음에',
+      buttonProps: {
+        title: '완전인증 바로가기',
+        buttonColor: Color.ZuzodiRizuz,
+        textColor: Color.White,
+      },
+      onConfirm: () => goAuthenticationPage(navigation, { initialTabIndex: FULL_AUTHENTICATION }),
+    });
+
+  const openForm = () =>
+    navigation.navigate('LessonTutorUniversityFormPage', {
+      university: written.univInfo,
+      universityGrade: written.univGrade,
+      attendingState: written.attendingState,
+      onComplete: async (
+        university: typeof univInfo,
+        grade: typeof univGrade,
+        state: typeof attendingState,
+      ) => {
+        const studies = { univInfo: university, univGrade: grade, attendingState: state };
+        if ((await save(studies)).isSuccess) askForProof();
+      },
+    });
+  const edit = () =>
+    isVerified
+      ? ShowAlertDialog(navigation, {
+          title: '대학정보를 수정하시겠어요?',
+          description:
+            '대학정보를 수정하시면 학력인증 서류를 다시 제출해 주셔야 합니다. 승인이 완료되기 전까지는 미인증 상태로 표시됩니다.',
+          buttonTitle: '대학정보 수정하기',
+          onButtonPress: openForm,
+        })
+      : openForm();
+
+  return (
+    <Block>
+      <FormHeader label="대학정보" isRequired onEditPress={edit}>
+        <AuthFlag isAuth={isVerified} style={styles.flag} />
+      </FormHeader>
+      <Column style={styles.facts} onPress={edit}>
+        <Fact label="대학명">
+          {univInfo?.name && [univInfo.name, univInfo.campus?.name].filter(Boolean).join(' ')}
+        </Fact>
+        <Fact label="학과">{univInfo?.campus?.department?.name}</Fact>
+        <Fact label="학번">{univGrade?.name}</Fact>
+        <Fact label="학적상태">{GetAttendingState(attendingState)}</Fact>
+        {!!univAuth?.authenticationDocument && (
+          <Text style={styles.note}>
+            벨모과외에서 <Text style={styles.document}>{univAuth.authenticationDocument}</Text>
+            {'를(을) 확실히 확인하고\n보관하고 있는 선생님입니다.'}
+          </Text>
+        )}
+      </Column>
+    </Block>
+  );
+}
+
+const styles = {
+  flag: Style({ layout: ['fit'], flex: 'end' }),
+  facts: Style({ mt: 12, g: 8 }),
+  note: Style({
+    t: 'b2-r',
+    tx: 'center',
+    mt: 4,
+    p: 12,
+    r: 8,
+    bgColor: Color.Grayscale_1,
+    tColor: Color.Grayscale_7,
+  }),
+  document: Style({ t: 'b2-m', tColor: Color.ZuzodiRizuz_D1 }),
+};

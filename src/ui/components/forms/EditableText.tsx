@@ -19,7 +19,8 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-const title = Style({ layout: ['fit'], t: 'h3-m', tColor: Color.Grayscale_9 });
+const heading = Style({ layout: ['fit'] });
+const title = Style({ t: 'h3-m', shrink: 1, tColor: Color.Grayscale_9 });
 const text = Style({ t: 'b1-r', mt: 12, tColor: Color.Grayscale_7 });
 const subText = Style({ t: 'b1-r', mt: 10, tColor: Color.Grayscale_7 });
 const empty = { color: Color.Grayscale_4 };
@@ -38,8 +39,10 @@ export function EditableText({
   return (
     <Column style={style}>
       <Row>
-        <Text style={title}>{label}</Text>
-        {isRequired && <RequiredMark />}
+        <Row style={heading}>
+          <Text style={title}>{label}</Text>
+          {isRequired && <RequiredMark />}
+        </Row>
         <EditButton label={label} onPress={onEditPress} />
       </Row>
       <Text style={[text, textStyle, !value && empty]}>{value || placeholder}</Text>

@@ -3,7 +3,7 @@ import { AppAssets } from '@/theme/assets';
 
 /** What the profile pictures read of any record of a person. */
 export type ProfileUser = Partial<
-  Pick<Member, 'userRole' | 'gender' | 'primaryProfileImage' | 'deletedAt' | 'isBlock'>
+  Pick<Member, 'gender' | 'primaryProfileImage' | 'deletedAt' | 'isBlock'> & { userRole: string }
 >;
 
 export const defaultAvatar = (user?: ProfileUser | null) =>

@@ -1,7 +1,6 @@
 import { useCallback, useMemo, useState } from 'react';
-import { Platform, View } from 'react-native';
+import { View } from 'react-native';
 
-import { copyText } from '@/platform/clipboard';
 import { useCheckedParams } from '@/platform/navigation';
 import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
@@ -9,7 +8,7 @@ import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView, Text } from '@/ui/components/native';
 import { DotText } from '@/ui/components/text/DotText';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
-import { useCheckAndroid33ForToast } from '@/ui/hooks/systemVersion';
+import { useCopyText } from '@/ui/hooks/useCopyText';
 import TabView, { type TabItem } from '@/ui/layouts/TabView';
 
 import type { WritingGuide } from './params';
@@ -39,7 +38,6 @@ function Sample({ description, needDescription }: WritingGuide & { needDescripti
 /** Samples of one long text, each with a template to copy and fill in. */
 export default function LongTextGuidePage() {
   const { guides, needDescription } = useCheckedParams<'LongTextGuidePage'>();
-  const { checkAndroid33ForToast } = useCheckAndroid33ForToast();
   const { toast, showToast } = usePageToast();
   const [selected, setSelected] = useState<WritingGuide>();
 
@@ -56,12 +54,9 @@ export default function LongTextGuidePage() {
     ({ name }: TabItem) => setSelected(guides?.find((guide) => guide.name === name)),
     [guides],
   );
-  const copy = async () => {
-    if (!selected) return;
-    const isCopied = await copyText(selected.template || selected.description);
-    // Newer Androids say it themselves.
-    const isSilent = Platform.OS !== 'android' || checkAndroid33ForToast;
-    if (isCopied && isSilent) showToast('템플릿을 복사했어요.');
+  const copyText = useCopyText(showToast);
+  const copy = () => {
+    if (selected) void copyText(selected.template || selected.description, '템플릿을 복사했어요.');
   };
 
   return (

@@ -1,0 +1,67 @@
+import type { ChatMessageContent } from '@/records/chat';
+import type { LessonOffer } from '@/records/offer';
+
+import {
+  cardOf,
+  isHiddenMessage,
+  paybackButton,
+  rejectionButton,
+  requestButton,
+} from './chatMessage';
+
+const message = (ver: number, body: ChatMessageContent) => ({
+  id: 1,
+  message: '',
+  data: { ver, body },
+});
+
+test.each<[number, ChatMessageContent, string]>([
+  [0, { jobOffer: { job_offer_id: '12' } }, 'jobOffer'],
+  [0, {}, 'text'],
+  [1, { lessonOffer: { id: 1, request: { id: 2 } }, type: 'parent_decide_class' }, 'lessonOffer'],
+  [1, { buttonsWithUrl: [], type: 'parent_decide_class' }, 'system'],
+  [1, { safetyNumber: '0505' }, 'safetyNumber'],
+  [1, { type: 'unknown' }, 'text'],
+  [2, { type: 'parent_decide_class' }, 'text'],
+])('version %i of %j is drawn as %s', (ver, body, card) => {
+  expect(cardOf(message(ver, body))).toBe(card);
+});
+
+test('the explanation of safe payment shows to one side alone', () => {
+  const explained = message(1, {
+    type: 'tutor_info_escrow_payment',
+    invisibleUserRole: ['parent'],
+  });
+  expect(isHiddenMessage(explained, { userRole: 'parent' })).toBe(false);
+  expect(isHiddenMessage(explained, { userRole: 'tutor' })).toBe(true);
+});
+
+const offer: LessonOffer = {
+  id: 1,
+  transactions: [
+    { id: 1, state: 'check_payment' },
+    { id: 2, state: 'rejected' },
+  ],
+  classes: [{ id: 5 }, { id: 6, matching: { benefitState: 'waiting' } }],
+};
+const body: ChatMessageContent = { transaction: { id: '1' } };
+
+test('a payment request leads on for as long as it waits', () => {
+  const titleOf = (...given: Parameters<typeof requestButton>) => requestButton(...given).title;
+  expect(requestButton(body, { offer }).request).toBe(offer.transactions![0]);
+  expect(titleOf(body, { offer, canceled: [{ id: 1 }] })).toBe('취소된 결제 요청');
+  expect(titleOf({ transaction: { id: 2 } }, { offer })).toBe('응답완료');
+  expect(titleOf(body, {})).toBe('응답완료');
+  const target = { user: { id: 3, nickname: '윤', deletedAt: '2026-01-01' } };
+  expect(requestButton(body, { offer, target, canceled: [{ id: 1 }] }).reason).toBe(
+    '윤 님이 탈퇴하여 결제요청이 자동 취소되었습니다.',
+  );
+});
+
+test('rejections and paybacks that were dealt with say so', () => {
+  expect(rejectionButton({ transactionId: 2 }, { offer }).reason).toBeUndefined();
+  expect(rejectionButton({ transactionIds: [1] }, { offer }).reason).toBeDefined();
+  expect(paybackButton({ classIds: ['5', '6'] }, { offer }).reason).toBeUndefined();
+  expect(paybackButton({ classIds: [6] }, { offer }).reason).toBeDefined();
+  expect(paybackButton({}, { offer }).reason).toBeDefined();
+});

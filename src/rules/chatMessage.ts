@@ -1,0 +1,120 @@
+import type { ChatMember, ChatMessage, ChatMessageContent } from '@/records/chat';
+import type { EscrowClass, EscrowTransaction } from '@/records/escrow';
+import type { LessonOffer } from '@/records/offer';
+import { type Id, sameId } from '@/utils/ids';
+
+export type ChatCard =
+  'text' | 'jobOffer' | 'lessonOffer' | 'chatRoom' | 'safetyNumber' | 'links' | 'system';
+
+const BLUE = [
+  'tutor_info_escrow_payment',
+  'tutor_request_payment',
+  'tutor_request_payment_again',
+  'tutor_request_payment_make_up_session',
+  'tutor_request_payment_make_up_session_again',
+  'parent_payment_complete',
+  'parent_payment_complete_and_request_report',
+  'parent_payment_complete_make_up_session',
+  'parent_decide_class',
+  'escrow_possible_by_tutor',
+];
+const PINK = [
+  'parent_reject_payment',
+  'need_payment_request',
+  'escrow_refused_by_tutor',
+  'cancel_scheduled_class',
+  'cancel_payment_with_tutor_exit',
+];
+
+/** The colour of a card that the servers write: blue goes on, pink ends or reminds. */
+export const panelOf = (type: string | undefined): 'blue' | 'pink' | undefined =>
+  BLUE.includes(type ?? '') ? 'blue' : PINK.includes(type ?? '') ? 'pink' : undefined;
+
+/** How a message is drawn. */
+export function cardOf({ data }: ChatMessage): ChatCard {
+  const { ver, body } = data ?? {};
+  if (!body) return 'text';
+  if (ver === 0) return body.jobOffer?.job_offer_id ? 'jobOffer' : 'text';
+  if (ver !== 1) return 'text';
+  if (body.lessonOffer?.request || body.lessonOffer?.tutor) return 'lessonOffer';
+  if (body.chatRoom?.id) return 'chatRoom';
+  if (body.safetyNumber) return 'safetyNumber';
+  if (body.buttonsWithUrl?.length) return 'links';
+  return panelOf(body.type) ? 'system' : 'text';
+}
+
+/** The explanation of safe payment is for one side alone; the other sees nothing of it. */
+export const isHiddenMessage = ({ data }: ChatMessage, target: ChatMember | undefined): boolean =>
+  data?.body?.type === 'tutor_info_escrow_payment' &&
+  !data.body.invisibleUserRole?.some((role) => role === target?.userRole);
+
+/** What the other member has read; a message without an id counts as read. */
+export const isRead = ({ id }: ChatMessage, target: ChatMember | undefined): boolean =>
+  (target?.lastReadMessageId ?? 0) >= (id ?? 0);
+
+const WAITING = ['requested', 'in_progress', 'check_payment'];
+
+export const waitingRequests = (offer: LessonOffer | undefined): EscrowTransaction[] =>
+  offer?.transactions?.filter(({ state }) => WAITING.includes(state ?? '')) ?? [];
+export const rejectedRequests = (offer: LessonOffer | undefined): EscrowTransaction[] =>
+  offer?.transactions?.filter(({ state }) => state === 'rejected') ?? [];
+/** Classes whose payback the parent has not claimed. */
+export const openPaybacks = (offer: LessonOffer | undefined): EscrowClass[] =>
+  offer?.classes?.filter(({ matching }) => !matching?.benefitState) ?? [];
+
+export interface CardButton {
+  title: string;
+  /** Instead of an action: why there is none. */
+  reason?: string;
+  /** The payment request that the button leads to. */
+  request?: EscrowTransaction;
+}
+
+interface Surroundings {
+  offer?: LessonOffer;
+  target?: ChatMember;
+  /** Requests that a newer one has replaced. */
+  canceled?: readonly { id?: Id }[];
+}
+
+const has = (list: readonly { id?: Id }[], id: Id | undefined) =>
+  list.some((one) => sameId(one.id, id));
+
+/** The button of a payment request, by what has become of the request since. */
+export function requestButton(
+  { transaction }: ChatMessageContent,
+  { offer, target, canceled = [] }: Surroundings,
+): CardButton {
+  if (target?.user?.deletedAt) {
+    const name = target.user.nickname ?? '';
+    return {
+      title: '결제 요청 취소 완료',
+      reason: `${name} 님이 탈퇴하여 결제요청이 자동 취소되었습니다.`,
+    };
+  }
+  if (has(canceled, transaction?.id)) {
+    return { title: '취소된 결제 요청', reason: '선생님이 결제요청을 취소한 수업입니다.' };
+  }
+  const request = waitingRequests(offer).find(({ id }) => sameId(id, transaction?.id));
+  if (request) return { title: '결제 요청 확인하기', request };
+  return { title: '응답완료', reason: '이미 응답 완료된 수업입니다.' };
+}
+
+export function rejectionButton(
+  { transactionIds, transactionId }: ChatMessageContent,
+  { offer }: Surroundings,
+): CardButton {
+  const ids = transactionIds ?? [transactionId];
+  return rejectedRequests(offer).some(({ id }) => ids.some((one) => sameId(one, id)))
+    ? { title: '다시 결제 요청하기' }
+    : { title: '확인 완료', reason: '모든 수업을 확인 후 처리했어요.' };
+}
+
+export function paybackButton(
+  { classIds = [] }: ChatMessageContent,
+  { offer }: Surroundings,
+): CardButton {
+  return openPaybacks(offer).some(({ id }) => classIds.some((one) => sameId(one, id)))
+    ? { title: '페이백 혜택받기' }
+    : { title: '페이백 혜택 신청 완료', reason: '이미 신청 완료했어요.' };
+}

@@ -1,0 +1,65 @@
+import { memo, useContext } from 'react';
+import { View } from 'react-native';
+
+import type { ChatMessage } from '@/records/chat';
+import { cardOf, isHiddenMessage, isRead } from '@/rules/chatMessage';
+import { Color, Style } from '@/theme';
+import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
+import { Row } from '@/ui/components/layout/Row';
+import { Text } from '@/ui/components/native';
+import { sameId } from '@/utils/ids';
+import { Parser } from '@/utils/Parser';
+
+import { ContentCard } from './ContentCard';
+import { ConversationContext } from './ConversationContext';
+import { SystemCard } from './SystemCard';
+
+interface Props {
+  message: ChatMessage;
+  /** Somebody else wrote the message before. */
+  isTurn?: boolean;
+}
+
+/** One message, on the side of who wrote it. */
+export const ChatMessageBubbleView = memo(function ChatMessageBubbleView({
+  message,
+  isTurn,
+}: Props) {
+  const { target } = useContext(ConversationContext);
+  if (isHiddenMessage(message, target)) return null;
+
+  const isOther = !!target && sameId(message.userId, target.userId);
+  const card = cardOf(message);
+  const time = message.sentAt && Parser.convertDateTimeToChatDate(message.sentAt);
+  return (
+    <View style={isTurn && styles.turn}>
+      <Row style={isOther ? styles.other : styles.own}>
+        {isOther && <CircleProfileImage user={target.user} size={24} />}
+        <View style={[styles.bubble, message.data?.ver === 1 && styles.card]}>
+          {card === 'system' ? (
+            <SystemCard message={message} />
+          ) : (
+            <ContentCard message={message} card={card} />
+          )}
+        </View>
+      </Row>
+      <Row style={isOther ? styles.otherFoot : styles.ownFoot}>
+        {!isOther && (
+          <Text style={styles.foot}>{isRead(message, target) ? '읽음' : '읽지않음'}</Text>
+        )}
+        {!!time && <Text style={styles.foot}>{time}</Text>}
+      </Row>
+    </View>
+  );
+});
+
+const styles = {
+  turn: Style({ mt: 24 }),
+  own: Style({ flex: 'end' }),
+  other: Style({ item: 'start', g: 8 }),
+  bubble: Style({ maxW: '75%', my: 4, p: 12, r: 12, bgColor: Color.White }),
+  card: Style({ p: 0 }),
+  ownFoot: Style({ flex: 'end', g: 6 }),
+  otherFoot: Style({ pl: 36 }),
+  foot: Style({ t: 'c2-r', tColor: Color.Grayscale_5 }),
+};

@@ -1,0 +1,112 @@
+import { useAtomValue } from 'jotai';
+import { useContext } from 'react';
+import { View } from 'react-native';
+
+import type { ChatMessage } from '@/records/chat';
+import {
+  type CardButton,
+  panelOf,
+  paybackButton,
+  rejectionButton,
+  requestButton,
+} from '@/rules/chatMessage';
+import { chatRoomCanceledTransactionState, ChatRoomState, LoginUserState } from '@/state/atoms';
+import { Color, Style } from '@/theme';
+import { TextButton } from '@/ui/components/buttons/TextButton';
+import { Text } from '@/ui/components/native';
+import { Parser } from '@/utils/Parser';
+
+import { ConversationContext } from './ConversationContext';
+import { MessageText } from './MessageText';
+import { usePaymentCardActions } from './usePaymentCardActions';
+
+const panels = {
+  blue: { color: Color.VelmosBlue, backgroundColor: Color.VelmosBlue_L25 },
+  pink: { color: Color.VelmosPink_D1, backgroundColor: Color.VelmosPink_L2 },
+};
+
+type Button = CardButton & { onPress?: () => void; isGrey?: boolean; isMedium?: boolean };
+
+/** The next step that a card offers to this member, by how the open room stands now. */
+function useCardButton({ data }: ChatMessage): Button | undefined {
+  const { target } = useContext(ConversationContext);
+  const offer = useAtomValue(ChatRoomState)?.lessonOffer;
+  const canceled = useAtomValue(chatRoomCanceledTransactionState);
+  const role = useAtomValue(LoginUserState)?.userRole;
+  const actions = usePaymentCardActions(offer, target);
+
+  const body = data?.body ?? {};
+  const surroundings = { offer, target, canceled };
+  const isAllowed = !!role && !body.invisibleButtonUserRole?.includes(role);
+  const { type = '' } = body;
+  if (type === 'tutor_info_escrow_payment') {
+    return { title: '안심결제 자세히 알아보기', isMedium: true, onPress: actions.explain };
+  }
+  if (type.startsWith('tutor_request_payment')) {
+    const button = requestButton(body, surroundings);
+    return {
+      ...button,
+      onPress: () => actions.openRequest(button.request, type, body.transaction),
+    };
+  }
+  if (!isAllowed) return undefined;
+  switch (type) {
+    case 'parent_reject_payment': {
+      const button = rejectionButton(body, surroundings);
+      return { ...button, isGrey: !!button.reason, onPress: actions.requestAgain };
+    }
+    case 'escrow_refused_by_tutor':
+      return {
+        title: '직접결제로 상담 요청하기',
+        isGrey: !!target?.user?.deletedAt,
+        onPress: actions.changeToDirectPayment,
+      };
+    case 'parent_payment_complete':
+      return { ...paybackButton(body, surroundings), onPress: actions.claimPayback };
+  }
+  return undefined;
+}
+
+/** A card that the servers write about the payments of a lesson. */
+export function SystemCard({ message }: { message: ChatMessage }) {
+  const { showToast } = useContext(ConversationContext);
+  const { type, title } = message.data?.body ?? {};
+  const panel = panels[panelOf(type) ?? 'blue'];
+  const button = useCardButton(message);
+  const press = () => (button?.reason ? showToast?.(button.reason) : button?.onPress?.());
+  return (
+    <View
+      style={[
+        styles.panel,
+        { backgroundColor: panel.backgroundColor },
+        type === 'cancel_scheduled_class' && styles.wide,
+      ]}
+    >
+      {!!title && (
+        <Text style={[styles.title, { color: panel.color }]}>{Parser.escapeCharacters(title)}</Text>
+      )}
+      {!!message.message && <MessageText message={message} />}
+      {button && (
+        <TextButton
+          title={button.title}
+          buttonColor={Color.White}
+          textColor={button.isGrey ? Color.Grayscale_4 : Color.Grayscale_8}
+          disabled={!!button.reason}
+          disabledButtonPressable
+          style={styles.button}
+          textStyle={button.isMedium ? styles.medium : styles.caption}
+          onPress={press}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = {
+  panel: Style({ p: 12, r: 12, g: 4 }),
+  wide: Style({ p: 16 }),
+  title: Style({ t: 'b1-b' }),
+  button: Style({ mt: 8 }),
+  caption: Style({ t: 'b1-r' }),
+  medium: Style({ t: 'b1-m' }),
+};

@@ -4,6 +4,7 @@ import type { PropsWithChildren } from 'react';
 
 import type { RouteGroup, RouteRow } from '@/platform/navigation';
 
+import { innerStackOf } from './InnerStack';
 import { MemberGate } from './MemberGate';
 import { groupOptions, ownOptions } from './presets';
 import { routes } from './routes';
@@ -29,7 +30,7 @@ export function RootStack() {
               <Stack.Screen
                 key={name}
                 name={name}
-                getComponent={() => screenOf(name, row)}
+                getComponent={() => (row.inner ? innerStackOf : screenOf)(name, row)}
                 options={ownOptions(row)}
                 layout={isOfMember(row) ? memberLayout : undefined}
               />

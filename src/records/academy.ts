@@ -1,5 +1,8 @@
 import type { Id } from '@/utils/ids';
 
+import type { AdBanner } from './banner';
+import type { Picture } from './user';
+
 /** The academy server's own field names are kept throughout the app. */
 export interface JobOfferSalary {
   salary_type?: string;
@@ -40,15 +43,32 @@ export interface AcademyChatRoom {
   isBookmarked?: boolean;
 }
 
-export interface AcademyBanner<Academy extends { id?: Id } = { id?: Id }> {
-  academy?: Academy;
-  isVelmoAd?: boolean;
-  velmoAdBanner?: { id?: Id };
+/** An academy that works with the service, as students and parents see it. */
+export interface PartnerAcademy {
+  id?: Id;
+  academyName?: string;
+  bannerTitle?: string;
+  academyLogo?: Picture;
 }
 
-/** An advertisement between the rows of a list. */
+/** An advertisement of the service itself. */
+export interface AcademyAdBanner extends AdBanner {
+  id?: Id;
+  /** Only "icon" is drawn. */
+  type?: string;
+}
+
+export interface AcademyBanner<Academy extends { id?: Id } = PartnerAcademy> {
+  academy?: Academy;
+  isVelmoAd?: boolean;
+  velmoAdBanner?: AcademyAdBanner;
+}
+
+/** An advertisement between the rows of a list: an academy, a banner or, for tutors, a job. */
 export interface AcademyAd<
-  Academy extends { id?: Id } = { id?: Id },
+  Academy extends { id?: Id } = PartnerAcademy,
 > extends AcademyBanner<Academy> {
   job_offer_id?: Id;
+  title?: string;
+  velmoacademy?: { name?: string; logo_url?: string };
 }

@@ -15,6 +15,8 @@ export interface RouteOptions {
   header?: RouteHeader;
   /** Screens that only the app itself may open: a link to them is as good as none. */
   closedToLinks?: boolean;
+  /** For a page with a stack of its own: its first screen, and the routes that open inside it. */
+  inner?: { first: string; steps: readonly string[] };
 }
 
 export interface RouteRow<Params = unknown> extends RouteOptions {

@@ -49,6 +49,7 @@ export function useSyncInfiniteQuery<Page>(
     isLoading: query.isLoading,
     isFetched: query.isFetched,
     isSuccess: query.isSuccess,
+    isError: query.isError,
     /** Both join a load that runs already: a list asks for its next page more than once. */
     fetchNextPage: useCallback(() => fetchNextPage({ cancelRefetch: false }), [fetchNextPage]),
     refetch: useCallback(() => refetch({ cancelRefetch: false }), [refetch]),

@@ -1,0 +1,109 @@
+import { type PrimitiveAtom, useAtom } from 'jotai';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { SearchBar } from '@/state/atoms/searchFilters';
+import { Style } from '@/theme';
+
+import { SearchButton } from '../filters/BarButtons';
+import { FilterButton, FilterSelector } from '../filters/FilterSelector';
+import { KeywordForm } from '../filters/KeywordForm';
+import { ScrollView } from '../native';
+import { useTooltip } from '../tooltip/useTooltip';
+
+export interface FilterChip {
+  /** The value, or what it is a filter of. */
+  name: string;
+  selected: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+interface Props {
+  /** Holds the keyword that is being typed. */
+  barAtom: PrimitiveAtom<SearchBar>;
+  chips: readonly FilterChip[];
+  /** Stands before everything else. */
+  first?: ReactNode;
+  /** The chip that opens the page with all filters. */
+  hasFilters?: boolean;
+  onFilterPress: () => void;
+  /** Shown once on a device, under the name that it is remembered by. */
+  hint: { key: string; text: string; isShown: boolean };
+  placeholder: string;
+  /** An empty keyword ends the search for one. */
+  onSearch: (keyword: string) => void;
+}
+
+/** The bar above a list: a chip for each filter, and a field for a keyword that opens below. */
+export function FilterBar({
+  barAtom,
+  chips,
+  first,
+  hasFilters,
+  onFilterPress,
+  hint,
+  placeholder,
+  onSearch,
+}: Props) {
+  const [bar, setBar] = useAtom(barAtom);
+  const tip = useTooltip(1, [hint.key]);
+  const isHintShown = hint.isShown && tip.getTooltipVisibility(0);
+  const change = (changes: Partial<SearchBar>) => setBar((held) => ({ ...held, ...changes }));
+
+  return (
+    <View>
+      <ScrollView
+        horizontal
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.chips}
+      >
+        {first}
+        <SearchButton
+          isOpened={bar.isOpened}
+          onPress={() => change({ isOpened: !bar.isOpened })}
+        />
+        <View
+          ref={(view) => void (tip.toolTipParentViewRefs.current[0] = view)}
+          style={[styles.anchor, isHintShown && styles.roomForHint]}
+        >
+          <View
+            ref={(view) => void (tip.toolTipViewRefs.current[0] = view)}
+            onLayout={() => tip.setDisplayArea(0)}
+          >
+            <FilterSelector
+              name="필터"
+              icon="options-outline"
+              selected={hasFilters}
+              onPress={onFilterPress}
+            />
+            {hint.isShown && tip.renderTooltip(0, hint.text, 'bottom', 0, 1.2, 1)}
+          </View>
+        </View>
+        {chips.map((chip, index) => (
+          <FilterButton key={index} {...chip} />
+        ))}
+      </ScrollView>
+      {bar.isOpened && (
+        <KeywordForm
+          keyword={bar.keyword}
+          placeholder={placeholder}
+          isFocused={bar.isFocused}
+          onFocusChange={(isFocused) => change({ isFocused })}
+          onChangeText={(keyword) => change({ keyword })}
+          onSearchPress={() => onSearch(bar.keyword)}
+          onClearPress={() => {
+            change({ keyword: '' });
+            onSearch('');
+          }}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chips: Style({ p: 12 }),
+  anchor: { zIndex: 1 },
+  roomForHint: { marginBottom: 50 },
+});

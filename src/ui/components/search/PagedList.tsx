@@ -1,0 +1,174 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import {
+  createContext,
+  type ReactNode,
+  type Ref,
+  useCallback,
+  useContext,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import {
+  RefreshControl,
+  type ScrollView as NativeScrollView,
+  type ScrollViewProps,
+  View,
+} from 'react-native';
+
+import type { Pages } from '@/state/queries/usePages';
+import { Color, Layout, Style } from '@/theme';
+import { pause } from '@/utils/pause';
+
+import { TextButton } from '../buttons/TextButton';
+import { List } from '../layout/List';
+import { rowsAtOnce } from '../layout/rowsAtOnce';
+import { CommunityLoadingList } from '../loaders/CommunityLoadingList';
+import { ScrollView } from '../native';
+
+interface Top {
+  header?: ReactNode;
+  bar?: ReactNode;
+}
+
+interface Props<Row> extends Top {
+  /** From `usePages`. */
+  pages: Pages<Row>;
+  /** Must stay the same function as long as it draws the same. */
+  renderRow: (row: Row) => ReactNode;
+  /** How many rows stand side by side. */
+  columns?: 1 | 2;
+  /** Stands in the place of rows when there are none. */
+  empty: ReactNode;
+  /** Follows the last row of all. */
+  end?: ReactNode;
+  /** What stands after every sixth row, counted from 0. As constant as `renderRow`. */
+  renderAd?: (place: number) => ReactNode;
+}
+
+const ROWS_BETWEEN_ADS = 6;
+/** The sign of a refresh stays for this long, however fast the answer is. */
+const REFRESH_TIME = 2000;
+
+const TopContext = createContext<Top>({});
+
+type ScrollRef = React.ComponentRef<typeof NativeScrollView>;
+
+/** Scrolls what stands above the rows with them, down to the bar, which stays. */
+function ScrollWithTop({ children, ...props }: ScrollViewProps & { ref?: Ref<ScrollRef> }) {
+  const { header, bar } = useContext(TopContext);
+  return (
+    // Without a throttle, a scroll view in a browser tells only where scrolling begins and ends.
+    <ScrollView scrollEventThrottle={1} {...props} stickyHeaderIndices={barIndex}>
+      <View>{header}</View>
+      <View style={styles.bar}>{bar}</View>
+      {children}
+    </ScrollView>
+  );
+}
+const barIndex = [1];
+const renderScroll = (props: ScrollViewProps) => <ScrollWithTop {...props} />;
+
+/**
+ * The frame of long lists: a `header` that scrolls away, a `bar` that stays, rows that load as they
+ * are needed, advertisements between them, and pulling down to load again.
+ */
+export function PagedList<Row>({
+  pages: { rows, isReloading, isLoadingMore, hasFailed, loadMore, reload, retry },
+  header,
+  bar,
+  renderRow,
+  columns = 1,
+  empty,
+  end,
+  renderAd,
+}: Props<Row>) {
+  const list = useRef<FlashListRef<Row[]>>(null);
+  const isSearch = bar !== undefined;
+  useLayoutEffect(() => {
+    if (isSearch && isReloading) list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [isSearch, isReloading]);
+
+  const [isRefreshing, setRefreshing] = useState(false);
+  const refresh = async () => {
+    setRefreshing(true);
+    reload();
+    await pause(REFRESH_TIME);
+    setRefreshing(false);
+  };
+
+  const lines = useMemo(
+    () =>
+      Array.from({ length: Math.ceil((rows?.length ?? 0) / columns) }, (_, line) =>
+        rows!.slice(line * columns, (line + 1) * columns),
+      ),
+    [rows, columns],
+  );
+  const linesBetweenAds = ROWS_BETWEEN_ADS / columns;
+  const renderItem = useCallback(
+    ({ item, index }: { item: Row[]; index: number }) => {
+      const place = (index + 1) / linesBetweenAds - 1;
+      return (
+        <>
+          {columns === 1 ? renderRow(item[0]) : <SideBySide cells={item.map(renderRow)} />}
+          {Number.isInteger(place) && renderAd?.(place)}
+        </>
+      );
+    },
+    [renderRow, renderAd, columns, linesBetweenAds],
+  );
+
+  return (
+    <TopContext value={useMemo(() => ({ header, bar }), [header, bar])}>
+      <List
+        ref={list}
+        data={lines}
+        renderItem={renderItem}
+        renderScrollComponent={renderScroll}
+        maintainVisibleContentPosition={stillness}
+        overrideProps={rowsAtOnce}
+        bounces
+        refreshControl={
+          <RefreshControl
+            refreshing={isRefreshing}
+            colors={[Color.ZuzodiRizuz]}
+            tintColor={Color.ZuzodiRizuz}
+            onRefresh={() => void refresh()}
+          />
+        }
+        onEndReachedThreshold={5}
+        onEndReached={loadMore}
+        ListFooterComponent={
+          <>
+            {rows?.length === 0 && empty}
+            {isLoadingMore && <CommunityLoadingList />}
+            {hasFailed && !isLoadingMore && (
+              <TextButton
+                title="다시 시도"
+                isOutline
+                style={styles.retry}
+                onPress={retry}
+              />
+            )}
+            {!!rows?.length && !isLoadingMore && !hasFailed && end}
+          </>
+        }
+      />
+    </TopContext>
+  );
+}
+
+const SideBySide = ({ cells }: { cells: ReactNode[] }) => (
+  <View style={styles.line}>
+    <View style={Layout.fit}>{cells[0]}</View>
+    <View style={Layout.fit}>{cells[1]}</View>
+  </View>
+);
+
+const stillness = { disabled: true };
+const styles = {
+  bar: Style({ bgColor: Color.White }),
+  line: Style({ layout: ['row'], item: 'stretch' }),
+  retry: Style({ self: 'center', w: 160, my: 24 }),
+};

@@ -45,6 +45,7 @@ export const settings = {
     renewalForParent: process.env.EXPO_PUBLIC_GUIDE_RENEWAL_PARENT || guide('renewal-parent'),
     renewalForTutee: process.env.EXPO_PUBLIC_GUIDE_RENEWAL_TUTEE || guide('renewal-tutee'),
     ranking: process.env.EXPO_PUBLIC_GUIDE_RANKING || guide('ranking'),
+    rankingRules: process.env.EXPO_PUBLIC_GUIDE_RANKING_RULES || guide('ranking-rules'),
     findStudents: process.env.EXPO_PUBLIC_GUIDE_FIND_STUDENTS || guide('find-students'),
     findTutor: process.env.EXPO_PUBLIC_GUIDE_FIND_TUTOR || guide('find-tutor'),
     benefits: process.env.EXPO_PUBLIC_GUIDE_BENEFITS || guide('benefits'),

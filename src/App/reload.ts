@@ -9,6 +9,7 @@ import { introductionFormRoutes } from '@/ui/pages/IntroductionForms/routes';
 import { lessonOfferRoutes } from '@/ui/pages/LessonOffers/routes';
 import { pickerRoutes } from '@/ui/pages/Pickers/routes';
 import { schoolRoutes } from '@/ui/pages/Schools/routes';
+import { tutorFilterRoutes } from '@/ui/pages/TutorSearch/routes';
 import { writingGuideRoutes } from '@/ui/pages/WritingGuides/routes';
 
 import { stateOfLink } from './links';
@@ -27,6 +28,7 @@ const guests = {
   ...writingGuideRoutes,
   ...introductionFormRoutes,
   ...lessonOfferRoutes,
+  ...tutorFilterRoutes,
 };
 
 const isSignup = ({ name }: Page) => signupPages.includes(name as RouteName);

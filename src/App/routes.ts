@@ -14,6 +14,7 @@ import { mainRoutes } from '@/ui/pages/Main/routes';
 import { myIntroductionRoutes } from '@/ui/pages/MyIntroduction/routes';
 import { pickerRoutes } from '@/ui/pages/Pickers/routes';
 import { schoolRoutes } from '@/ui/pages/Schools/routes';
+import { tutorSearchRoutes } from '@/ui/pages/TutorSearch/routes';
 import { writingGuideRoutes } from '@/ui/pages/WritingGuides/routes';
 
 import { unbuiltRoutes } from './unbuilt';
@@ -38,6 +39,7 @@ export const routes = {
   ...schoolRoutes,
   ...introductionFormRoutes,
   ...universityUpdateRoutes,
+  ...tutorSearchRoutes,
   ...writingGuideRoutes,
   ...developmentRoutes,
 };

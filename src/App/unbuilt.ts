@@ -4,12 +4,6 @@ import type { RouteGroup, RouteOptions, RouteRow } from '@/platform/navigation';
 const names = {
   standard: [
     'LessonTutorDetailPage',
-    'SearchLessonTutorPage',
-    'SearchUniversityFilterMainPage',
-    'SearchUniversityFilterPage',
-    'SearchMajorFilterPage',
-    'SearchPasscaseFilterPage',
-    'SearchLessonTutorSubjectPage',
     'SearchLessonRequestPage',
     'ChatRoomPage',
     'ManageChagListPage',
@@ -101,7 +95,6 @@ const names = {
     'ReportByTypePage',
   ],
   single: [
-    'SearchLessonTutorFilterPage',
     'LessonOfferBookmarkPage',
     'SearchLessonRequestFilterPage',
     'CompleteLessonMatchingByTuteePage',
@@ -132,7 +125,6 @@ const names = {
     'StdRuleAgreePage',
   ],
   modal: [
-    'SearchFilterAgeModal',
     'LessonTutorDetailModal',
     'SelectLessonRequestModal',
     'SelectUserLessonRequestModal',
@@ -194,7 +186,6 @@ const options: Partial<Record<UnbuiltName, RouteOptions>> = {
   TossPaymentPage: { header: 'hidden' },
   EditCertificateImagePage: { header: 'none' },
   SearchLessonRequestFilterPage: { header: 'none' },
-  SearchLessonTutorFilterPage: { header: 'none' },
   SearchJobOfferFilterPage: { header: 'none' },
   PaymentRequestModal: { header: 'hidden' },
   EscrowSimpleBottomSheetModal: { header: 'hidden' },

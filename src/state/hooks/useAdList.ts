@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai';
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { device } from '@/platform/device';
 import type { AcademyAd } from '@/records/academy';
@@ -70,5 +70,5 @@ export function useAdList() {
     if (needUpdateList) void show(store.get(AcademyAdState).list);
   }, [needUpdateList]);
 
-  return { setLastShownAd: useCallback(setLastShownAd, []), setAdListAddress };
+  return { setLastShownAd, setAdListAddress };
 }

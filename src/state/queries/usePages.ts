@@ -1,5 +1,5 @@
 import type { QueryKey } from '@tanstack/react-query';
-import { useMemo, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 
 import type { ServiceResult } from '@/services/serverApi';
 
@@ -65,7 +65,7 @@ export function usePages<Row>(
     isLoadingMore: query.isFetchingNextPage,
     hasFailed: isError,
     loadMore: () => void (hasNextPage && fetchNextPage()),
-    reload: () => void refetch(),
+    reload: useCallback(() => void refetch(), [refetch]),
     retry: () => void (hasNextPage ? fetchNextPage() : refetch()),
   };
 }

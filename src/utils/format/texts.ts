@@ -1,5 +1,12 @@
 export const Trim = (text: string | null | undefined) => text?.trim() ?? '';
 
+/** "수학", or "수학 외 2" where two more follow. */
+export function firstAndRest(items: readonly { name?: string }[] = []): string | undefined {
+  if (items.length === 0) return undefined;
+  const first = items[0].name ?? '';
+  return items.length > 1 ? `${first} 외 ${items.length - 1}` : first;
+}
+
 /**
  * Writes the phone numbers of a text in three groups. The first takes three digits where it can,
  * so a ten-digit number always begins with three.

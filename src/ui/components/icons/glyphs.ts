@@ -98,7 +98,9 @@ export const glyphs = {
   location: { line: `${pin}M12 7.2a2.6 2.6 0 1 0 0 5.2 2.6 2.6 0 0 0 0-5.2Z` },
   person: { line: person },
   clipboard: { line: 'M8.5 5H5.5v15.5h13V5h-3M8.5 3h7v4h-7ZM8.5 11.5h7M8.5 15.5h4.5' },
-  book: { line: 'M6.5 3.5H19v13H6.5A2 2 0 0 0 4.5 18.5V5.5a2 2 0 0 1 2-2ZM4.5 18.5a2 2 0 0 0 2 2H19v-4' },
+  book: {
+    line: 'M6.5 3.5H19v13H6.5A2 2 0 0 0 4.5 18.5V5.5a2 2 0 0 1 2-2ZM4.5 18.5a2 2 0 0 0 2 2H19v-4',
+  },
   won: { line: `${ring}M7 8.5l2 7 3-7 3 7 2-7M6.8 11.5h10.4` },
   home: { fill: `${house}M9.5 20.5v-5.5h5v5.5Z`, line: house },
   'home-outline': { line: `${house}M9.5 20.5v-5.5h5v5.5` },

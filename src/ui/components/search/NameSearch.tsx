@@ -17,8 +17,11 @@ import { useSearch } from './useSearch';
 interface Props<Item> {
   title: string;
   placeholder: string;
-  /** Must stay the same function as long as it finds the same. */
-  search: (keyword: string) => readonly Item[];
+  /**
+   * Must stay the same function as long as it finds the same. Without a result, not even an empty
+   * one, nothing shows.
+   */
+  search: (keyword: string) => readonly Item[] | undefined;
   /** Shown until something was searched. */
   initial?: readonly Item[];
   markColor?: string;

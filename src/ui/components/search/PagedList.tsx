@@ -1,6 +1,7 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import {
   createContext,
+  memo,
   type ReactNode,
   type Ref,
   useCallback,
@@ -22,6 +23,7 @@ import { Color, Layout, Style } from '@/theme';
 import { pause } from '@/utils/pause';
 
 import { TextButton } from '../buttons/TextButton';
+import { ThrottledPressable } from '../buttons/ThrottledPressable';
 import { List } from '../layout/List';
 import { rowsAtOnce } from '../layout/rowsAtOnce';
 import { CommunityLoadingList } from '../loaders/CommunityLoadingList';
@@ -37,6 +39,7 @@ interface Props<Row> extends Top {
   pages: Pages<Row>;
   /** Must stay the same function as long as it draws the same. */
   renderRow: (row: Row) => ReactNode;
+  onRowPress: (row: Row) => void;
   /** How many rows stand side by side. */
   columns?: 1 | 2;
   /** Stands in the place of rows when there are none. */
@@ -79,6 +82,7 @@ export function PagedList<Row>({
   header,
   bar,
   renderRow,
+  onRowPress,
   columns = 1,
   empty,
   end,
@@ -105,18 +109,28 @@ export function PagedList<Row>({
       ),
     [rows, columns],
   );
+  const latestPress = useRef(onRowPress);
+  useLayoutEffect(() => {
+    latestPress.current = onRowPress;
+  });
+  const press = useCallback((row: Row) => latestPress.current(row), []);
   const linesBetweenAds = ROWS_BETWEEN_ADS / columns;
   const renderItem = useCallback(
     ({ item, index }: { item: Row[]; index: number }) => {
       const place = (index + 1) / linesBetweenAds - 1;
       return (
         <>
-          {columns === 1 ? renderRow(item[0]) : <SideBySide cells={item.map(renderRow)} />}
+          <View style={styles.line}>
+            {item.map((row, column) => (
+              <Cell key={column} row={row} renderRow={renderRow} onPress={press} />
+            ))}
+            {item.length < columns && <View style={Layout.fit} />}
+          </View>
           {Number.isInteger(place) && renderAd?.(place)}
         </>
       );
     },
-    [renderRow, renderAd, columns, linesBetweenAds],
+    [renderRow, press, renderAd, columns, linesBetweenAds],
   );
 
   return (
@@ -144,12 +158,7 @@ export function PagedList<Row>({
             {rows?.length === 0 && empty}
             {isLoadingMore && <CommunityLoadingList />}
             {hasFailed && !isLoadingMore && (
-              <TextButton
-                title="다시 시도"
-                isOutline
-                style={styles.retry}
-                onPress={retry}
-              />
+              <TextButton title="다시 시도" isOutline style={styles.retry} onPress={retry} />
             )}
             {!!rows?.length && !isLoadingMore && !hasFailed && end}
           </>
@@ -159,16 +168,23 @@ export function PagedList<Row>({
   );
 }
 
-const SideBySide = ({ cells }: { cells: ReactNode[] }) => (
-  <View style={styles.line}>
-    <View style={Layout.fit}>{cells[0]}</View>
-    <View style={Layout.fit}>{cells[1]}</View>
-  </View>
-);
+interface CellProps<Row> extends Pick<Props<Row>, 'renderRow'> {
+  row: Row;
+  onPress: (row: Row) => void;
+}
+
+const Cell = memo(function Cell<Row>({ row, renderRow, onPress }: CellProps<Row>) {
+  return (
+    <ThrottledPressable style={styles.cell} onPress={() => onPress(row)}>
+      {renderRow(row)}
+    </ThrottledPressable>
+  );
+}) as <Row>(props: CellProps<Row>) => ReactNode;
 
 const stillness = { disabled: true };
 const styles = {
   bar: Style({ bgColor: Color.White }),
   line: Style({ layout: ['row'], item: 'stretch' }),
+  cell: [Layout.fit, Layout.bgWhite],
   retry: Style({ self: 'center', w: 160, my: 24 }),
 };

@@ -3,9 +3,9 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useScreenParams } from '@/platform/navigation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Header } from '@/ui/components/header/Header';
+import { SearchLessonTutorPage } from '@/ui/pages/TutorSearch';
 
 import SearchLessonRequestPage from './interim/SearchLessonRequestPage';
-import SearchLessonTutorPage from './interim/SearchLessonTutorPage';
 
 const Stack = createNativeStackNavigator();
 

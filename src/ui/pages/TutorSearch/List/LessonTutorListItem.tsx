@@ -1,0 +1,70 @@
+import { View } from 'react-native';
+
+import type { LessonTutor } from '@/records/tutor';
+import { Color, Layout, Style } from '@/theme';
+import { VectorIcon } from '@/ui/components/icons/VectorIcon';
+import { RectProfileImage } from '@/ui/components/images/RectProfileImage';
+import { AuthIcon } from '@/ui/components/labels/AuthFlag';
+import { Label } from '@/ui/components/labels/Label';
+import { Row } from '@/ui/components/layout/Row';
+import { Text } from '@/ui/components/native';
+import { Parser } from '@/utils/Parser';
+
+import { givesCashReceipts, isVerified, studiesLine } from './tutorTexts';
+
+/** A tutor at a glance: who it is, what is taught, and what speaks for this one. */
+export function LessonTutorListItem(tutor: LessonTutor) {
+  const { user, classInfo, isPopular, attendingState, isReview } = tutor;
+  const subjects = Parser.convertSubjectToString(classInfo?.subjects, {
+    checkSpecialized: true,
+    size: 3,
+  });
+  return (
+    <Row style={styles.row}>
+      <RectProfileImage user={user} size={92} />
+      <View style={styles.texts}>
+        <Row style={styles.head}>
+          <Text numberOfLines={1} style={styles.name}>
+            {user?.nickname}
+          </Text>
+          {isVerified(tutor) && <AuthIcon isAuth />}
+        </Row>
+        <Text numberOfLines={1} style={styles.line}>
+          {studiesLine(tutor)}
+        </Text>
+        {!!subjects && (
+          <Row style={styles.subjects}>
+            <VectorIcon name="book" size={14} color={Color.Grayscale_6} />
+            <Text numberOfLines={1} style={[styles.line, Layout.fit]}>
+              {subjects}
+            </Text>
+          </Row>
+        )}
+        <Row style={styles.labels}>
+          {givesCashReceipts(tutor) && (
+            <Label title="현금영수증" color={Color.VelmosPink_L2} fontColor={Color.VelmosPink} />
+          )}
+          {isPopular && (
+            <Label
+              title="특별추천"
+              color={Color.VelmosYellow_L1}
+              fontColor={Color.VelmosYellow_D2}
+            />
+          )}
+          {attendingState === 'graduate' && <Label title="대학졸업" />}
+          {isReview && <Label title="후기" />}
+        </Row>
+      </View>
+    </Row>
+  );
+}
+
+const styles = {
+  row: Style({ item: 'start', px: 15, py: 12, g: 12 }),
+  texts: [Layout.fit, Style({ g: 3 })],
+  head: Style({ g: 4 }),
+  name: [Style({ t: 'h3-b', tColor: Color.Grayscale_9 }), { flexShrink: 1 }],
+  line: Style({ t: 'c1-r', tColor: Color.Grayscale_7 }),
+  subjects: Style({ g: 4 }),
+  labels: Style({ wrap: true, g: 4, mt: 2 }),
+};

@@ -1,0 +1,43 @@
+import { useAppNavigation, useScreenParams } from '@/platform/navigation';
+import { useNotificationLanding } from '@/platform/navigation/useNotificationLanding';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { Style } from '@/theme';
+import { PageView } from '@/ui/components/layout/PageView';
+import { usePageToast } from '@/ui/components/toast/usePageToast';
+import TabView from '@/ui/layouts/TabView';
+
+import { BookmarkingTutorListTab } from './List/BookmarkingTutorListTab';
+import { TutorListTab } from './List/TutorListTab';
+import { TutorRankingTab } from './Ranking/TutorRankingTab';
+
+const list = { name: '선생님 목록', contentTab: TutorListTab };
+const bookmarks = { name: '찜한 선생님', contentTab: BookmarkingTutorListTab };
+const ranking = { name: '선생님 랭킹', contentTab: TutorRankingTab };
+
+const forTutors = [list, ranking];
+const forOthers = [list, bookmarks, ranking];
+
+/** Where students and parents look for tutors, and where tutors read how others introduce themselves. */
+export default function SearchLessonTutorPage() {
+  const navigation = useAppNavigation();
+  const params = useScreenParams<'SearchLessonTutorPage'>();
+  const { isTutor } = useLoginUser();
+  const { toast, showToast } = usePageToast();
+
+  useNotificationLanding(params, (landing) => {
+    if (landing === 'my_lesson_request')
+      navigation.navigate('MyLessonRequestListPage', { requestId: params.requestId });
+  });
+
+  return (
+    <PageView title={isTutor ? '다른 소개서 참고' : '과외선생님 찾기'} style={page} toast={toast}>
+      <TabView
+        tabItems={isTutor ? forTutors : forOthers}
+        initialTabIndex={Number(params.moveTabIndex ?? 0)}
+        showToast={showToast}
+      />
+    </PageView>
+  );
+}
+
+const page = Style({ p: 0 });

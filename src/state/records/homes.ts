@@ -10,8 +10,9 @@ import type { LessonTutor } from '@/records/tutor';
 import { recordHome } from './recordHome';
 
 export const members = recordHome<Member>('members', { thin: [] });
+export const reviews = recordHome<LessonReview>('reviews');
 export const requests = recordHome<LessonRequest>('requests', {
-  parts: { user: members },
+  parts: { user: members, reviews },
   thin: [],
 });
 export const tutors = recordHome<LessonTutor>('tutors', {
@@ -29,7 +30,6 @@ export const matchings = recordHome<LessonMatching>('matchings', {
   parts: { offer: offers, request: requests, class_: classes },
   idOf: ({ key }) => key,
 });
-export const reviews = recordHome<LessonReview>('reviews');
 export const rooms = recordHome<ChatRoom>('rooms', {
   parts: { lessonOffer: offers },
   idOf: ({ id, moduleType }) => (moduleType && id !== undefined ? `${moduleType} ${id}` : id),

@@ -41,7 +41,7 @@ export interface RecordHome<Kind extends object> extends Home {
   get: (id: Id | undefined) => Kind | undefined;
   /** The record without what the server has not accepted yet. */
   getAccepted: (id: Id | undefined) => Kind | undefined;
-  /** Takes up a whole record, such as the answer to a save. */
+  /** Takes up a whole record as the server has just saved it. */
   put: (record: Kind) => void;
   /** To be called once the server has accepted the change. */
   change: (id: Id | undefined, changes: Changes<Kind>) => void;
@@ -164,7 +164,11 @@ export function recordHome<Kind extends object>(
     ...home,
     get: (id) => store.get(recordAtom<Kind>(home, id)),
     getAccepted,
-    put: (record) => store.set(learnRecords, home, record),
+    put(record) {
+      store.set(learnRecords, home, record);
+      // Answers that were on their way before the save know less.
+      update(idOf(record), () => ({ changedAt: performance.now() }));
+    },
     change(id, changes) {
       const accepted = getAccepted(id);
       if (!accepted) return;

@@ -137,7 +137,10 @@ test('what depends on whom an answer was for stays with that answer', () => {
   expect(store.get(second)?.[0]?.offer).toBeUndefined();
 });
 
-test('an answer that was on its way when the record changed does not undo the change', async () => {
+test.each<[string, () => void]>([
+  ['changed', () => requests.change(1, { title: '새 제목' })],
+  ['was saved', () => requests.put({ id: 1, title: '새 제목' })],
+])('an answer that was on its way when the record %s does not undo it', async (_, change) => {
   requests.put({ id: 1, title: '이전' });
   let answer = (_: LessonRequest) => {};
   const load = () => new Promise<LessonRequest>((resolve) => (answer = resolve));
@@ -145,7 +148,7 @@ test('an answer that was on its way when the record changed does not undo the ch
     () => useSyncQuery<LessonRequest>('late', load, { records: requests }),
     { wrapper },
   );
-  await act(() => requests.change(1, { title: '새 제목' }));
+  await act(change);
   await act(async () => answer({ id: 1, title: '이전' }));
   await waitFor(() => expect(result.current.data).toBeDefined());
   expect(result.current.data?.title).toBe('새 제목');

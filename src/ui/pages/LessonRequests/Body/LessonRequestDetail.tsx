@@ -20,7 +20,6 @@ import { Temperatures } from './reviews/Temperatures';
 import { useReviewForms } from './reviews/useReviewForms';
 import { StudentInfo } from './StudentInfo';
 import { useBodyTooltips } from './tooltips';
-import { useFollowing } from './useFollowing';
 import { VerificationBanner } from './VerificationBanner';
 
 export interface LessonRequestDetailProps {
@@ -35,21 +34,17 @@ export interface LessonRequestDetailProps {
   showToast?: ShowToast;
 }
 
-const none: LessonMatching[] = [];
-
 /** A request in full, for its owner, for tutors and for whoever is not signed in. */
 export function LessonRequestDetail({
-  lessonRequest,
-  lessonMatchings: matchings = none,
+  lessonRequest: request,
+  lessonMatchings: matchings = [],
   onReviewChanged,
   reviewID,
   showToast,
 }: LessonRequestDetailProps) {
   const { user: viewer, isTutor } = useLoginUser({ required: false });
-  // A review that was saved here shows until the caller brings the request anew.
-  const [request, setRequest] = useFollowing(lessonRequest);
   const tips = useBodyTooltips(isTutor);
-  const forms = useReviewForms({ request, setRequest, matchings, onReviewChanged, showToast });
+  const forms = useReviewForms({ request, matchings, onReviewChanged, showToast });
 
   const scroll = useRef<React.ComponentRef<typeof NativeScrollView>>(null);
   const [sectionTop, setSectionTop] = useState(0);

@@ -32,9 +32,10 @@ export default function LessonRequestDetailPage() {
   const { user: viewer, isTutor } = useLoginUser({ required: false });
   const { toast, showToast } = usePageToast();
 
-  const { request, isLoaded, reload } = useShownRequest(params.lessonRequest?.id, viewer?.id);
+  const requestId = params.lessonRequest?.id;
+  const { request, isMissing, isLoaded, reload } = useShownRequest(requestId, viewer?.id);
   const isOwner = sameId(viewer?.id, request?.user?.id);
-  const { reviews, matchings } = useReviews(request?.id, viewer?.id, isOwner);
+  const written = useReviews(request?.id, viewer?.id, isOwner);
 
   const { askToClose, askToReopen, lift } = useRequestChanges(showToast);
   const openExtraConditions = useExtraConditions(request, !!params.isCreated, reload, showToast);
@@ -46,7 +47,7 @@ export default function LessonRequestDetailPage() {
     if (params.isModified) showToast('공고가 수정되었습니다.');
   }, [params, showToast]);
 
-  if (!params.lessonRequest?.id) return <MissingPage />;
+  if (!requestId || isMissing) return <MissingPage />;
   if (!request || !viewer) return <PageView title={params.title} />;
 
   const openEditor = () =>
@@ -85,8 +86,8 @@ export default function LessonRequestDetailPage() {
       </HeaderRight>
       <LessonRequestDetail
         lessonRequest={request}
-        lessonReviews={reviews}
-        lessonMatchings={matchings}
+        lessonReviews={written?.reviews}
+        lessonMatchings={written?.matchings}
         onReviewChanged={params.onReviewChanged}
         reviewID={params.reviewID}
         showToast={showToast}

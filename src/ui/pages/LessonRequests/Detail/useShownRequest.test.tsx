@@ -1,9 +1,11 @@
 import { QueryClientProvider } from '@tanstack/react-query';
+import { act } from 'react';
 
 import { useScreenParams } from '@/platform/navigation';
 import { LessonRequestApiService } from '@/services/LessonRequestApiService';
-import { LessonRequestDetailState } from '@/state/atoms/lessons';
+import { LessonRequestDetailState, MyLessonRequestListState } from '@/state/atoms/lessons';
 import { queryClient } from '@/state/queryClient';
+import { ResetSessionAtoms } from '@/state/sharedAtom';
 import { store } from '@/state/store';
 import { openStack } from '@/ui/components/testStack';
 
@@ -13,7 +15,15 @@ jest.mock('@/services/LessonRequestApiService');
 
 function Shown() {
   const { lessonRequest } = useScreenParams<'LessonRequestDetailPage'>();
-  return <p>{useShownRequest(lessonRequest?.id, '101').request?.title}</p>;
+  const { request, isMissing, reload } = useShownRequest(lessonRequest?.id, '101');
+  return (
+    <>
+      <p>{isMissing ? '없음' : request?.title}</p>
+      <button role="button" onClick={reload}>
+        다시
+      </button>
+    </>
+  );
 }
 const Screen = () => (
   <QueryClientProvider client={queryClient}>
@@ -46,5 +56,35 @@ test('a page keeps its request while a sheet above it shows another', async () =
 
   await stack.pressBackKey();
   expect(store.get(LessonRequestDetailState)).toBeUndefined();
+  await stack.close();
+});
+
+const getDetail = jest.mocked(LessonRequestApiService.GetDetail);
+const refused = { isSuccess: false, systemMessage: '공고를 찾을 수 없어요.' };
+const item = { id: '3', title: '공고 3' };
+
+test.each<[string, Awaited<ReturnType<typeof getDetail>>[], string[], string]>([
+  ['a refusal closes the page', [refused], ['Home'], ''],
+  ['an answer without a request says so', [{ isSuccess: true }], ['Home', 'Page'], '없음'],
+  [
+    'a refused reload leaves what is shown',
+    [{ isSuccess: true, item }, refused],
+    ['Home', 'Page'],
+    '공고 3',
+  ],
+])('%s', async (_, answers, routes, text) => {
+  store.set(ResetSessionAtoms);
+  queryClient.clear();
+  // A list knows the request, but too little of it for its page.
+  store.set(MyLessonRequestListState, [item]);
+  const stack = await openStack({ Home: { component: Home }, Page: { component: Screen } });
+  jest.useFakeTimers();
+  for (const answer of answers) getDetail.mockResolvedValueOnce(answer);
+  await stack.open('Page', { lessonRequest: { id: '3' } });
+  if (answers.length > 1) await stack.press('다시');
+  await act(() => jest.advanceTimersByTimeAsync(1500));
+  jest.useRealTimers();
+  expect(stack.routes()).toEqual(routes);
+  expect(stack.page.textContent).toContain(text);
   await stack.close();
 });

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonRequest } from '@/records/request';
@@ -20,7 +20,9 @@ export function useShownRequest(
   initial?: LessonRequest,
 ) {
   const navigation = useAppNavigation();
-  const request = useDetail(requests, requestId) ?? initial;
+  const known = useDetail(requests, requestId);
+  const request = known ?? initial;
+  const [missingId, setMissingId] = useState<Id>();
 
   const {
     isLoading,
@@ -37,9 +39,9 @@ export function useShownRequest(
       if (signal.aborted) return;
       if (isSuccess && item) return item;
       // What is on the screen already stays there.
-      if (systemMessage && !requests.get(requestId)) {
-        setTimeout(navigation.goBack, DELAY_BEFORE_LEAVING);
-      }
+      if (request) return;
+      if (systemMessage) setTimeout(navigation.goBack, DELAY_BEFORE_LEAVING);
+      else setMissingId(requestId);
     },
     { records: requests, enabled: false },
   );
@@ -50,12 +52,13 @@ export function useShownRequest(
   }, [requestId, viewerId, reload]);
 
   const isFocused = useIsFocused();
-  const isKnown = !!request;
+  const isKnown = !!known;
   useEffect(() => {
     if (!isFocused || !isKnown) return;
     store.set(LessonRequestDetailState, requests.get(requestId));
     return () => store.set(LessonRequestDetailState, undefined);
   }, [isFocused, isKnown, requestId]);
 
-  return { request, isLoaded: isFetched, reload };
+  const isMissing = !request && missingId === requestId;
+  return { request, isMissing, isLoaded: isFetched, reload };
 }

@@ -3,6 +3,7 @@ import type { LessonReview } from '@/records/review';
 import { Color, Layout, Radius, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { SizedImage } from '@/ui/components/images/SizedImage';
+import { Divider } from '@/ui/components/labels/Divider';
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
@@ -31,6 +32,7 @@ export const ReviewHiddenItem = ({ review, matching }: Props) => (
         {review.hiddenType === 'temp_delete' ? suspended : underReview}
       </Text>
     </Row>
+    <Divider width="100%" color={Color.Grayscale_2} />
   </Column>
 );
 

@@ -7,7 +7,6 @@ import {
   isSameDeal,
   reviewButtonTitle,
   reviewPress,
-  withAnswered,
   withOwnReview,
 } from './rules';
 
@@ -68,9 +67,4 @@ test("a saved review takes the place of the writer's own, or comes last", () => 
 
   const first = review(3, '101', 6);
   expect(withOwnReview(request as LessonRequest, first, '101').reviews?.at(-1)).toBe(first);
-});
-
-test('an answered review is marked in its place', () => {
-  const { reviews } = withAnswered(request as LessonRequest, request.reviews[1]);
-  expect(reviews?.map(({ offer }) => !!offer?.doneMyReview)).toEqual([false, true]);
 });

@@ -51,25 +51,17 @@ export const answered = (review: LessonReview): LessonReview => ({
   offer: review.offer && { ...review.offer, doneMyReview: true },
 });
 
-/** The request once its viewer, a tutor, has saved a review of the requester. */
+/** What a request shows once its viewer, a tutor, has saved a review of the requester. */
 export function withOwnReview(
-  request: LessonRequest,
+  { reviews = [], offer }: LessonRequest,
   saved: LessonReview,
   viewerId: Id | undefined,
-): LessonRequest {
-  const reviews = request.reviews ?? [];
+): Pick<LessonRequest, 'reviews' | 'offer'> {
   const isOwn = (review: LessonReview) => isBy(review, viewerId) && isSameDeal(review, saved);
   return {
-    ...request,
     reviews: reviews.some(isOwn)
       ? reviews.map((review) => (isOwn(review) ? saved : review))
       : [...reviews, saved],
-    offer: request.offer && { ...request.offer, review: saved },
+    offer: offer && { ...offer, review: saved },
   };
 }
-
-/** The request once its owner has answered a tutor's review, which shows from then on. */
-export const withAnswered = (request: LessonRequest, review: LessonReview): LessonRequest => ({
-  ...request,
-  reviews: request.reviews?.map((row) => (sameId(row.id, review.id) ? answered(review) : row)),
-});

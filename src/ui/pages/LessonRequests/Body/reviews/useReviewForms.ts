@@ -1,31 +1,27 @@
-import { type Dispatch, type SetStateAction, useMemo } from 'react';
-
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonMatching } from '@/records/matching';
 import type { LessonRequest } from '@/records/request';
 import type { LessonReview } from '@/records/review';
 import { useInAppReview } from '@/ui/hooks/useInAppReview';
 import { checkShowReviewGuide } from '@/ui/hooks/reviewGuide';
+import * as records from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { OpenNeedTwoWeeksModal } from '@/ui/components/dialogs/openers';
 import { ShowConfirmDialog } from '@/ui/components/dialogs/ShowDialog';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import type { Id } from '@/utils/ids';
 
-import { useFollowing } from '../useFollowing';
 import {
   AFTER_REVIEW_TEXT_REQUEST,
   AFTER_REVIEW_TEXT_TUTOR,
   answered,
   isSameDeal,
   reviewPress,
-  withAnswered,
   withOwnReview,
 } from './rules';
 
 interface Subject {
   request: LessonRequest;
-  setRequest: Dispatch<SetStateAction<LessonRequest>>;
   matchings: LessonMatching[];
   onReviewChanged?: (review: LessonReview) => void;
   showToast?: ShowToast;
@@ -48,15 +44,10 @@ type ClassEntry = ReturnType<typeof toClass>;
 
 /** The ways to review the requester, or the tutor who reviewed the requester. */
 export function useReviewForms(subject: Subject) {
-  const { request, setRequest, matchings, onReviewChanged, showToast } = subject;
+  const { request, matchings, onReviewChanged, showToast } = subject;
   const navigation = useAppNavigation();
   const { user, isTutor } = useLoginUser({ required: false });
   const { requestInAppReview } = useInAppReview();
-  const given = useMemo(
-    () => matchings.filter(({ canWriteReview }) => canWriteReview),
-    [matchings],
-  );
-  const [writable, setWritable] = useFollowing(given);
 
   const thank = (description: string) =>
     ShowConfirmDialog(navigation, {
@@ -74,10 +65,9 @@ export function useReviewForms(subject: Subject) {
       review,
       onSave(written: LessonReview) {
         const saved = answered(written);
-        setRequest((shown) => withOwnReview(shown, saved, user.id));
-        setWritable((deals) =>
-          deals.map((deal) => (isSameDeal(deal, saved) ? { ...deal, review: saved } : deal)),
-        );
+        records.requests.change(request.id, (held) => withOwnReview(held, saved, user.id));
+        const reviewed = matchings.filter((deal) => isSameDeal(deal, saved));
+        for (const { key } of reviewed) records.matchings.change(key, { review: saved });
         onReviewChanged?.(saved);
         const end = () => thank(AFTER_REVIEW_TEXT_REQUEST);
         if (saved.score === 10) void requestInAppReview(end);
@@ -93,7 +83,7 @@ export function useReviewForms(subject: Subject) {
       classId,
       targetUser: review.offer?.tutor?.user ?? {},
       onSave() {
-        setRequest((shown) => withAnswered(shown, review));
+        records.reviews.change(review.id, answered);
         thank(AFTER_REVIEW_TEXT_TUTOR);
       },
     });
@@ -106,6 +96,7 @@ export function useReviewForms(subject: Subject) {
 
   function chooseDeal() {
     if (!user) return;
+    const writable = matchings.filter(({ canWriteReview }) => canWriteReview);
     const [deal] = writable;
     if (writable.length === 1) {
       if (deal.offerId) OpenReviewFormPage(deal.offerId, deal.class_?.id, deal.review);

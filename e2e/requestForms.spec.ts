@@ -102,40 +102,8 @@ test('a student posts a request, tells more about it and changes it', async ({
     budgetPrice: 80,
   });
 
-  await page.goto(`/DetailProfilePage?requestId=${posted.id}&lessonGradeId=4`);
-  await tick(page, '어떤 곳이든 상관없음');
-  await page.getByLabel('원하는 장소').fill('도서관');
-  await tick(page, '카페');
-  await page.getByLabel('원하는 장소').click();
-  await press(page, '다음');
-  await page.getByLabel('학교명').fill('대치고등학교');
-  await press(page, '다음');
-  await expect(page.getByText('학교가 위치한 지역을 선택해주세요.')).toBeVisible();
-  await press(page, '지역 선택');
-  await choose(page, '서울');
-  await expect(heading(page, '다니는 학교 인증')).toBeVisible();
-  await press(page, '다음');
-  await page.getByLabel('내신 성적').fill('2등급');
-  await press(page, '다음');
-  for (const name of ['차분한', '상냥한', '지적인']) await tick(page, name);
-  await expect(page.getByText('2개 이하로 선택해주세요.')).toBeVisible();
-  await expect(page.getByRole('checkbox', { name: '지적인' })).not.toBeChecked();
-  await press(page, '다음');
-  await page.getByLabel('과외를 찾는 이유').fill('기말 1등급');
-  await press(page, '다음');
-  await expect(page.getByText('6/6')).toBeVisible();
-  await press(page, '입력 완료');
-  await page.getByText('내 공고 보기').click();
-  await expect(page.getByText('카페, 도서관')).toBeAttached();
-  expect((await newest(control)).extraProfile).toMatchObject({
-    listPlace: [{ name: '카페' }, { name: '기타 공간', etcPlace: '도서관' }],
-    schoolStateName: '서울',
-    schoolName: '대치고등학교',
-    schoolGrade: '2등급',
-    listPersonality: [{ name: '상냥한' }, { name: '차분한' }],
-    reason: '기말 1등급',
-  });
-
+  await press(page, '다음에');
+  await press(page, '확인했어요!');
   await press(page, '더보기');
   await page.getByText('공고 수정').click();
   await expect(heading(page, '과외 모집공고 수정')).toBeVisible();
@@ -218,19 +186,4 @@ test('the extra conditions wait for what is stored, and keep what is saved', asy
   await page.getByRole('button', { name: '뒤로가기' }).last().click();
   await press(page, '나가기');
   await expect(heading(page, '상세 조건')).toHaveCount(0);
-});
-
-test('who goes to no school is not asked for one', async ({ page, control }) => {
-  await signIn(page, control, people.student);
-  await page.goto('/MyLessonRequestListPage');
-  await page.goto('/DetailProfilePage?requestId=2011&lessonGradeId=17');
-  await expect(page.getByText('1/6')).toBeVisible();
-  await press(page, '다음');
-  await expect(page.getByText('3/6')).toBeVisible();
-  await expect(page.getByLabel('학생의 레벨')).toBeFocused();
-  await press(page, '닫기');
-  await press(page, '저장하고 닫기');
-  await expect(page.getByText('과외 모집공고에 상세조건을 추가했어요')).toBeVisible();
-  const [saved] = await control.requests({ method: 'POST', path: '/api/lesson/request/extra' });
-  expect(saved.body).toEqual({ extraProfile: {} });
 });

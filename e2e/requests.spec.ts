@@ -14,9 +14,13 @@ const statesOf = async (control: Control, userId: string) =>
 const openRequest = (page: Page, requestId: string) =>
   page.goto(`/MainPage/LessonTab?_notification=1&landing=lesson_request&requestId=${requestId}`);
 
-async function propose(page: Page, subject: string, text: string) {
+async function chooseSubject(page: Page, subject: string) {
   await page.getByRole('dialog').getByText(subject, { exact: true }).click();
   await press(page, '선택');
+}
+
+async function propose(page: Page, subject: string, text: string) {
+  await chooseSubject(page, subject);
   await page.getByLabel('과외 제안서').fill(text);
   await press(page, '제안서 전송');
   await expect(page.getByText(/님께 과외 제안서를 전송했어요!$/)).toBeVisible();
@@ -59,6 +63,68 @@ test('a tutor reads a request and sends an offer, which its owner sees', async (
     comment: '치환적분부터 같이 풀어요!',
   });
   expect(errors).toEqual([]);
+});
+
+test('a proposal is lost to no failure, and not asked for twice', async ({ page, control }) => {
+  const offer = { role: 'lesson', method: 'POST', path: '/api/lesson/offer' };
+  const detail = { role: 'lesson', method: 'GET', path: '/api/lesson/request' };
+  await signIn(page, control, people.otherTutor);
+  await openRequest(page, '2011');
+  await press(page, '과외 제안하기');
+  await chooseSubject(page, '미적분');
+  const proposal = page.getByLabel('과외 제안서');
+  await proposal.fill('치환적분부터 같이 풀어요!');
+  await control.reply({ ...offer, status: 500, times: 1 });
+  await press(page, '제안서 전송');
+  await expect(page.getByText(/잠시 후 다시 시도 부탁드립니다/)).toBeVisible();
+
+  await press(page, '과외 제안하기');
+  await chooseSubject(page, '미적분');
+  await expect(proposal).toHaveValue('치환적분부터 같이 풀어요!');
+  await control.reply({ ...detail, status: 500, times: 9 });
+  await press(page, '제안서 전송');
+  await press(page, '확인');
+  // By now the page would have closed.
+  await page.waitForTimeout(1500);
+  await expect(button(page, '과외 제안 완료')).toBeDisabled();
+});
+
+test('what an owner changes shows at once, however slow the servers are', async ({
+  page,
+  control,
+}) => {
+  const title = '고2 미적분, 기말 전까지 구해주세요!';
+  const before = /개념은 아는데 응용에서 막혀요/;
+  const after = '도형 문제를 같이 풀어요.';
+  const back = () => page.getByRole('button', { name: '뒤로가기' }).last().click();
+  await signIn(page, control, people.student);
+  await page.goto('/MyLessonRequestListPage');
+  await card(page, title).click();
+  await expect(page.getByText(before)).toBeAttached();
+  await back();
+
+  await card(page, title).getByRole('button', { name: '수정' }).click();
+  await press(page, '요청사항 수정');
+  await page.getByLabel('요청사항', { exact: true }).fill(after);
+  await press(page, '완료');
+  const detail = { role: 'lesson', method: 'GET', path: '/api/lesson/request' };
+  await control.reply({ ...detail, delayMs: 60_000, times: 9 });
+  await press(page, '수정');
+  await expect(page.getByText('공고가 수정되었습니다.')).toBeVisible();
+  await expect(page.getByText(after)).toBeAttached();
+  await expect(page.getByText(before)).toHaveCount(0);
+  await press(page, '더보기');
+  await page.getByText('공고 수정').click();
+  await expect(page.getByRole('heading', { name: '과외 모집공고 수정' })).toBeVisible();
+  await expect(page.getByText(after).last()).toBeVisible();
+  await back();
+  await back();
+
+  await card(page, title).getByRole('button', { name: '공고 마감' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: '공고 마감' }).click();
+  await page.getByRole('tab', { name: '마감' }).click();
+  await card(page, title).click();
+  await expect(button(page, '과외 모집공고 재오픈')).toBeVisible();
 });
 
 test('an offer under safe payment goes on while the standing consent is refused', async ({

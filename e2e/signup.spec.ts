@@ -18,10 +18,22 @@ async function chooseTown(page: Page, part: string, name: string) {
   await page.getByText(name).dblclick();
 }
 
+const tick = (page: Page, name: string) =>
+  page.getByRole('checkbox', { name, exact: true }).click();
+
 async function chooseSubject(page: Page, name: string) {
   await press(page, '과목 선택');
-  await page.getByRole('checkbox', { name, exact: true }).click();
+  await tick(page, name);
   await press(page, '선택 완료');
+}
+
+/** From the slides that follow a signup to the extra conditions of the first request. */
+async function tellMore(page: Page) {
+  const more = page.getByRole('button', { name: '상세조건 입력' });
+  await expect(async () => {
+    if (await more.isHidden()) await page.getByText('다음').click({ timeout: 1000 });
+    await more.click({ timeout: 1000 });
+  }).toPass();
 }
 
 const sentUser = async (control: Control) => {
@@ -30,7 +42,12 @@ const sentUser = async (control: Control) => {
   return { query: request.query, user: request.body.user as Record<string, unknown> };
 };
 
-test('a student signs up and posts a first request', async ({ page, control, errors }) => {
+test('a student signs up, posts a first request and tells more about it', async ({
+  page,
+  control,
+  errors,
+}) => {
+  test.slow();
   await agreeToTerms(page, control, '01055550001');
   await press(page, '학생');
   await expect(page.getByText('초3')).toBeHidden();
@@ -77,8 +94,42 @@ test('a student signs up and posts a first request', async ({ page, control, err
     ],
   });
   expect(user).not.toHaveProperty('beforeUserId');
-  await page.goto('/');
-  await expect(page.getByRole('tab', { name: '홈' })).toBeVisible();
+
+  await tellMore(page);
+  await tick(page, '어떤 곳이든 상관없음');
+  await page.getByLabel('원하는 장소').fill('도서관');
+  await tick(page, '카페');
+  await page.getByLabel('원하는 장소').click();
+  await press(page, '다음');
+  await page.getByLabel('학교명').fill('대치고등학교');
+  await press(page, '다음');
+  await expect(page.getByText('학교가 위치한 지역을 선택해주세요.')).toBeVisible();
+  await press(page, '지역 선택');
+  await press(page, '서울');
+  await expect(page.getByText('다니는 학교 인증')).toBeVisible();
+  await press(page, '다음');
+  await page.getByLabel('내신 성적').fill('2등급');
+  await press(page, '다음');
+  for (const name of ['차분한', '상냥한', '지적인']) await tick(page, name);
+  await expect(page.getByText('2개 이하로 선택해주세요.')).toBeVisible();
+  await expect(page.getByRole('checkbox', { name: '지적인' })).not.toBeChecked();
+  await press(page, '다음');
+  await page.getByLabel('과외를 찾는 이유').fill('기말 1등급');
+  await press(page, '다음');
+  await expect(page.getByText('6/6')).toBeVisible();
+  await press(page, '입력 완료');
+  await page.getByText('내 공고 보기').click();
+  await expect(page.getByText('카페, 도서관')).toBeAttached();
+  expect((await control.state('requests')).at(-1)).toMatchObject({
+    extraProfile: {
+      listPlace: [{ name: '카페' }, { name: '기타 공간', etcPlace: '도서관' }],
+      schoolStateName: '서울',
+      schoolName: '대치고등학교',
+      schoolGrade: '2등급',
+      listPersonality: [{ name: '상냥한' }, { name: '차분한' }],
+      reason: '기말 1등급',
+    },
+  });
   expect(errors).toEqual([]);
 });
 
@@ -114,17 +165,20 @@ test('a reload in the middle of a signup keeps its answers', async ({ page, cont
   expect(errors).toEqual([]);
 });
 
-test('a parent of the city chooses safe payment for a child', async ({ page, control }) => {
+test('a parent of the city chooses safe payment for a child without a school', async ({
+  page,
+  control,
+}) => {
   await agreeToTerms(page, control, '01055550002');
   await press(page, '학부모');
   await press(page, '엄마');
-  await press(page, '초3');
+  await press(page, '영/유아');
   await chooseTown(page, '역삼', '서울특별시 강남구 역삼동');
   await press(page, '남자');
   await press(page, '네, 과외를 생각중이에요');
   await press(page, '대면과외');
   await press(page, '다음');
-  await chooseSubject(page, '영어');
+  await chooseSubject(page, '유아영어');
   await press(page, '제한없이 협의가능');
   // The pale button says what is missing.
   await page.getByText('선생님에게 수업료 직접결제').click({ trial: true });
@@ -142,8 +196,19 @@ test('a parent of the city chooses safe payment for a child', async ({ page, con
   expect(user).toMatchObject({
     gender: 'F',
     userRole: 'parent',
-    requests: [{ gender: 'M', lessonGradeId: 12, paymentMethod: 'escrow', sunSchedule: true }],
+    requests: [{ gender: 'M', lessonGradeId: 15, paymentMethod: 'escrow', sunSchedule: true }],
   });
+
+  await tellMore(page);
+  await expect(page.getByText('1/6')).toBeVisible();
+  await press(page, '다음');
+  await expect(page.getByText('3/6')).toBeVisible();
+  await expect(page.getByLabel('학생의 레벨')).toBeFocused();
+  await page.getByRole('button', { name: '닫기' }).click();
+  await press(page, '저장하고 닫기');
+  await expect(page.getByText('과외 모집공고에 상세조건을 추가했어요')).toBeVisible();
+  const [saved] = await control.requests({ method: 'POST', path: '/api/lesson/request/extra' });
+  expect(saved.body).toEqual({ extraProfile: {} });
 });
 
 test('who looks for nobody is signed up after four questions', async ({ page, control }) => {

@@ -4,6 +4,7 @@ import type {
   RequestRequirementState,
 } from '@/records/request';
 import { isOpen } from '@/rules/request';
+import { getTodayDate } from '@/utils/format/dates';
 import { sameId, type Id } from '@/utils/ids';
 import { Refusal, type Call, type Operations } from '../../call';
 import { namedAddress, namedGrade, namedSubjects } from '../../codes';
@@ -42,7 +43,7 @@ function fromWritten(written: LessonRequestBody): Partial<StoredRequest> {
 export function addRequest(town: Town, owner: Account, written: LessonRequestBody): StoredRequest {
   const now = new Date().toISOString();
   return town.requests.add({
-    title: '공고 제목없음',
+    title: `공고 ${getTodayDate()}`,
     requirementState: 'thinking',
     canOfflineClass: false,
     canOnlineClass: false,

@@ -38,6 +38,7 @@ export const requestChanges = {
     requests.put(request);
     putOnTop(request);
     dropCall(toRegister);
+    if (request.paymentMethod === 'escrow') dropCall({ name: 'escrow_request_not_registered' });
     if (!isAuth) putCallFirst(toAuthenticate);
   },
 
@@ -58,9 +59,9 @@ export const requestChanges = {
 
   /** The member's answer to whether a tutor is wanted holds for all requests. */
   allStatesChanged(requirementState: RequestRequirementState) {
-    for (const { id } of store.get(MyLessonRequestListState) ?? []) {
-      requests.change(id, { requirementState });
-    }
+    const rows = store.get(MyLessonRequestListState) ?? [];
+    for (const { id } of rows) requests.change(id, { requirementState });
+    if (rows.length && isOpen({ requirementState })) dropCall(toRegister);
   },
 
   lifted(request: LessonRequest) {

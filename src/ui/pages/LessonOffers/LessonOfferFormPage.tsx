@@ -29,8 +29,8 @@ const example = `작성 예시)
 /** The text with which a tutor proposes on a request. */
 export default function LessonOfferFormPage() {
   const navigation = useAppNavigation();
-  const { onComplete } = useScreenParams<'LessonOfferFormPage'>();
-  const { value, setValue, setFocused, props } = useInput();
+  const { initialValue, onComplete } = useScreenParams<'LessonOfferFormPage'>();
+  const { value, setValue, setFocused, props } = useInput(initialValue);
 
   useEffect(() => {
     const timer = setTimeout(() => setFocused(true), DELAY_BEFORE_FOCUS);

@@ -15,6 +15,7 @@ export interface SelectLessonSubjectParams {
 }
 
 export interface LessonOfferFormParams {
+  initialValue?: string;
   /** Gets the proposal as it was typed, once the page has left the stack. */
   onComplete: (text: string) => void;
 }

@@ -21,6 +21,7 @@ export const lessonRequestRoutes = {
   LessonRequestDetailModal: screen<Pick<LessonRequestDetailParams, 'lessonRequest'>>(
     'modal',
     () => import('./Detail/LessonRequestDetailModal'),
+    { closedToLinks: true },
   ),
   SelectLessonRequirementStateModal: screen<RequirementStateParams>(
     'modal',
@@ -41,5 +42,7 @@ export const lessonRequestRoutes = {
   DetailProfilePage: screen<DetailProfileParams>(
     'standard',
     () => import('./Wizard/DetailProfilePage'),
+    // It starts empty, so that its end would erase what an older request tells.
+    { closedToLinks: true },
   ),
 };

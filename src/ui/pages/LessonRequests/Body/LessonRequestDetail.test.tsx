@@ -32,9 +32,9 @@ const Detail = () => (
 test('a request of which next to nothing is known still reads', async () => {
   const stack = await openStack({ Detail: { component: Detail } });
   const text = stack.page.textContent;
-  for (const shown of ['닉네임', '조회수0회', '평균 수업료0만원', '여학생', '20만원 이하']) {
+  for (const shown of ['닉네임', '조회수0회', '평균 수업료0만원', '여학생']) {
     expect(text).toContain(shown);
   }
-  expect(text).not.toMatch(/null|undefined|NaN/);
+  expect(text).not.toMatch(/null|undefined|NaN|요청과목|가능 일정|요청사항|희망 수업료/);
   await stack.close();
 });

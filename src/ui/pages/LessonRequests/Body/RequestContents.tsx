@@ -23,7 +23,10 @@ import {
 export function RequestContents({ request }: { request: LessonRequest }) {
   const navigation = useAppNavigation();
   const { listPlace, reason, extraPhoto } = request.extraProfile ?? {};
+  const { budgetPrice, extraSchedule, requestComment } = request;
   const method = methodText(request);
+  const subjects = namesText(request.subjects);
+  const region = regionText(request);
   const days = daysText(request);
   return (
     <Section title="과외 모집공고 내용">
@@ -32,12 +35,14 @@ export function RequestContents({ request }: { request: LessonRequest }) {
           {method}
         </Line>
       )}
-      <Line label="요청과목" isMain>
-        {namesText(request.subjects)}
-      </Line>
+      {!!subjects && (
+        <Line label="요청과목" isMain>
+          {subjects}
+        </Line>
+      )}
       {!!listPlace?.length && <Line label="원하는 장소">{placesText(listPlace)}</Line>}
       <Line label="지역">
-        <Text style={styles.value}>{regionText(request)}</Text>
+        {!!region && <Text style={styles.value}>{region}</Text>}
         <Row style={styles.place}>
           <Chip
             title="이 지역 안전한 과외장소 찾기"
@@ -48,27 +53,33 @@ export function RequestContents({ request }: { request: LessonRequest }) {
           />
         </Row>
       </Line>
-      <Line label="가능 일정">
-        {!!days && <Text style={styles.value}>{days}</Text>}
-        <Written>{request.extraSchedule}</Written>
-      </Line>
+      {(!!days || !!extraSchedule) && (
+        <Line label="가능 일정">
+          {!!days && <Text style={styles.value}>{days}</Text>}
+          <Written>{extraSchedule}</Written>
+        </Line>
+      )}
       {!!reason && (
         <Line label="과외 목표">
           <Written>{reason}</Written>
         </Line>
       )}
-      <Line label="요청사항">
-        <Written>{request.requestComment}</Written>
-      </Line>
+      {!!requestComment && (
+        <Line label="요청사항">
+          <Written>{requestComment}</Written>
+        </Line>
+      )}
       {!!extraPhoto?.length && (
         <Line label="첨부 사진">
           <Photos photos={extraPhoto} />
         </Line>
       )}
-      <Row style={styles.budget}>
-        <Text style={styles.budgetLabel}>희망 수업료</Text>
-        <Text style={styles.budgetValue}>{budgetText(request.budgetPrice)}</Text>
-      </Row>
+      {!!budgetPrice && (
+        <Row style={styles.budget}>
+          <Text style={styles.budgetLabel}>희망 수업료</Text>
+          <Text style={styles.budgetValue}>{budgetText(budgetPrice)}</Text>
+        </Row>
+      )}
       <Line label="최근 접속일">
         {Parser.convertDateTimeToDateFormat(request.user?.accessedAt)}
       </Line>

@@ -13,8 +13,6 @@ test.each([
   [texts.averagePayText(), '0만원'],
   [texts.averagePayText(455_000), '46만원'],
   [texts.averagePayText(444_999), '44만원'],
-  [texts.budgetText(), '20만원 이하'],
-  [texts.budgetText(null), '20만원 이하'],
   [texts.budgetText(45), '45만원 이하'],
   [texts.budgetText(999), '제한없이 협의가능'],
   [texts.methodText(request({})), ''],

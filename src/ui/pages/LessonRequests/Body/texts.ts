@@ -4,7 +4,6 @@ import { GetGender } from '@/utils/labels';
 import { Parser } from '@/utils/Parser';
 
 const NO_LIMIT = 999;
-const DEFAULT_BUDGET = 20;
 
 /** Servers send null for what is missing. */
 type Amount = number | null;
@@ -14,10 +13,8 @@ export const timesText = (count?: Amount) => `${Parser.numberWithCommas(count ??
 /** From won to units of 10,000 won. */
 export const averagePayText = (pay?: Amount) => `${Math.round((pay ?? 0) / 10_000)}만원`;
 
-export function budgetText(budget?: Amount) {
-  const amount = budget ?? DEFAULT_BUDGET;
-  return amount >= NO_LIMIT ? '제한없이 협의가능' : `${amount}만원 이하`;
-}
+export const budgetText = (budget: number) =>
+  budget >= NO_LIMIT ? '제한없이 협의가능' : `${budget}만원 이하`;
 
 export const methodText = ({ canOfflineClass, canOnlineClass }: LessonRequest) =>
   [canOfflineClass && '대면과외 ', canOnlineClass && '화상과외 '].filter(Boolean).join(', ');

@@ -13,8 +13,8 @@ interface Viewer {
 export function bottomBarOf(request: LessonRequest, { isOwner, isTutor }: Viewer): BottomBar {
   if (isOwner) return isOpen(request) ? 'manage' : 'reopen';
   const { offer } = request;
-  if (!offer) return isTutor ? 'offer' : 'none';
+  if (!offer) return isTutor && isOpen(request) ? 'offer' : 'none';
   if (offer.tuteeSentAt) return 'conversation';
-  if (offer.canResendOffer) return 'offerAgain';
+  if (offer.canResendOffer && isOpen(request)) return 'offerAgain';
   return offer.isConfirmed ? 'read' : 'sent';
 }

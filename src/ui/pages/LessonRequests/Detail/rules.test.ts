@@ -14,10 +14,12 @@ test.each<[Partial<LessonRequest>, typeof owner, BottomBar]>([
   [{ requirementState: 'thinking' }, owner, 'manage'],
   [withOffer({ tuteeSentAt: '2026-01-01' }), owner, 'manage'],
   [{}, tutor, 'offer'],
+  [{ requirementState: 'not_needed' }, tutor, 'none'],
   [{}, other, 'none'],
   [withOffer({ tuteeSentAt: '2026-01-01', canResendOffer: true }), tutor, 'conversation'],
   [withOffer({ canResendOffer: true, isConfirmed: true }), tutor, 'offerAgain'],
   [withOffer({ canResendOffer: true }), other, 'offerAgain'],
+  [{ ...withOffer({ canResendOffer: true }), requirementState: 'not_needed' }, tutor, 'sent'],
   [withOffer({ isConfirmed: true }), tutor, 'read'],
   [withOffer({}), tutor, 'sent'],
 ])('%j leaves %j with the bar "%s"', (request, viewer, bar) => {

@@ -57,7 +57,10 @@ export function useExtraConditions(
   const hasRequest = !!request;
   useEffect(() => {
     if (!isCreated || !hasRequest) return;
-    const timer = setTimeout(() => latestInvite.current(), DELAY_BEFORE_INVITING);
+    const timer = setTimeout(() => {
+      // Who has gone on to the form by then needs no invitation.
+      if (navigation.isFocused()) latestInvite.current();
+    }, DELAY_BEFORE_INVITING);
     return () => clearTimeout(timer);
     // Once for each page, whatever its params become.
     // eslint-disable-next-line react-hooks/exhaustive-deps

@@ -9,6 +9,8 @@ import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { requests } from '@/state/records';
 import { saveRuleConsent, saveSafePaymentConsent } from '@/state/session/consents';
 import { useLoginUser } from '@/state/session/useLoginUser';
+import { sharedAtom } from '@/state/sharedAtom';
+import { store } from '@/state/store';
 import { OpenChangePaymentMethodAndSendOfferBottomSheet } from '@/ui/components/sheets/paymentMethodOpeners';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { NeedCertificationModal } from '@/ui/pages/Authentication';
@@ -19,10 +21,15 @@ interface Proposal {
   comment: string;
 }
 
-/** The tutor's search shows that an offer was sent. */
+/** What could not be sent, by request: the form starts with it the next time. */
+const unsentProposals = sharedAtom<Record<Id, string | undefined>>('unsentProposals', {});
+const keepUnsent = (requestId: Id, text: string | undefined) =>
+  store.set(unsentProposals, (texts) => ({ ...texts, [requestId]: text }));
+
+/** The tutor's search shows that an offer was sent, and the page asks for no second one. */
 const markOffered = (requestId: Id) =>
   requests.change(requestId, ({ offer }) => ({
-    offer: { ...offer, id: offer?.id ?? '', isOffering: true },
+    offer: { ...offer, id: offer?.id ?? '', isOffering: true, canResendOffer: false },
   }));
 
 /** Leads a tutor through all that an offer needs, then sends it. */
@@ -44,19 +51,24 @@ export function useOffer(
       ...proposal,
       paymentMethod: request.paymentMethod === 'escrow' ? 'escrow' : undefined,
     });
-    if (!isSuccess) return;
+    if (!isSuccess) return keepUnsent(request.id, proposal.comment);
     navigation.navigate('LessonOfferCompleteModal', {
       title: `${request.user?.nickname || '닉네임'}님께 과외 제안서를 전송했어요!`,
     });
-    void reload();
     markOffered(request.id);
+    void reload();
   });
 
-  const propose = (subjects: readonly Partial<NamedSubject>[]) =>
+  function propose(subjects: readonly Partial<NamedSubject>[]) {
+    if (!request) return;
     navigation.navigate('LessonOfferFormPage', {
+      initialValue: store.get(unsentProposals)[request.id],
       onComplete: (comment: string) =>
         void send({ subjectIds: subjects.flatMap(({ id }) => id || []), comment }),
     });
+    // Who gives the text up in the form has deleted it.
+    keepUnsent(request.id, undefined);
+  }
 
   function startOffer(given: Given) {
     if (!request) return;

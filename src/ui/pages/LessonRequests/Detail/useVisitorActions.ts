@@ -21,16 +21,16 @@ export function useVisitorActions(
 
   const { mutate: block } = useSyncMutation('blockUser', async () => {
     if (!viewerId || !owner?.id) return;
-    const state = !owner.isBlock;
+    // A member who is blocked already stays so.
     const { isSuccess } = await UserApiService.DoBlock({
       userId: viewerId,
       targetUserId: owner.id,
-      state,
+      state: true,
       type: 'lesson',
     });
     if (!isSuccess) return;
     removeUser?.(String(owner.id), owner.nickname ?? '');
-    members.change(owner.id, { isBlock: state });
+    members.change(owner.id, { isBlock: true });
     navigation.goBack();
   });
 

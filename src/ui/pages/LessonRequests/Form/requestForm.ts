@@ -93,7 +93,7 @@ export const checkForm = (form: RequestForm, userRole: UserRole | undefined) =>
     ],
     [form.budgetPrice, '수업료 예산을 선택해주세요.'],
     [!asksForPayment(form, userRole) || form.paymentMethod, '결제 방식을 선택해주세요.'],
-    [form.requestComment, '요청사항을 입력해주세요.'],
+    [form.requestComment?.trim(), '요청사항을 입력해주세요.'],
   );
 
 /** Asked only once all else is there: the button does not wait for it. */

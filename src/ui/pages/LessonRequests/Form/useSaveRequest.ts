@@ -23,7 +23,8 @@ export function useSaveRequest(opened: OpenedRequest) {
     if (!isSuccess || !request) return false;
     requestChanges.added(request, user?.isAuth);
     if (request.paymentMethod === 'escrow') void saveSafePaymentRequest();
-    NormalToast('등록되었습니다.');
+    // In the middle: a sheet with its buttons at the bottom follows while the toast still stands.
+    NormalToast('등록되었습니다.', 0);
     navigation.replace('LessonRequestDetailPage', { lessonRequest: request, isCreated: true });
     return true;
   };

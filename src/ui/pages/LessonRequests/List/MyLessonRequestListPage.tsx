@@ -7,6 +7,8 @@ import { Color, Style } from '@/theme';
 import { PageView } from '@/ui/components/layout/PageView';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { HeaderTabView } from '@/ui/layouts/TabView';
+import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
+import { NormalToast } from '@/utils/toasts';
 
 import { ClosedLessonRequestListTab } from './ClosedLessonRequestListTab';
 import { OpenLessonRequestListTab } from './OpenLessonRequestListTab';
@@ -26,9 +28,10 @@ export default function MyLessonRequestListPage() {
   const isFormWanted = String(params.isOpenRequestForm) === 'true';
   const { toast, showToast } = usePageToast();
 
-  const { isLoading } = useMyLessonRequests(true, undefined, () =>
-    setTimeout(navigation.goBack, DELAY_BEFORE_LEAVING),
-  );
+  const { isLoading } = useMyLessonRequests(true, undefined, (systemMessage) => {
+    if (!systemMessage) NormalToast(API_CALL_NOT_SUCCESS_MESSAGE);
+    setTimeout(navigation.goBack, DELAY_BEFORE_LEAVING);
+  });
   useBusyWhile(isLoading);
 
   useEffect(() => {

@@ -14,22 +14,21 @@ import { LessonRequestItemView } from './LessonRequestItemView';
 
 export function OpenLessonRequestListTab() {
   const navigation = useAppNavigation();
-  const lessonRequests = useAtomValue(MyLessonRequestListState) ?? [];
   const { Toast, showToast } = useToast();
-  const open = lessonRequests.filter(isOpen);
+  const open = useAtomValue(MyLessonRequestListState)?.filter(isOpen);
   return (
     <>
       <View style={Layout.fit}>
         <TabScrollView>
           <View style={list}>
-            {open.map((request) => (
+            {open?.map((request) => (
               <LessonRequestItemView
                 key={request.id}
                 lessonRequest={request}
                 showToast={showToast}
               />
             ))}
-            {!open.length && (
+            {open?.length === 0 && (
               <EmptyList
                 title="모집중인 공고가 없어요"
                 text={

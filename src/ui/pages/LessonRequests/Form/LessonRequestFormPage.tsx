@@ -1,6 +1,7 @@
 import { useScreenParams } from '@/platform/navigation';
 import type { LoginUser } from '@/records/user';
 import { useLoginUser } from '@/state/session/useLoginUser';
+import { MissingPage } from '@/ui/components/layout/MissingPage';
 import { PageView } from '@/ui/components/layout/PageView';
 import type { Id } from '@/utils/ids';
 
@@ -15,7 +16,8 @@ interface StoredProps {
 
 /** After a reload the page knows no more than which request it changes. */
 function StoredRequestForm({ id, ...props }: StoredProps) {
-  const { request } = useShownRequest(id, props.user.id);
+  const { request, isMissing } = useShownRequest(id, props.user.id);
+  if (isMissing) return <MissingPage />;
   return request ? (
     <RequestFormView {...props} request={request} />
   ) : (

@@ -1,7 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import type { Id } from '@/utils/ids';
 import { HttpError, readBody, sendJson, type Query } from './http';
 import { createRouter, matchPath, type Routes } from './router';
+import { completePayment } from './safePayment';
 import { scenarios, type ScenarioName } from './scenarios';
 import { Table } from './table';
 import { Town, type TownEvent } from './town';
@@ -123,6 +125,11 @@ export class Control {
     'POST /control/reset': ({ body }) => {
       this.reset((body.scenario as ScenarioName) ?? 'default');
       return { isSuccess: true };
+    },
+    'POST /control/deposit': ({ body }) => {
+      const payment = this.town.payments.get(body.transactionId as Id);
+      if (payment) completePayment(this.town, payment);
+      return { isSuccess: payment !== undefined };
     },
     'GET /control/people': () => scenarios[this.scenario].people,
     'GET /control/requests': ({ query }) =>

@@ -1,5 +1,6 @@
-import type { ChatMessageBody } from '@/records/chat';
+import type { ChatMessageBody, ChatMessageContent } from '@/records/chat';
 import type { StoredMessage, StoredRoom } from './records/chat';
+import type { StoredOffer } from './records/offer';
 import type { Town } from './town';
 
 export function openRoom(
@@ -60,3 +61,12 @@ export function say(
   if (offer && userId !== offer.tutorId) offer.tuteeSentAt ??= sentAt;
   return said;
 }
+
+/** A card that the servers write into the room of a consultation. */
+export const sayCard = (
+  town: Town,
+  { chatRoomId }: StoredOffer,
+  userId: string,
+  body: ChatMessageContent,
+  message = '',
+) => say(town, town.rooms.get(chatRoomId)!, userId, message, { data: { ver: 1, body } });

@@ -4,7 +4,7 @@ import type { Id } from '@/utils/ids';
 export class Table<T extends { id: Id }> {
   private readonly rows = new Map<string, T>();
 
-  add<R extends T>(row: R): R {
+  add(row: T): T {
     this.rows.set(String(row.id), row);
     return row;
   }

@@ -12,6 +12,13 @@ import type { StoredNotice } from './records/notice';
 import type { SavedProposal, StoredOffer } from './records/offer';
 import type { PlaceReview, StoredPlace } from './records/place';
 import type { StoredRequest } from './records/request';
+import type {
+  SettlementAccount,
+  StoredClass,
+  StoredPayment,
+  StoredPlan,
+  StoredSession,
+} from './records/safePayment';
 import type { StoredReview } from './records/review';
 import type { StoredTutor } from './records/tutor';
 import { Table } from './table';
@@ -41,6 +48,11 @@ export class Town {
   readonly offers = new Table<StoredOffer>();
   readonly proposals = new Table<SavedProposal>();
   readonly rooms = new Table<StoredRoom>();
+  readonly classes = new Table<StoredClass>();
+  readonly plans = new Table<StoredPlan>();
+  readonly sessions = new Table<StoredSession>();
+  readonly payments = new Table<StoredPayment>();
+  readonly settlementAccounts = new Table<SettlementAccount>();
   readonly reviews = new Table<StoredReview>();
   readonly notices = new Table<StoredNotice>();
   readonly blocks = new Table<Mark>();
@@ -60,6 +72,9 @@ export class Town {
   readonly logs = new Table<LogEntry>();
   readonly certifications = new Map<string, Certification>();
   readonly pictures = new Pictures();
+
+  /** How long a deposit takes to arrive, in milliseconds. */
+  depositDelay = 10_000;
 
   tell: (event: TownEvent) => void = () => {};
 

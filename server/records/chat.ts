@@ -16,6 +16,8 @@ export interface RoomSeat {
   isBookmarked: boolean;
   isAlarm: boolean;
   hasLeft: boolean;
+  /** The tutor has been told how safe payment works here. */
+  hasSeenEscrowTip?: boolean;
 }
 
 export interface StoredRoom {

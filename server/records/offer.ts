@@ -1,6 +1,6 @@
-import type { EscrowClass, EscrowTransaction } from '@/records/escrow';
 import type { LessonMatching, MatchingState } from '@/records/matching';
 import type { LessonPaymentMethod, NamedSubject } from '@/records/request';
+import type { ParentEntry } from './safePayment';
 
 /** A consultation between the owner of a request and a tutor. */
 export interface StoredOffer {
@@ -19,8 +19,10 @@ export interface StoredOffer {
   showProgressPopup?: boolean;
   matchings: LessonMatching[];
   matchingState: MatchingState;
-  classes: EscrowClass[];
-  transactions: EscrowTransaction[];
+  /** The parent's own decision on safe lessons, before the tutor asks for money. */
+  parentEntry?: ParentEntry;
+  /** What safe lessons earn the parent, and where it goes. */
+  benefit: LessonMatching;
   createdAt: string;
 }
 
@@ -41,6 +43,3 @@ export const canResend = (offer: StoredOffer, now: number) =>
   offer.sentBy === offer.tutorId &&
   !offer.tuteeSentAt &&
   now - Date.parse(offer.createdAt) >= RESEND_AFTER;
-
-export const hasRunningClass = ({ classes }: StoredOffer) =>
-  classes.some(({ state }) => state !== 'finished');

@@ -4,6 +4,7 @@ import { admin } from './admin';
 import { chat } from './chat';
 import { consulting, consultingweb } from './consulting';
 import { escrow } from './escrow';
+import { finance } from './finance';
 import { learningcontent } from './learningcontent';
 import { lesson } from './lesson';
 import { user } from './user';
@@ -40,7 +41,7 @@ export const roles: Record<string, Role> = {
   admin: role(admin),
   old: role({}),
   escrow: role(escrow),
-  finance: role({}),
+  finance: role(finance),
   pay: role({}),
   consulting: role(consulting),
   consultingweb: role(consultingweb),

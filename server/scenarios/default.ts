@@ -1,9 +1,8 @@
-import type { EscrowClass } from '@/records/escrow';
 import type { Account } from '../records/account';
 import type { StoredRequest } from '../records/request';
 import type { Town } from '../town';
 import type { Person } from '.';
-import { daysAgo, talk } from './build';
+import { daysAgo, hoursAgo, talk } from './build';
 import { addLearners, addTutors } from './members';
 import { fillNeighbourhood } from './neighbourhood';
 import { postRequests } from './requests';
@@ -94,43 +93,80 @@ function startClass(town: Town, tutor: Account, parent: Account, request: Stored
     ],
   });
   const firstLessonDate = daysAgo(40).slice(0, 10);
-  const subjects = offer.subjects;
-  const lesson: EscrowClass = {
-    id: 5001,
-    title: '서준이 수학',
-    state: 'in_progress',
-    lessonType: 'normal',
-    subjects,
+  const { subjects } = offer;
+  const deal = {
+    key: 5301,
     firstLessonDate,
+    lessonType: 'normal' as const,
+    subjects,
+    lessonFee: 500_000,
+    completedAt: daysAgo(40),
+    class_: { id: 5001, title: '서준이 수학' },
   };
   Object.assign(offer, {
     isEscrowAgreed: true,
     matchingState: 'matching_complete',
-    classes: [{ ...lesson, plan: { id: 5101, seq: 2, lessonFee: 500_000, totalSessionCount: 8 } }],
-    transactions: [
-      ...[1, 2].map((seq) => ({
-        id: 5200 + seq,
-        type: 'payment' as const,
-        state: 'completed' as const,
-        amount: 500_000,
-        completedAt: daysAgo(42 - (seq - 1) * 30),
-        plan: { id: 5099 + seq, seq, title: `${seq}개월` },
-        class_: lesson,
-      })),
-      { id: 5203, type: 'settlement', state: 'in_progress', amount: 62_500, class_: lesson },
-    ],
-    matchings: [
-      {
-        key: 5301,
-        firstLessonDate,
-        lessonType: 'normal',
-        subjects,
-        lessonFee: 500_000,
-        completedAt: daysAgo(40),
-        class_: lesson,
-      },
-    ],
-  } satisfies Partial<typeof offer>);
+    matchings: [deal],
+  });
+  town.classes.add({
+    id: 5001,
+    offerId: offer.id,
+    title: '서준이 수학',
+    state: 'in_progress',
+    createdAt: daysAgo(42),
+    benefit: { firstLessonDate, lessonFee: 500_000 },
+  });
+  for (const seq of [1, 2]) {
+    const [paidAt, begin] = [daysAgo(72 - seq * 30), daysAgo(70 - seq * 30)];
+    const planId = 5099 + seq;
+    const plan = {
+      totalSessionCount: 8,
+      lessonFee: 500_000,
+      lessonType: deal.lessonType,
+      subjects,
+    };
+    town.plans.add({
+      ...plan,
+      id: planId,
+      classId: 5001,
+      seq,
+      firstLessonDate: begin.slice(0, 10),
+      createdAt: paidAt,
+      paymentId: 5200 + seq,
+    });
+    town.payments.add({
+      id: 5200 + seq,
+      offerId: offer.id,
+      planIds: [planId],
+      sessionIds: [],
+      state: 'completed',
+      createdAt: paidAt,
+      completedAt: paidAt,
+    });
+    // The second month has come to its third lesson, whose journal waits for an answer.
+    for (let i = 1; i <= (seq === 1 ? 8 : 3); i++) {
+      const at = daysAgo(70 - seq * 30 - i * 3);
+      const isOpen = seq === 2 && i === 3;
+      const writtenAt = isOpen ? hoursAgo(3) : at;
+      town.sessions.add({
+        id: 5500 + seq * 10 + i,
+        classId: 5001,
+        planId,
+        seq: i,
+        type: 'normal_session',
+        report: {
+          id: 5600 + seq * 10 + i,
+          lessonDate: writtenAt.slice(0, 10),
+          content: JSON.stringify(['4d597e68-5bd6-43ba-940b-84317b841abe']),
+          homeworkGrade: '100',
+          comment: '오늘은 일차함수의 그래프를 그려봤어요. 기울기를 스스로 찾아냈습니다!',
+          state: isOpen ? 'created' : 'confirmed',
+          createdAt: writtenAt,
+        },
+        settlement: isOpen ? undefined : { id: 5700 + seq * 10 + i, amount: 62_500, startedAt: at },
+      });
+    }
+  }
   town.tutors.get(tutor.id)!.matchingCareers.push({
     matching: offer.matchings[0],
     ment: '중2 학생과 한 학기째 함께하고 있어요.',

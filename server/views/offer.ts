@@ -2,11 +2,12 @@ import type { LessonOffer } from '@/records/offer';
 import { sameId } from '@/utils/ids';
 import { canResend, type StoredOffer } from '../records/offer';
 import type { Town } from '../town';
+import { safePaymentOf } from './safePayment';
 import { wholeMatching, wholeOffer, wholeReview } from './whole';
 
 /** An offer without the request and the tutor it joins: views that hold one of them add the other. */
 export function offerSeenBy(town: Town, offer: StoredOffer, viewerId?: string): LessonOffer {
-  const { sentBy, comment, createdAt, matchings, ...told } = offer;
+  const { sentBy, comment, createdAt, matchings, parentEntry, benefit, ...told } = offer;
   const reviews = town.reviews.filter(({ offerId }) => offerId === offer.id);
   const mine = reviews.find(({ userId }) => sameId(userId, viewerId));
   const seat = town.rooms.get(offer.chatRoomId)?.seats.find(({ userId }) => userId === viewerId);
@@ -16,7 +17,11 @@ export function offerSeenBy(town: Town, offer: StoredOffer, viewerId?: string): 
     canResendOffer: canResend(offer, Date.now()),
     haveChatWithMe: offer.tuteeSentAt !== undefined,
     isChatDeleted: seat?.hasLeft ?? false,
-    matching: wholeMatching(matchings.at(-1)),
+    ...safePaymentOf(town, offer, viewerId),
+    matching:
+      offer.paymentMethod === 'escrow'
+        ? wholeMatching({ ...matchings.at(-1), ...benefit, ...parentEntry })
+        : wholeMatching(matchings.at(-1)),
     review: wholeReview(mine),
     otherReview: wholeReview(reviews.find((review) => review !== mine)),
     doneMyReview: mine !== undefined,

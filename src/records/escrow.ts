@@ -109,3 +109,15 @@ export interface SessionReport {
   autoSettledAt?: string;
   session?: EscrowSession;
 }
+
+/** Where the tutor's fees are settled to. */
+export interface TutorEscrowAccount {
+  type?: string;
+  /** A code of `EscrowBankCodeList`. */
+  bank?: string;
+  accountNumber?: string;
+  holderName?: string;
+  email?: string;
+  companyName?: string;
+  representativeName?: string;
+}

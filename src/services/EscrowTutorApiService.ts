@@ -1,3 +1,4 @@
+import type { TutorEscrowAccount } from '@/records/escrow';
 import type { Id } from '@/utils/ids';
 
 import { path } from './query';
@@ -17,4 +18,20 @@ export const EscrowTutorApiService = {
 
   disagreeEscrowPayment: ({ userId, tutorId }: TutorOfUser) =>
     api.patch(path`/api/lesson/tutor/${tutorId}/escrow/disagree`, { query: { userId } }),
+
+  getTutorEscrowAccount: ({ userId, tutorId }: TutorOfUser, signal?: AbortSignal) =>
+    api.get<{ account: TutorEscrowAccount; showApprovalRequired: boolean }>(
+      path`/api/lesson/tutor/${tutorId}/escrow/account`,
+      { query: { userId }, signal, needUsingAlertOrSystemMessage: true },
+    ),
+
+  registerTutorEscrowAccount: ({
+    userId,
+    tutorId,
+    account,
+  }: TutorOfUser & { account: TutorEscrowAccount }) =>
+    api.post(path`/api/lesson/tutor/${tutorId}/escrow/account`, {
+      query: { userId },
+      body: { account },
+    }),
 };

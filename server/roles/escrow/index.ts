@@ -1,38 +1,139 @@
 import { Refusal, type Call, type Operations } from '../../call';
-import { hasRunningClass } from '../../records/offer';
+import { isRunning, type SettlementAccount } from '../../records/safePayment';
+import { catchUp, classesOf, isPaid, paymentsOf, sessionsOf } from '../../safePayment';
+import type { Town } from '../../town';
+import { memberSeenBy } from '../../views/account';
+import { classSeenBy, partiesOf, paymentSeenBy } from '../../views/safePayment';
+import { tutorSeenBy } from '../../views/tutor';
+import { classOperations } from './classes';
+import { offerPayments } from './offers';
+import { sessionOperations } from './sessions';
+
+/** Nobody but the tutor speaks for the introduction. */
+function ownTutor({ town, params, query }: Call) {
+  const tutor = town.tutors.get(params.tutorId);
+  if (!tutor || tutor.id !== query.text('userId')) throw new Refusal('내 소개서가 아니에요.');
+  return tutor;
+}
 
 /** The tutor's standing consent to safe payment. */
 const setConsent = (isEscrowAgreed: boolean) => (call: Call) => {
-  const tutor = call.town.tutors.get(call.params.tutorId);
-  if (!tutor || tutor.id !== call.query.text('userId')) throw new Refusal('내 소개서가 아니에요.');
-  tutor.isEscrowAgreed = isEscrowAgreed;
+  ownTutor(call).isEscrowAgreed = isEscrowAgreed;
 };
 
-/** The tutor's answer for one consultation. */
-const answerOffer = (isEscrowAgreed: boolean) => (call: Call) => {
-  const offer = call.town.offers.get(call.params.offerId);
-  if (!offer || offer.tutorId !== call.query.text('userId')) {
-    throw new Refusal('상담 내역을 찾을 수 없어요.');
-  }
-  offer.isEscrowAgreed = isEscrowAgreed;
+const accountOf = (town: Town, id: string): SettlementAccount =>
+  town.settlementAccounts.get(id) ??
+  town.settlementAccounts.add({
+    id,
+    account: {
+      type: 'INDIVIDUAL',
+      holderName: town.member(id).authName ?? town.member(id).nickname,
+    },
+    showApprovalRequired: false,
+  });
+
+const counterpartOf = (town: Town, userId: string, offerId: number) => {
+  const offer = town.offers.get(offerId)!;
+  return offer.tutorId === userId ? town.requests.get(offer.requestId)!.userId : offer.tutorId;
 };
+
+/** Consultations of the member, with one other if the app asks for that. */
+function offersOf({ town, params, query }: Call) {
+  catchUp(town);
+  const target = query.text('targetUserId');
+  return town
+    .offersWith(params.userId)
+    .filter(({ id }) => !target || counterpartOf(town, params.userId, id) === target);
+}
+
+/** What still waits for money, and what the parent has decided before the tutor asked. */
+function waitingPayments(call: Call) {
+  const { town, params } = call;
+  return offersOf(call).flatMap((offer) => [
+    ...paymentsOf(town, offer.id)
+      .filter(({ state, isReplaced }) => state !== 'completed' && !isReplaced)
+      .map((payment) => paymentSeenBy(town, payment, params.userId)),
+    ...classesOf(town, offer.id)
+      .filter(({ continued }) => continued)
+      .map((class_) => ({
+        offer: partiesOf(town, offer, params.userId),
+        class_: classSeenBy(town, class_, params.userId),
+      })),
+    ...(offer.parentEntry ? [{ offer: partiesOf(town, offer, params.userId) }] : []),
+  ]);
+}
 
 export const escrow: Operations = {
+  ...classOperations,
+  ...offerPayments,
+  ...sessionOperations,
   'PATCH /api/lesson/tutor/:tutorId/escrow/agree': setConsent(true),
   'PATCH /api/lesson/tutor/:tutorId/escrow/disagree': setConsent(false),
-  'PATCH /api/lesson/offer/:offerId/escrow/agree': answerOffer(true),
-  'PATCH /api/lesson/offer/:offerId/escrow/disagree': answerOffer(false),
-  'GET /api/user/:userId/settlement/amount': ({ town, params }) => {
-    const offers = town.offers.filter(({ tutorId }) => tutorId === params.userId);
-    const settlements = offers.flatMap(({ transactions }) => transactions);
+  'GET /api/lesson/tutor/:tutorId/escrow/account': (call) => {
+    const { account, showApprovalRequired } = accountOf(call.town, ownTutor(call).id);
+    return { account, showApprovalRequired };
+  },
+  'POST /api/lesson/tutor/:tutorId/escrow/account': (call) => {
+    const held = accountOf(call.town, ownTutor(call).id);
+    const account = call.body<SettlementAccount['account']>('account');
+    if (!/^\d{10,14}$/.test(account.accountNumber ?? '')) {
+      throw new Refusal('계좌번호를 확인해주세요.');
+    }
+    held.account = { ...held.account, ...account };
+  },
+  'GET /api/user/:userId/lesson/class': (call) => {
+    const isWanted = call.query.text('state') === 'finished' ? isFinished : isRunning;
     return {
-      isOnEscrowClass: offers.some(hasRunningClass),
-      waitingSettlementAmount: settlements
-        .filter(({ type, state }) => type === 'settlement' && state === 'in_progress')
-        .reduce((sum, { amount = 0 }) => sum + amount, 0),
+      classes: offersOf(call).flatMap((offer) =>
+        classesOf(call.town, offer.id)
+          .filter(isWanted)
+          .map((class_) => classSeenBy(call.town, class_, call.params.userId)),
+      ),
     };
   },
-  'GET /api/user/:userId/check/exit': ({ town, params }) => ({
-    canExitState: !town.offersWith(params.userId).some(hasRunningClass),
+  'GET /api/user/:userId/lesson/class/by-transaction': (call) => ({
+    transactions: waitingPayments(call),
   }),
+  'GET /api/user/:userId/lesson/class/escrow/target': (call) => {
+    const { town, params } = call;
+    const ids = offersOf(call)
+      .filter(({ id }) => classesOf(town, id).length > 0)
+      .map(({ id }) => counterpartOf(town, params.userId, id));
+    return {
+      users: [...new Set(ids)].map((id) => ({
+        ...memberSeenBy(town, town.members.get(id)!, params.userId),
+        tutors: town.tutors.get(id) && [tutorSeenBy(town, town.tutors.get(id)!, params.userId)],
+      })),
+    };
+  },
+  'GET /api/user/:userId/settlement/amount': (call) => {
+    const { town } = call;
+    const classes = offersOf(call).flatMap(({ id }) => classesOf(town, id));
+    const unsettled = classes.flatMap(({ id }) => {
+      const sessions = sessionsOf(town, id);
+      const received = sessions.reduce((sum, { settlement }) => sum + (settlement?.amount ?? 0), 0);
+      const plans = town.plans.filter((plan) => plan.classId === id && isPaid(town, plan));
+      const extras = sessions.filter((one) => one.paymentId && isPaid(town, one));
+      return (
+        plans.reduce((sum, plan) => sum + plan.lessonFee, 0) +
+        extras.reduce((sum, one) => sum + (one.makeUpSessionLessonFee ?? 0), 0) -
+        received
+      );
+    });
+    return {
+      isOnEscrowClass: classes.some(isRunning),
+      waitingSettlementAmount: unsettled.reduce((sum, amount) => sum + amount, 0),
+    };
+  },
+  'GET /api/user/:userId/check/exit': (call) => ({
+    canExitState: !offersOf(call).some(({ id }) => classesOf(call.town, id).some(isRunning)),
+  }),
+  'POST /api/user/:userId/send/log': ({ town, params, query }) => {
+    const seat = town.rooms
+      .get(query.text('chatRoomId'))
+      ?.seats.find(({ userId }) => userId === params.userId);
+    if (seat) seat.hasSeenEscrowTip = true;
+  },
 };
+
+const isFinished = ({ state }: { state: string }) => state === 'finished';

@@ -49,8 +49,7 @@ export function openOffer(town: Town, { sender, tutorId, request, ...told }: Con
     tuteeSentAt: isTutor ? undefined : createdAt,
     matchings: [],
     matchingState: isTutor ? 'matching_enter' : 'matching_ing',
-    classes: [],
-    transactions: [],
+    benefit: {},
     createdAt,
   });
   const card = isTutor ? { tutor: { id: tutorId } } : { request: { id: request.id } };

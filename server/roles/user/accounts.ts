@@ -2,7 +2,8 @@ import type { Picture } from '@/records/user';
 import { Refusal, type Call, type Operations } from '../../call';
 import { namedAddress, studiesOf } from '../../codes';
 import { checkCode, setAuthentication, standingOf } from '../../records/account';
-import { hasRunningClass } from '../../records/offer';
+import { isRunning } from '../../records/safePayment';
+import { classesOf } from '../../safePayment';
 import { loginAccount, loginUser } from '../../views/account';
 import { addTutor, tutorOf } from '../lesson/introduction';
 import { randomNickname, takeNickname } from './nicknames';
@@ -60,7 +61,7 @@ function modify({ town, query, body }: Call) {
 function withdraw({ town, body }: Call) {
   const exit = body<{ userId: string; type?: string; ment?: string }>('exit');
   const member = town.member(exit.userId);
-  if (town.offersWith(member.id).some(hasRunningClass)) {
+  if (town.offersWith(member.id).some(({ id }) => classesOf(town, id).some(isRunning))) {
     throw new Refusal('안심결제로 진행 중인 수업이 있어 탈퇴할 수 없어요.');
   }
   member.deletedAt = new Date().toISOString();

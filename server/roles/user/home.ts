@@ -4,6 +4,7 @@ import type { Operations } from '../../call';
 import { FILES } from '../../http';
 import { isAccepted, type Account } from '../../records/account';
 import type { StoredOffer } from '../../records/offer';
+import { classesOf, paymentsOf } from '../../safePayment';
 import type { Town } from '../../town';
 import { isFullyAuthenticated } from '../../views/account';
 
@@ -47,16 +48,21 @@ function tutorCards(town: Town, tutor: Account): Card[] {
     if (offer.showProgressPopup) {
       cards.push({ name: 'lesson_progress_first_not_answer', landing: 'chat_room_list', data });
     }
-    const payments = offer.transactions.filter(({ type }) => type === 'payment');
+    const payments = paymentsOf(town, offer.id);
     const paid = payments.findLast(({ state }) => state === 'completed');
     if (paid) {
-      const classId = paid.class_?.id;
-      const lessonType = paid.class_?.lessonType;
+      const plan = town.plans.get(paid.planIds[0]);
       const paymentCount = payments.length;
       cards.push({
         name: 'escrow_payment_completed',
         landing: 'lesson_class_info',
-        data: { ...data, classId, lessonType, paymentCount, seq: paid.plan?.seq ?? 1 },
+        data: {
+          ...data,
+          classId: plan?.classId,
+          lessonType: plan?.lessonType,
+          paymentCount,
+          seq: plan?.seq ?? 1,
+        },
       });
     }
   }
@@ -83,13 +89,16 @@ function learnerCards(town: Town, learner: Account): Card[] {
       const name = 'lesson_matching_tutor_first';
       cards.push({ name, landing: 'lesson_matching_register_tutor_first', data });
     }
-    const asked = offer.transactions.find(({ state }) => state === 'requested');
+    const asked = paymentsOf(town, offer.id).find(
+      ({ state, isReplaced }) => state === 'requested' && !isReplaced,
+    );
     if (asked) {
-      const isFirst = offer.classes.length === 0;
+      const isFirst = !classesOf(town, offer.id).some(({ state }) => state !== 'wait_payment');
+      const classId = town.plans.get(asked.planIds[0])?.classId;
       cards.push({
         name: 'lesson_class_tutor_payment_requested',
         landing: 'lesson_escrow_payment_request',
-        data: { ...data, transactionId: asked.id, classId: asked.class_?.id, isFirst },
+        data: { ...data, transactionId: asked.id, classId, isFirst },
       });
     }
   }

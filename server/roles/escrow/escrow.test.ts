@@ -1,0 +1,105 @@
+import { openServers } from '../../testing';
+
+const [tutor, parent] = ['102', '302'];
+type Servers = Awaited<ReturnType<typeof openServers>>;
+let servers: Servers;
+let offerId: string;
+
+beforeEach(async () => {
+  servers = await openServers();
+  const offers = await servers.control('GET', 'state/offers');
+  const requests = await servers.control('GET', 'state/requests');
+  const ofParent = (id: string) =>
+    requests.find((one: { id: string; userId: string }) => one.id === id)?.userId === parent;
+  offerId = offers.find(
+    (one: { tutorId: string; requestId: string }) =>
+      one.tutorId === tutor && ofParent(one.requestId),
+  ).id;
+});
+afterEach(() => servers.close());
+
+const as =
+  (userId: string) =>
+  (operation: string, body?: object, query: object = {}) =>
+    servers.ask(operation.replace(' ', ' escrow '), { query: { userId, ...query }, body });
+const [byTutor, byParent] = [as(tutor), as(parent)];
+
+const plan = { firstLessonDate: '2027-01-05', totalSessionCount: 2, lessonFee: 200_000 };
+const ask = (classes: object[]) => byTutor(`POST /api/lesson/offer/${offerId}/class`, { classes });
+const pay = async (transactionId: number, amount: number) => {
+  await servers.ask(`GET finance /toss/callback/payment/${transactionId}/in-progress`, {
+    query: { amount: String(amount) },
+  });
+  await servers.control('POST', 'deposit', { body: { transactionId } });
+};
+const classesAs = async (userId: string, state = 'in_progress') =>
+  (await as(userId)(`GET /api/user/${userId}/lesson/class`, undefined, { state })).classes;
+
+test('a lesson is asked for, partly accepted, paid, taught, confirmed and asked for again', async () => {
+  const subjects = [{ id: 1, name: '국어' }];
+  const asked = await ask([
+    { lessonType: 'normal', subjects, plan },
+    { lessonType: 'normal', subjects, plan: { ...plan, lessonFee: 300_000 } },
+  ]);
+  const { id, classes } = asked.transaction;
+  expect(asked.transaction).toMatchObject({ state: 'requested', amount: 500_000 });
+
+  const answer = await byParent(`POST /api/lesson/offer/${offerId}/class/payment`, {
+    acceptedClassIds: [classes[0].id],
+  });
+  expect(answer.transaction).toMatchObject({ id, amount: 200_000 });
+  const wrong = await servers.ask(`GET finance /toss/callback/payment/${id}/in-progress`, {
+    query: { amount: '500000' },
+  });
+  expect(wrong.isSuccess).toBe(false);
+  await pay(id, 200_000);
+
+  const [lesson] = await classesAs(tutor);
+  expect(lesson).toMatchObject({ id: classes[0].id, plan: { seq: 1, paymentState: 'completed' } });
+  const K = `/api/lesson/class/${lesson.id}`;
+  const report = { lessonDate: '2027-01-05', homeworkGrade: 'A', content: '[]' };
+  const sent = await byTutor(`POST ${K}/session/0/report`, { report });
+  expect(sent.report).toMatchObject({ state: 'created', session: { seq: 1 } });
+  expect(
+    (await byTutor(`PATCH ${K}/session/${sent.report.sessionId}/report/confirm`)).isSuccess,
+  ).toBe(false);
+  await byParent(`PATCH ${K}/session/${sent.report.sessionId}/report/confirm`);
+  const { transactions } = await byTutor(`GET ${K}/transaction`);
+  expect(transactions[0]).toMatchObject({
+    type: 'settlement',
+    state: 'in_progress',
+    amount: 100_000,
+  });
+
+  const next = await byTutor(`POST ${K}/plan`, {
+    plan: { ...plan, firstLessonDate: '2099-01-05' },
+  });
+  expect(next.transaction).toMatchObject({ state: 'scheduled', class_: { nextPlan: { seq: 2 } } });
+});
+
+test('a refused request is changed; one that is being paid is not', async () => {
+  const first = await ask([{ lessonType: 'normal', plan }]);
+  await byParent(`POST /api/lesson/offer/${offerId}/class/payment`, { acceptedClassIds: [] });
+  const again = await ask([{ lessonType: 'normal', plan: { ...plan, lessonFee: 150_000 } }]);
+  expect(again.transaction.id).not.toBe(first.transaction.id);
+  const waiting = await byParent(`GET /api/user/${parent}/lesson/class/by-transaction`);
+  expect(waiting.transactions.map((one: { amount: number }) => one.amount)).toEqual([150_000]);
+
+  await servers.ask(`GET finance /toss/callback/payment/${again.transaction.id}/in-progress`, {
+    query: { amount: '150000' },
+  });
+  const late = await ask([{ lessonType: 'normal', plan }]);
+  expect(late).toMatchObject({ isSuccess: false });
+  expect(late.alertMessage).toContain('이미 결제를 진행');
+});
+
+test('nobody reads or changes the lessons of others', async () => {
+  const stranger = as('201');
+  expect((await stranger('GET /api/lesson/class/5001')).isSuccess).toBe(false);
+  for (const operation of [
+    'PATCH /api/lesson/class/5001/finish',
+    `POST /api/lesson/offer/${offerId}/class`,
+  ]) {
+    expect((await stranger(operation, { classes: [{ plan }] })).isSuccess).toBe(false);
+  }
+});

@@ -1,0 +1,145 @@
+import { sameId, type Id } from '@/utils/ids';
+import { Refusal } from './call';
+import type { StoredOffer } from './records/offer';
+import {
+  isDue,
+  isRunning,
+  isSettled,
+  isUnanswered,
+  type StoredClass,
+  type StoredPayment,
+  type StoredPlan,
+  type StoredSession,
+} from './records/safePayment';
+import { sayCard } from './rooms';
+import type { Town } from './town';
+
+/** A refusal that the app shows in the server's own words. */
+export const alert = (alertMessage: string) => new Refusal('', { alertMessage });
+
+export const classesOf = (town: Town, offerId: Id) =>
+  town.classes.filter((one) => sameId(one.offerId, offerId));
+export const plansOf = (town: Town, classId: Id) =>
+  town.plans.filter((one) => sameId(one.classId, classId)).sort((a, b) => a.seq - b.seq);
+export const sessionsOf = (town: Town, classId: Id) =>
+  town.sessions.filter((one) => sameId(one.classId, classId));
+export const paymentsOf = (town: Town, offerId: Id) =>
+  town.payments.filter((one) => sameId(one.offerId, offerId));
+export const offerOfClass = (town: Town, { offerId }: StoredClass) => town.offers.get(offerId)!;
+
+export const paymentOf = (town: Town, { paymentId }: { paymentId?: number }) =>
+  town.payments.get(paymentId);
+export const isPaid = (town: Town, item: { paymentId?: number }) =>
+  paymentOf(town, item)?.state === 'completed';
+
+const reportsOf = (town: Town, { id }: StoredPlan) =>
+  town.sessions.filter(
+    ({ planId, type, report }) => planId === id && type === 'normal_session' && !!report,
+  );
+
+/** The period that runs, and the one after it as far as somebody has thought of it. */
+export function periodsOf(town: Town, { id }: StoredClass) {
+  const plans = plansOf(town, id);
+  const paid = plans.filter((plan) => isPaid(town, plan));
+  const current =
+    paid.find((plan) => reportsOf(town, plan).length < plan.totalSessionCount) ??
+    paid.at(-1) ??
+    plans[0];
+  return { current, next: current && plans.find(({ seq }) => seq > current.seq) };
+}
+
+export const sessionFee = ({ lessonFee, totalSessionCount }: StoredPlan) =>
+  Math.round(lessonFee / Math.max(1, totalSessionCount));
+
+export const amountOf = (town: Town, { planIds, sessionIds }: StoredPayment) =>
+  planIds.reduce((sum, id) => sum + town.plans.get(id)!.lessonFee, 0) +
+  sessionIds.reduce((sum, id) => sum + (town.sessions.get(id)!.makeUpSessionLessonFee ?? 0), 0);
+
+export function settle(town: Town, session: StoredSession) {
+  const plan = town.plans.get(session.planId)!;
+  session.settlement ??= {
+    id: town.nextId(),
+    amount: session.makeUpSessionLessonFee ?? sessionFee(plan),
+    startedAt: new Date().toISOString(),
+  };
+}
+
+/** The money has arrived: the lessons may begin. */
+export function completePayment(town: Town, payment: StoredPayment) {
+  if (payment.state === 'completed') return;
+  payment.state = 'completed';
+  payment.completedAt = new Date().toISOString();
+  const offer = town.offers.get(payment.offerId)!;
+  const plans = payment.planIds.map((id) => town.plans.get(id)!);
+  for (const { classId, firstLessonDate, lessonFee, lessonType } of plans) {
+    const class_ = town.classes.get(classId)!;
+    if (class_.state !== 'finished') class_.state = 'in_progress';
+    class_.benefit = { ...class_.benefit, firstLessonDate, lessonFee, lessonType };
+    class_.continued = undefined;
+  }
+  offer.matchingState = 'matching_complete';
+  sayCard(town, offer, town.requests.get(offer.requestId)!.userId, {
+    type: payment.sessionIds.length
+      ? 'parent_payment_complete_make_up_session'
+      : 'parent_payment_complete',
+    title: '수업료 결제가 완료되었어요.',
+    classIds: plans.map(({ classId }) => classId),
+    invisibleButtonUserRole: ['tutor'],
+  });
+}
+
+/** What comes by itself as time goes on. */
+export function catchUp(town: Town) {
+  const now = Date.now();
+  for (const payment of town.payments.all()) {
+    const { state, issuedAt = '', planIds } = payment;
+    if (state === 'scheduled' && isDue(town.plans.get(planIds[0])!, now)) {
+      payment.state = 'requested';
+    }
+    const isAwaited = state === 'in_progress' || state === 'check_payment';
+    if (isAwaited && now - Date.parse(issuedAt) >= town.depositDelay)
+      completePayment(town, payment);
+  }
+  for (const session of town.sessions.all()) {
+    if (!isUnanswered(session, now)) continue;
+    session.report!.autoSettledAt = new Date().toISOString();
+    settle(town, session);
+  }
+  for (const class_ of town.classes.filter(isRunning)) {
+    const { current, next } = periodsOf(town, class_);
+    if (current?.lessonType !== 'short_term' || next) continue;
+    const sessions = sessionsOf(town, class_.id);
+    const isOver = sessions.length >= current.totalSessionCount;
+    if (isOver && sessions.every((one) => isSettled(one, now))) finish(class_);
+  }
+}
+
+export function finish(class_: StoredClass) {
+  class_.state = 'finished';
+  class_.finishedAt ??= new Date().toISOString();
+}
+
+/** Files a request for money; one that still waited for the same is replaced. */
+export function requestPayment(
+  town: Town,
+  offer: StoredOffer,
+  wanted: Pick<StoredPayment, 'planIds' | 'sessionIds'>,
+  state: StoredPayment['state'] = 'requested',
+): StoredPayment {
+  return town.payments.add({
+    id: town.nextId(),
+    offerId: offer.id,
+    ...wanted,
+    state,
+    createdAt: new Date().toISOString(),
+  });
+}
+
+/** Nobody takes back what is being paid for already. */
+export function replacePayment(payment: StoredPayment | undefined) {
+  if (!payment) return;
+  if (['in_progress', 'check_payment', 'completed'].includes(payment.state)) {
+    throw alert('학부모님이 이미 결제를 진행하고 있어 변경할 수 없어요.');
+  }
+  payment.isReplaced = true;
+}

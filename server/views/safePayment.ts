@@ -1,0 +1,232 @@
+import type { EscrowClass, EscrowPlan, EscrowSession, EscrowTransaction } from '@/records/escrow';
+import type { LessonOffer } from '@/records/offer';
+import type { StoredOffer } from '../records/offer';
+import {
+  isSettled,
+  type StoredClass,
+  type StoredPayment,
+  type StoredPlan,
+  type StoredSession,
+  usageFeeOf,
+} from '../records/safePayment';
+import {
+  amountOf,
+  classesOf,
+  offerOfClass,
+  paymentOf,
+  paymentsOf,
+  periodsOf,
+  sessionsOf,
+} from '../safePayment';
+import type { Town } from '../town';
+import { memberSeenBy } from './account';
+
+const settlementState = (session: StoredSession) =>
+  isSettled(session) ? ('completed' as const) : ('in_progress' as const);
+
+/** The two who meet, as classes and payments name them. */
+export function partiesOf(town: Town, offer: StoredOffer, viewerId?: string): LessonOffer {
+  const request = town.requests.get(offer.requestId)!;
+  const tutor = town.tutors.get(offer.tutorId)!;
+  return {
+    id: offer.id,
+    chatRoomId: offer.chatRoomId,
+    tutorId: offer.tutorId,
+    requestId: offer.requestId,
+    request: {
+      id: request.id,
+      title: request.title,
+      lessonGrade: request.lessonGrade,
+      address: request.address,
+      user: memberSeenBy(town, town.members.get(request.userId)!, viewerId),
+    },
+    tutor: {
+      id: tutor.id,
+      univInfo: tutor.univInfo,
+      user: memberSeenBy(town, town.members.get(tutor.id)!, viewerId),
+    },
+    matching: { ...offer.benefit, ...offer.parentEntry },
+  };
+}
+
+function sessionView(town: Town, session: StoredSession): EscrowSession {
+  const { classId, planId, paymentId, settlement, report, ...told } = session;
+  const plan = town.plans.get(planId)!;
+  const { seq, lessonType, totalSessionCount } = plan;
+  const { next } = periodsOf(town, town.classes.get(classId)!);
+  const payment = town.payments.get(paymentId);
+  return {
+    ...told,
+    title: told.type === 'make_up_session' ? '보충수업' : `${told.seq}회차`,
+    plan: { seq, lessonType, totalSessionCount },
+    class_: {
+      id: classId,
+      plan: { seq, totalSessionCount },
+      nextPlan: next && { paymentState: paymentOf(town, next)?.state },
+    },
+    report,
+    settlementTransaction: settlement && {
+      id: settlement.id,
+      type: 'settlement',
+      state: settlementState(session),
+      amount: settlement.amount,
+    },
+    makeUpSessionPaymentState: payment?.state,
+    makeUpSessionPaymentTransaction: payment && barePayment(town, payment),
+  };
+}
+
+/** A payment without what it is for. */
+function barePayment(town: Town, payment: StoredPayment): EscrowTransaction {
+  const { planIds, sessionIds, offerId, isReplaced, issuedAt, createdAt, ...told } = payment;
+  return { ...told, type: 'payment', amount: amountOf(town, payment) };
+}
+
+const settlementsOf = (town: Town, sessions: StoredSession[]): EscrowTransaction[] =>
+  sessions.flatMap((session) => {
+    const { settlement } = session;
+    if (!settlement) return [];
+    const plan = town.plans.get(session.planId)!;
+    const state = settlementState(session);
+    return {
+      id: settlement.id,
+      type: 'settlement',
+      state,
+      amount: settlement.amount,
+      completedAt: state === 'completed' ? settlement.startedAt : undefined,
+      description: '정산 진행중',
+      plan: { seq: plan.seq, title: titleOf(plan), totalSessionCount: plan.totalSessionCount },
+      session: sessionView(town, session),
+    };
+  });
+
+const titleOf = ({ seq }: StoredPlan) => (seq === 0 ? '시범과외' : `${seq}개월`);
+
+function planView(town: Town, plan: StoredPlan): EscrowPlan {
+  const { classId, paymentId, ...told } = plan;
+  const payment = paymentOf(town, plan);
+  const sessions = sessionsOf(town, classId).filter(({ planId }) => planId === plan.id);
+  return {
+    ...told,
+    title: titleOf(plan),
+    paymentState: payment?.state,
+    paymentTransaction: payment && barePayment(town, payment),
+    transactions: settlementsOf(town, sessions),
+    sessions: sessions.map((session) => sessionView(town, session)),
+    matching: { usageFee: usageFeeOf(plan) },
+  };
+}
+
+export function classSeenBy(town: Town, class_: StoredClass, viewerId?: string): EscrowClass {
+  const { offerId, createdAt, continued, benefit, ...told } = class_;
+  const offer = offerOfClass(town, class_);
+  const { current, next } = periodsOf(town, class_);
+  const parties = partiesOf(town, offer, viewerId);
+  const isTutor = offer.tutorId === viewerId;
+  const sessions = sessionsOf(town, class_.id);
+  const payments = paymentsOf(town, offerId).filter(
+    ({ state, planIds }) =>
+      state === 'completed' && planIds.some((id) => town.plans.get(id)!.classId === class_.id),
+  );
+  return {
+    ...told,
+    lessonType: current?.lessonType,
+    subjects: current?.subjects,
+    firstLessonDate: current?.firstLessonDate,
+    lastLessonDate: sessions.findLast(({ report }) => report)?.report?.lessonDate,
+    matching: { ...benefit, request: { id: offer.requestId, user: parties.request!.user } },
+    plan: current && planView(town, current),
+    nextPlan: next
+      ? planView(town, next)
+      : continued && { ...continued, lessonType: 'normal', matching: {} },
+    transactions: isTutor
+      ? settlementsOf(town, sessions).filter(({ state }) => state === 'completed')
+      : payments.map((payment) => barePayment(town, payment)),
+    offer: parties,
+  };
+}
+
+/** A request for money, with the classes or lessons that it is for. */
+export function paymentSeenBy(
+  town: Town,
+  payment: StoredPayment,
+  viewerId?: string,
+): EscrowTransaction {
+  const sessions = payment.sessionIds.map((id) => town.sessions.get(id)!);
+  const plans = payment.planIds.map((id) => town.plans.get(id)!);
+  const classIds = [...plans, ...sessions].map(({ classId }) => classId);
+  const classes = [...new Set(classIds)].map((id) => {
+    const { offer: _, ...told } = classSeenBy(town, town.classes.get(id)!, viewerId);
+    return told;
+  });
+  const isFirst = plans.some(({ seq, classId }) =>
+    town.plans.filter((one) => one.classId === classId).every((one) => one.seq >= seq),
+  );
+  const isRejectedSession = payment.state === 'rejected' && sessions.length === 1;
+  return {
+    ...barePayment(town, payment),
+    plan: plans[0] && { seq: plans[0].seq, title: titleOf(plans[0]) },
+    offer: partiesOf(town, town.offers.get(payment.offerId)!, viewerId),
+    ...(isFirst && payment.state !== 'rejected' ? { classes } : { class_: classes[0] }),
+    ...(sessions.length > 0 && { sessions: sessions.map((one) => sessionView(town, one)) }),
+    ...(isRejectedSession && { session: sessionView(town, sessions[0]) }),
+  };
+}
+
+/** Payments and settlements of a class, the latest first. */
+export function historyOf(town: Town, class_: StoredClass): EscrowTransaction[] {
+  const sessions = sessionsOf(town, class_.id);
+  const planIds = new Set(
+    town.plans.filter((one) => one.classId === class_.id).map(({ id }) => id),
+  );
+  const sessionIds = new Set(sessions.map(({ id }) => id));
+  const payments = paymentsOf(town, class_.offerId).filter(
+    (payment) =>
+      payment.state === 'completed' &&
+      (payment.planIds.some((id) => planIds.has(id)) ||
+        payment.sessionIds.some((id) => sessionIds.has(id))),
+  );
+  return [
+    ...payments.map((payment) => ({
+      ...barePayment(town, payment),
+      plan: payment.planIds[0] && planView(town, town.plans.get(payment.planIds[0])!),
+      session:
+        payment.sessionIds[0] && sessionView(town, town.sessions.get(payment.sessionIds[0])!),
+    })),
+    ...settlementsOf(town, sessions),
+  ].sort((a, b) =>
+    (b.completedAt ?? '9').localeCompare(a.completedAt ?? '9'),
+  ) as EscrowTransaction[];
+}
+
+export const reportsOf = (town: Town, class_: StoredClass) =>
+  sessionsOf(town, class_.id)
+    .filter(({ report }) => report)
+    .map((session) => reportView(town, session)!)
+    .reverse();
+
+export const reportView = (town: Town, session: StoredSession) =>
+  session.report && {
+    ...session.report,
+    classId: session.classId,
+    sessionId: session.id,
+    session: { ...sessionView(town, session), report: undefined, classId: session.classId },
+  };
+
+export const sessionSeen = sessionView;
+
+/** What a chat room tells of the payments of its consultation. */
+export const safePaymentOf = (town: Town, offer: StoredOffer, viewerId?: string) => {
+  const payments = paymentsOf(town, offer.id);
+  const withoutOffer = <Told extends EscrowClass | EscrowTransaction>(told: Told): Told => ({
+    ...told,
+    offer: undefined,
+  });
+  return {
+    classes: classesOf(town, offer.id).map((one) => withoutOffer(classSeenBy(town, one, viewerId))),
+    transactions: payments
+      .filter(({ isReplaced }) => !isReplaced)
+      .map((payment) => withoutOffer(paymentSeenBy(town, payment, viewerId))),
+    canceledTransactions: payments.filter(({ isReplaced }) => isReplaced).map(({ id }) => ({ id })),
+  };
+};

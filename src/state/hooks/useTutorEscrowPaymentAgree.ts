@@ -11,12 +11,13 @@ type OnAccepted = (() => void) | void;
 export function useTutorEscrowPaymentAgree(userId: Id | undefined, tutorId: Id | undefined) {
   const [EscrowPaymentAgreeChangeSuccess, setSuccess] = useState(false);
 
-  const change = (operation: keyof typeof EscrowTutorApiService) => async (onDone: OnAccepted) => {
-    if (!userId || !tutorId) return;
-    const { isSuccess } = await EscrowTutorApiService[operation]({ userId, tutorId });
-    setSuccess(isSuccess);
-    if (isSuccess) onDone?.();
-  };
+  const change =
+    (operation: 'agreeEscrowPayment' | 'disagreeEscrowPayment') => async (onDone: OnAccepted) => {
+      if (!userId || !tutorId) return;
+      const { isSuccess } = await EscrowTutorApiService[operation]({ userId, tutorId });
+      setSuccess(isSuccess);
+      if (isSuccess) onDone?.();
+    };
   const agree = useSyncMutation<OnAccepted>(
     ['agreeSafePaymentTutor', tutorId],
     change('agreeEscrowPayment'),

@@ -22,7 +22,7 @@ import { MembershipBand } from './MembershipBand';
 import { SettlementBox } from './SettlementBox';
 import { TileGrid } from './TileGrid';
 import { useDocumentPrompt } from './useDocumentPrompt';
-import { useGetSettlementAmount } from './useGetSettlementAmount';
+import { useGetSettlementAmount } from '@/state/hooks/useGetSettlementAmount';
 import { useHomeActions } from './useHomeActions';
 import { useMemberCounts } from './useMemberCounts';
 

@@ -1,0 +1,32 @@
+import { useAtom } from 'jotai';
+import { useEffect } from 'react';
+
+import { EscrowUserApiService } from '@/services/EscrowUserApiService';
+import type { Id } from '@/utils/ids';
+
+import { EscrowSettlementAmountState } from '../atoms/escrow';
+import { useSyncQuery } from '../queries/useSyncQuery';
+import { store } from '../store';
+
+/** What a tutor's safe-payment lessons will pay out; loaded while it is not known. */
+export function useGetSettlementAmount({ isTutor, userId }: { isTutor: boolean; userId?: Id }) {
+  const [settlementAmountData] = useAtom(EscrowSettlementAmountState);
+  const { refetch: refetchSettlementAmount } = useSyncQuery(
+    ['escrow_settlement_amount', userId, isTutor],
+    async ({ signal }) => {
+      if (!isTutor || !userId) return;
+      const { isSuccess, isOnEscrowClass, waitingSettlementAmount } =
+        await EscrowUserApiService.getSettlementAmount({ userId }, signal);
+      // An answer that comes after a logout must not greet the next member.
+      if (!isSuccess || signal.aborted) return;
+      store.set(EscrowSettlementAmountState, { isOnEscrowClass, waitingSettlementAmount });
+    },
+    { enabled: false },
+  );
+
+  const isKnown = settlementAmountData !== undefined;
+  useEffect(() => {
+    if (!isKnown) void refetchSettlementAmount();
+  }, [isKnown, refetchSettlementAmount]);
+  return { settlementAmountData, refetchSettlementAmount };
+}

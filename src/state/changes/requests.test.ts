@@ -79,3 +79,13 @@ test('a lifted request comes first, the others keep their order', () => {
   requestChanges.lifted(request('3'));
   expect(ids()).toEqual(['3', '1', '2']);
 });
+
+test('the answer whether a tutor is wanted holds for all requests', () => {
+  hold([request('1', 'not_needed'), request('2')], REGISTER);
+  requestChanges.allStatesChanged('needed');
+  expect(store.get(MyLessonRequestListState)).toMatchObject([
+    request('1', 'needed'),
+    request('2', 'needed'),
+  ]);
+  expect(calls()).toEqual([]);
+});

@@ -27,7 +27,7 @@ export function useSaveExtraProfile(showToast: ShowToast) {
   );
 
   return (profile: LessonRequestExtraProfile) => {
-    // The press after the one that saved belongs to nobody.
+    // The page has closed after a save, and a second press must not save again.
     if (!navigation.isFocused()) return;
     const { isSuccess, systemMessage } = checkExtraProfile(profile, lessonGradeId);
     if (isSuccess) void mutate(profile);

@@ -1,5 +1,4 @@
-import Svg, { Path } from 'react-native-svg';
-
+import { Path, Svg } from '@/platform/svg';
 import { Color } from '@/theme';
 
 import { type Glyph, glyphs } from './glyphs';

@@ -1,10 +1,11 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Picture } from '@/platform/picture';
+import { useScreenSize } from '@/platform/screen';
+
 import { fitPicture } from './fit';
 import { WatermarkGrid } from './WatermarkGrid';
-import { useScreenSize } from '@/platform/screen';
 
 interface Props {
   /** The picture's address. */
@@ -25,17 +26,15 @@ export function CarouselItem({ item, viewHeight, watermarkShown }: Props) {
   return (
     // A browser would drag the picture away instead of turning the page.
     <View style={{ width: window.width, height: viewHeight, pointerEvents: 'none' }}>
-      <Image
+      <Picture
         source={item}
-        contentFit="contain"
+        fit="contain"
         // Nothing of a picture shows before its watermark can cover it.
         style={[StyleSheet.absoluteFill, { opacity: box ? 1 : 0 }]}
-        onLoad={({ source }) =>
-          setLoaded({ url: item, width: source.width, height: source.height })
-        }
-        onError={({ error }) => {
+        onLoad={(size) => setLoaded({ url: item, ...size })}
+        onError={() => {
           setLoaded(undefined);
-          console.error('이미지 크기 가져오기 실패:', error);
+          console.error('이미지 크기 가져오기 실패:', item);
         }}
       />
       {watermarkShown && box ? (

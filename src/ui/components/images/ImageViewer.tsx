@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import {
   GestureDetector,
@@ -9,13 +8,13 @@ import {
 } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
+import { Picture, type PictureSource } from '@/platform/picture';
 import { useScreenSize } from '@/platform/screen';
 import { Color, Layout, Style } from '@/theme';
 
 import { ThrottledPressable } from '../buttons/ThrottledPressable';
 import { VectorIcon } from '../icons/VectorIcon';
 import { FullScreen } from './FullScreen';
-import { type PictureSource, viewSource } from './source';
 
 interface Props {
   source?: PictureSource;
@@ -88,7 +87,7 @@ export default function ImageViewer({ source, onClose }: Props) {
       <GestureDetector gesture={gesture}>
         <Animated.View style={[Layout.fit, zoom]}>
           <View style={styles.picture}>
-            <Image source={viewSource(source)} contentFit="contain" style={Layout.fit} />
+            <Picture source={source} fit="contain" style={Layout.fit} />
           </View>
         </Animated.View>
       </GestureDetector>

@@ -1,26 +1,14 @@
-import { Image, type ImageProps } from 'expo-image';
 import type { DimensionValue } from 'react-native';
 
-import { type PictureSource, viewSource } from './source';
+import { Picture, type PictureProps } from '@/platform/picture';
 
-export interface SizedImageProps extends Pick<
-  ImageProps,
-  'style' | 'accessibilityLabel' | 'contentFit'
-> {
-  source: PictureSource;
+export interface SizedImageProps extends PictureProps {
   size?: DimensionValue;
   width?: DimensionValue;
   height?: DimensionValue;
-  tintColor?: string;
 }
 
 /** A picture that the app carries. */
-export function SizedImage({ source, size, width, height, style, ...props }: SizedImageProps) {
-  return (
-    <Image
-      {...props}
-      source={viewSource(source)}
-      style={[{ width: width || size, height: height || size }, style]}
-    />
-  );
+export function SizedImage({ size, width, height, style, ...props }: SizedImageProps) {
+  return <Picture {...props} style={[{ width: width || size, height: height || size }, style]} />;
 }

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import {
   type DimensionValue,
   type StyleProp,
@@ -7,10 +6,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { Picture, type PictureSource } from '@/platform/picture';
 import { Color, Radius, Style } from '@/theme';
 
 import { Text } from '../native';
-import { type PictureSource, viewSource } from './source';
 
 export interface UrlImageProps {
   url?: string | null;
@@ -27,7 +26,7 @@ export interface UrlImageProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const contentFit = {
+const fits = {
   cover: 'cover',
   contain: 'contain',
   stretch: 'fill',
@@ -75,12 +74,10 @@ export function UrlImage({
       ]}
     >
       <View style={[styles.frame, { borderRadius: radius, backgroundColor: bgColor }]}>
-        <Image
-          source={viewSource(url || defaultSource)}
-          placeholder={url ? viewSource(defaultSource) : undefined}
-          contentFit={contentFit[resizeMode]}
-          placeholderContentFit={contentFit[resizeMode]}
-          recyclingKey={url ?? undefined}
+        <Picture
+          source={url || defaultSource}
+          placeholder={url ? defaultSource : undefined}
+          fit={fits[resizeMode]}
           style={StyleSheet.absoluteFill}
         />
       </View>

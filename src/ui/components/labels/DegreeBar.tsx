@@ -49,7 +49,7 @@ export function DegreeBar({ title, value, style }: Props) {
             source={AppAssets.images.icons.ic12[look.face]}
             width={12}
             height={17}
-            contentFit="contain"
+            fit="contain"
             style={styles.face}
           />
         </View>

@@ -1,0 +1,21 @@
+import { Image, type ImageProps } from 'expo-image';
+
+import type { PictureSource, PictureView } from './types';
+
+export type { PictureProps, PictureSource } from './types';
+
+/** The picture view knows these sources, but declares them in types of its own. */
+const known = (source?: PictureSource | null) => source as Extract<ImageProps['source'], string>;
+
+export const Picture = (({ source, placeholder, fit, style, onLoad, ...props }) => (
+  <Image
+    {...props}
+    source={known(source)}
+    placeholder={known(placeholder)}
+    contentFit={fit}
+    placeholderContentFit={fit}
+    recyclingKey={typeof source === 'string' ? source : undefined}
+    style={style as ImageProps['style']}
+    onLoad={onLoad && (({ source }) => onLoad(source))}
+  />
+)) satisfies PictureView as PictureView;

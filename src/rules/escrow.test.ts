@@ -1,6 +1,14 @@
 import {
+  classNameOf,
+  classPeriod,
   getEscrowPlanRoundCount,
   getEscrowSubjects,
+  hasParentDecided,
+  isEndingRequested,
+  periodLabel,
+  requestKindOf,
+  scheduledRequestDate,
+  sessionCounts,
   ValidatePaymentRequest,
   ValidatePaymentRequestSession,
   ValidateRequestNextPlan,
@@ -63,4 +71,75 @@ test.each([
   expect(result).toEqual(
     message ? { isSuccess: false, systemMessage: message } : { isSuccess: true },
   );
+});
+
+test.each([
+  [{ classes: [{ id: 1 }], class_: { plan: {} } }, 'initial'],
+  [{ class_: { plan: { paymentTransaction: {} } }, sessions: [{ id: 1 }] }, 'makeup'],
+  [{ class_: {}, session: { id: 1 }, state: 'rejected' as const }, 'makeup'],
+  [
+    { class_: { plan: { paymentTransaction: {} }, nextPlan: { paymentTransaction: {} } } },
+    'nextPlan',
+  ],
+  [{ class_: { nextPlan: {} } }, 'changeToNormal'],
+  [{ classes: [], class_: { plan: { paymentTransaction: {} } } }, 'plan'],
+  [{ offer: { id: 1 } }, undefined],
+])('the request %j is of the kind %s', (transaction, kind) => {
+  expect(requestKindOf(transaction)).toBe(kind);
+});
+
+test('a class is named after the other side, and dated by how it stands', () => {
+  const offer = {
+    id: 1,
+    tutor: { id: 2, user: { id: 2, nickname: '민지쌤' } },
+    request: { id: 3, user: { id: 3, nickname: '서준맘' } },
+  };
+  expect(classNameOf({ offer }, { isTutor: true })).toBe('서준맘');
+  expect(classNameOf({ offer }, { isTutor: false })).toBe('민지쌤');
+  expect(classNameOf({ title: '수학', offer }, { isTutor: false })).toBe('수학');
+  const dates = { firstLessonDate: '2027-01-05', lastLessonDate: '2027-02-01' };
+  expect(classPeriod({ ...dates, state: 'in_progress' })).toBe('2027.01.05 ~');
+  expect(classPeriod({ ...dates, state: 'finished' })).toBe('2027.01.05 ~ 2027.02.01');
+  expect(classPeriod({ ...dates, lessonType: 'demo_class' })).toBe('2027.01.05');
+  expect(periodLabel({ seq: 2 })).toBe('2개월 차');
+  expect(periodLabel({ seq: 0, lessonType: 'demo_class' })).toBe('시범과외');
+});
+
+test('journals are due for paid make-up lessons too', () => {
+  const makeUp = { type: 'make_up_session' as const };
+  const sessions = [
+    { type: 'normal_session' as const, report: { id: 1 } },
+    { type: 'normal_session' as const },
+    { ...makeUp, makeUpSessionPaymentState: 'completed' as const },
+    { ...makeUp, makeUpSessionPaymentState: 'requested' as const },
+  ];
+  expect(sessionCounts({ totalSessionCount: 4, sessions })).toEqual({
+    regular: 2,
+    total: 4,
+    due: 4,
+  });
+  expect(sessionCounts(undefined)).toEqual({ regular: 0, total: 0, due: 0 });
+});
+
+test('who has asked for an end, and who has decided first', () => {
+  const canceled = { escrowCanceledAt: '2027-01-01' };
+  expect(isEndingRequested(canceled, { isTutor: false })).toBe(true);
+  expect(isEndingRequested(canceled, { isTutor: true })).toBe(false);
+  expect(isEndingRequested({ ...canceled, finishedAt: '2027-01-02' }, { isTutor: false })).toBe(
+    false,
+  );
+  expect(hasParentDecided({ plan: {}, nextPlan: { lessonFee: 1 } })).toBe(true);
+  expect(hasParentDecided({ plan: {}, nextPlan: { paymentState: 'requested' } })).toBe(false);
+  expect(hasParentDecided({ matching: { firstLessonDate: '2027-01-01', lessonFee: 1 } })).toBe(
+    true,
+  );
+});
+
+test.each([
+  ['2027-01-01T10:00:00', '2027-03-01', '2027.02.22'],
+  ['2027-02-25T10:00:00', '2027-03-01', '2027.02.25'],
+  [undefined, '2027-03-01', '2027.02.22'],
+  [undefined, undefined, ''],
+])('a request saved at %s for %s is sent on %s', (createdAt, firstLessonDate, date) => {
+  expect(scheduledRequestDate({ createdAt, firstLessonDate })).toBe(date);
 });

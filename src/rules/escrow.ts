@@ -1,8 +1,109 @@
-import type { EscrowClass, EscrowPlan, EscrowSession, SessionReport } from '@/records/escrow';
+import type {
+  EscrowClass,
+  EscrowPlan,
+  EscrowSession,
+  EscrowTransaction,
+  PlanPaymentState,
+  SessionReport,
+} from '@/records/escrow';
+import type { Member } from '@/records/member';
 import type { UserRole } from '@/records/user';
+import { addDays, formatWith, parseDate } from '@/utils/date';
+import { formatDate2 } from '@/utils/format/dates';
 import { convertSubjectToString } from '@/utils/format/lessons';
 
 import { firstFailure } from './validation';
+
+const RUNNING = ['in_progress', 'in_considering', 'in_discussion'];
+export const isRunningClass = ({ state }: Pick<EscrowClass, 'state'>) =>
+  RUNNING.includes(state ?? '');
+
+const WAITING = ['requested', 'in_progress', 'check_payment'];
+/** The parent has to answer or to pay. */
+export const isWaitingForParent = ({ state }: Pick<EscrowTransaction, 'state'>) =>
+  WAITING.includes(state ?? '');
+/** A failed payment is dealt with like a refused one. */
+export const isRefused = (state: PlanPaymentState | undefined) =>
+  state === 'rejected' || state === 'failed';
+
+/** What a request for money is for. */
+export type EscrowRequestKind = 'initial' | 'makeup' | 'nextPlan' | 'changeToNormal' | 'plan';
+
+/** Told by what the request holds, in this order. */
+export function requestKindOf(transaction: EscrowTransaction): EscrowRequestKind | undefined {
+  const { classes, class_, sessions, session } = transaction;
+  if (classes?.length) return 'initial';
+  if (sessions?.length || (session && transaction.state === 'rejected')) return 'makeup';
+  if (class_?.nextPlan) return class_.nextPlan.paymentTransaction ? 'nextPlan' : 'changeToNormal';
+  return class_?.plan?.paymentTransaction ? 'plan' : undefined;
+}
+
+type Side = { isTutor: boolean };
+
+/** Who teaches or learns on the other side. */
+export const counterpartOf = (
+  { offer }: Pick<EscrowClass, 'offer'>,
+  { isTutor }: Side,
+): Member | undefined => (isTutor ? offer?.request?.user : offer?.tutor?.user);
+
+export const classNameOf = (escrowClass: Pick<EscrowClass, 'title' | 'offer'>, side: Side) =>
+  escrowClass.title || counterpartOf(escrowClass, side)?.nickname || '';
+
+/** "시범과외", or which month of lessons it is. */
+export const periodLabel = (plan: Pick<EscrowPlan, 'seq' | 'lessonType'> | undefined) =>
+  plan?.lessonType === 'demo_class' ? '시범과외' : `${plan?.seq ?? 1}개월 차`;
+
+const dotted = (date: string | undefined) => formatDate2(date?.slice(0, 10)) ?? '';
+
+/** From the first lesson on; with the last one once the class has ended. */
+export function classPeriod({
+  lessonType,
+  state,
+  firstLessonDate,
+  lastLessonDate,
+}: Pick<EscrowClass, 'lessonType' | 'state' | 'firstLessonDate' | 'lastLessonDate'>): string {
+  const first = dotted(firstLessonDate);
+  if (lessonType === 'demo_class') return first;
+  return state === 'finished' ? `${first} ~ ${dotted(lastLessonDate)}` : `${first} ~`;
+}
+
+const isPaidMakeUp = ({ type, makeUpSessionPaymentState }: EscrowSession) =>
+  type === 'make_up_session' && makeUpSessionPaymentState === 'completed';
+
+/** How far a period has come, and the journals that are still to be written. */
+export function sessionCounts({ sessions = [], totalSessionCount = 0 }: EscrowPlan = {}) {
+  const paidMakeUps = sessions.filter(isPaidMakeUp).length;
+  const written = sessions.filter(({ report }) => report).length;
+  return {
+    regular: sessions.filter(({ type }) => type === 'normal_session').length,
+    total: totalSessionCount,
+    due: totalSessionCount + paidMakeUps - written,
+  };
+}
+
+/** The viewer has asked to end safe payment, and the class has not ended yet. */
+export const isEndingRequested = (
+  {
+    finishedAt,
+    escrowCanceledAt,
+    escrowCanceledAtByTutor,
+  }: Pick<EscrowClass, 'finishedAt' | 'escrowCanceledAt' | 'escrowCanceledAtByTutor'>,
+  { isTutor }: Side,
+) => !finishedAt && !!(isTutor ? escrowCanceledAtByTutor : escrowCanceledAt);
+
+/** The parent has told date and fee before the tutor asked for money. */
+export const hasParentDecided = ({ plan, nextPlan, matching }: EscrowClass) =>
+  (!!nextPlan && !nextPlan.paymentState) ||
+  (!plan && !!matching?.firstLessonDate && !!matching.lessonFee);
+
+/** When a request that is saved already reaches the parent. */
+export function scheduledRequestDate({ createdAt, firstLessonDate }: EscrowPlan): string {
+  const firstLesson = parseDate(firstLessonDate);
+  const weekBefore = firstLesson && addDays(firstLesson, -7);
+  const saved = parseDate(createdAt);
+  const date = weekBefore && saved && saved > weekBefore ? saved : (weekBefore ?? saved);
+  return date ? formatWith(date, 'YYYY.MM.DD') : '';
+}
 
 type MaybeClass = Pick<EscrowClass, 'plan' | 'lessonType' | 'subjects'> | null | undefined;
 

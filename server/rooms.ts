@@ -5,7 +5,7 @@ import type { Town } from './town';
 
 export function openRoom(
   town: Town,
-  offerId: number,
+  offerId: number | undefined,
   userIds: string[],
   createdAt: string,
 ): StoredRoom {

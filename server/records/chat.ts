@@ -22,7 +22,8 @@ export interface RoomSeat {
 
 export interface StoredRoom {
   id: string;
-  offerId: number;
+  /** The service's own account talks without an offer. */
+  offerId?: number;
   seats: RoomSeat[];
   messages: StoredMessage[];
   createdAt: string;

@@ -3,6 +3,7 @@ import type { StoredRequest } from '../records/request';
 import type { Town } from '../town';
 import type { Person } from '.';
 import { daysAgo, hoursAgo, talk } from './build';
+import { addChats } from './chats';
 import { addLearners, addTutors } from './members';
 import { fillNeighbourhood } from './neighbourhood';
 import { postRequests } from './requests';
@@ -66,6 +67,7 @@ export function fill(town: Town) {
     town.setMark(town.bookmarks, fan.id, tutor.id, true);
   }
   fillNeighbourhood(town);
+  addChats(town, { gorae, jiwoo, ...tutors });
 }
 
 /** 민지쌤 teaches 서준 under safe payment, in the second month. */

@@ -1,4 +1,4 @@
-import type { StoredMessage } from '../records/chat';
+import type { StoredMessage, StoredRoom } from '../records/chat';
 import type { Town } from '../town';
 import * as known from './default';
 import { addMember, daysAgo } from './build';
@@ -7,6 +7,7 @@ export const { people } = known;
 
 const MEMBERS = 5000;
 const MESSAGES = 10_000;
+const FEW_MESSAGES = 20;
 const MINUTE = 60_000;
 
 /** The same numbers in every run, so that two measurements compare. */
@@ -77,14 +78,15 @@ export function fill(town: Town) {
       updatedAt: at,
     });
   }
-  lengthen(town, roll);
+  const [long, short] = town.rooms.all();
+  lengthen(long, MESSAGES, roll);
+  lengthen(short, FEW_MESSAGES, roll);
 }
 
-/** Fills the first room up, before the messages that are already there. */
-function lengthen(town: Town, roll: (sides: number) => number) {
-  const [room] = town.rooms.all();
+/** Fills a room up, before the messages that are already there. */
+function lengthen(room: StoredRoom, count: number, roll: (sides: number) => number) {
   const first = Date.parse(room.messages[0].sentAt);
-  const missing = MESSAGES - room.messages.length;
+  const missing = count - room.messages.length;
   const earlier = Array.from({ length: missing }, (_, i): StoredMessage => {
     const { userId } = room.seats[roll(2)];
     const sentAt = new Date(first - (missing - i) * 7 * MINUTE).toISOString();

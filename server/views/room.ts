@@ -15,7 +15,7 @@ export function roomSeenBy(
   userId: string,
   messages = room.messages,
 ): ChatRoom {
-  const offer = town.offers.get(room.offerId)!;
+  const offer = town.offers.get(room.offerId);
   const seat = seatOf(room, userId);
   return {
     id: room.id,
@@ -27,8 +27,8 @@ export function roomSeenBy(
     messages,
     isBookmarked: seat?.isBookmarked,
     isAlarm: seat?.isAlarm,
-    paymentMethod: offer.paymentMethod,
-    lessonOffer: {
+    paymentMethod: offer?.paymentMethod,
+    lessonOffer: offer && {
       ...offerSeenBy(town, offer, userId),
       request: requestSeenBy(town, town.requests.get(offer.requestId)!, userId),
       tutor: tutorSeenBy(town, town.tutors.get(offer.tutorId)!, userId),

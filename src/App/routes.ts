@@ -2,6 +2,7 @@ import { type RouteParams, screen } from '@/platform/navigation';
 import { componentRoutes } from '@/ui/components/routes';
 import { accountRoutes } from '@/ui/pages/Accounts/routes';
 import { authenticationRoutes } from '@/ui/pages/Authentication/routes';
+import { chatRoutes } from '@/ui/pages/Chat/routes';
 import { inspectionRoutes } from '@/ui/pages/Inspection/routes';
 import {
   introductionFormRoutes,
@@ -41,6 +42,7 @@ export const routes = {
   ...universityUpdateRoutes,
   ...tutorSearchRoutes,
   ...writingGuideRoutes,
+  ...chatRoutes,
   ...developmentRoutes,
 };
 

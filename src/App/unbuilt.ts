@@ -5,7 +5,6 @@ const names = {
   standard: [
     'LessonTutorDetailPage',
     'SearchLessonRequestPage',
-    'ChatRoomPage',
     'ManageChagListPage',
     'ManageBlockedUserPage',
     'MyLessonListPage',
@@ -130,7 +129,6 @@ const names = {
     'SelectUserLessonRequestModal',
     'NeedLessonRequestModal',
     'NeedCertiCompleteModal',
-    'LastChatRoomModal',
     'LessonProgressCheckBottomSheetModal',
     'LessonMatchingStateBottomSheetModal',
     'SelectLessonTypeBottomSheetModal',

@@ -17,6 +17,17 @@ export interface JobOfferSalary {
   salary_max_origin?: number;
 }
 
+/** A job at an academy, as far as the chats tell of it. */
+export interface JobOffer {
+  job_offer_id?: Id;
+  title?: string;
+  /** "응답대기": the academy has offered the job; "1:1문의중": the tutor talks with the academy. */
+  state?: string;
+  chat_room_id?: Id;
+  /** When the tutor applied or accepted. */
+  apply_at?: string;
+}
+
 export interface AcademyChatMember {
   user_id?: string;
   academy_id?: string;

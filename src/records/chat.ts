@@ -1,6 +1,6 @@
 import type { Id } from '@/utils/ids';
 
-import type { AcademyChatRoom } from './academy';
+import type { AcademyChatRoom, JobOffer } from './academy';
 import type { EscrowTransaction } from './escrow';
 import type { Member } from './member';
 import type { LessonOffer } from './offer';
@@ -72,8 +72,8 @@ export interface ChatRoom {
   isBookmarked?: boolean;
   isAlarm?: boolean;
   isShowEscrowToolTip?: boolean;
-  /** Of an academy's room, once the tutor has accepted its offer. */
-  jobApply?: boolean;
+  /** Of an academy's room: the job that it is about. */
+  jobApply?: { job_offer?: JobOffer };
   paymentMethod?: LessonPaymentMethod;
   lessonOffer?: LessonOffer;
 }
@@ -83,7 +83,7 @@ export interface AcademyApplyItem {
   apply_id: Id;
   apply_type?: 'tutor' | 'academy';
   apply_at?: string;
-  job_offer?: { job_offer_id: Id; title?: string };
+  job_offer?: JobOffer;
   chat_room?: AcademyChatRoom;
   isBookmarked?: boolean;
 }

@@ -57,9 +57,26 @@ export const academy: Operations = {
         .map((offer) => jobOfferSeenBy(town, offer)),
     },
   }),
+  'GET /jobOffer/renewlist': ({ town, query }) => {
+    const offer = town.jobOffers.get(query.text('jobOfferId'));
+    if (!offer) throw new Refusal('채용공고를 찾을 수 없어요.');
+    return { data: { item: jobOfferSeenBy(town, offer, query.text('tutorId')) } };
+  },
+  'POST /velmoacademyApply/apply': ({ town, query }) => {
+    const offer = town.jobOffers.get(query.text('job_offer_id'));
+    const apply = offer && applyFor(town, offer, query.text('tutor_id'));
+    if (!apply || query.text('is_accept') !== '1') throw new Refusal('받은 제안이 없어요.');
+    apply.apply_at ??= new Date().toISOString();
+    const result = { chat_room_id: apply.id, apply_at: apply.apply_at };
+    return { ...result, data: result };
+  },
   'GET /velmoacademyApply': ({ town, query }) => ({
     apply_list: town.jobApplies
       .filter((apply) => apply.tutorId === query.text('tutor_id') && !apply.hasLeft)
+      .filter(
+        ({ jobOfferId, tutorId }) =>
+          !town.hasMark(town.blocks, tutorId, town.jobOffers.get(jobOfferId)?.academyId),
+      )
       .map((apply) => ({
         apply_id: apply.id,
         apply_type: apply.apply_type,
@@ -70,7 +87,8 @@ export const academy: Operations = {
   }),
   'GET /chat/room/:roomId': (call) => {
     const apply = applyOf(call);
-    const room = roomOf(call.town, apply);
+    // In an answer with unread messages the app shows only these.
+    const room = { ...roomOf(call.town, apply), unread_messages: [] };
     apply.lastReadId = apply.messages.at(-1)?.id ?? 0;
     return { room };
   },

@@ -6,9 +6,13 @@ import { unreadAcademyRooms } from '../academy';
 import type { Town } from '../../town';
 import { roomSeenBy, seatOf } from '../../views/room';
 
-/** The rooms in which the member still sits. */
+/** The rooms in which the member still sits, with nobody whom the member has blocked. */
 const roomsOf = (town: Town, userId: string | undefined) =>
-  town.rooms.filter((room) => seatOf(room, userId)?.hasLeft === false);
+  town.rooms.filter(
+    (room) =>
+      seatOf(room, userId)?.hasLeft === false &&
+      !room.seats.some((seat) => town.hasMark(town.blocks, userId, seat.userId)),
+  );
 
 function ownSeat({ town, query }: Call) {
   const room = town.rooms.get(query.text('roomId'));
@@ -22,11 +26,11 @@ function list({ town, query }: Call) {
   const requestId = query.text('requestId');
   const subjectIds = query.list('subjectIds');
   const rooms = roomsOf(town, userId).filter((room) => {
-    const offer = town.offers.get(room.offerId)!;
+    const offer = town.offers.get(room.offerId);
     return (
-      (!requestId || offer.requestId === requestId) &&
+      (!requestId || offer?.requestId === requestId) &&
       (!query.flag('isBookmark') || seatOf(room, userId)?.isBookmarked === true) &&
-      (!subjectIds.length || offer.subjects.some(({ id }) => subjectIds.includes(id)))
+      (!subjectIds.length || offer?.subjects.some(({ id }) => subjectIds.includes(id)))
     );
   });
   const latest = (room: StoredRoom) => room.messages.at(-1)?.sentAt ?? room.createdAt;
@@ -45,12 +49,8 @@ function detail(call: Call) {
   const { town, query } = call;
   const userId = query.text('userId') ?? '';
   const { room } = ownSeat(call);
-  const other = room.seats.find((seat) => seat.userId !== userId)!;
-  if (town.hasMark(town.blocks, other.userId, userId)) {
-    return { alertMessage: '대화할 수 없는 회원이에요.' };
-  }
-  const offer = town.offers.get(room.offerId)!;
-  if (offer.sentBy !== userId) offer.isConfirmed = true;
+  const offer = town.offers.get(room.offerId);
+  if (offer && offer.sentBy !== userId) offer.isConfirmed = true;
   const answer = { room: roomSeenBy(town, room, userId) };
   markRead(town, room, userId);
   return answer;
@@ -74,7 +74,7 @@ export const chat: Operations = {
     const userId = query.text('userId') ?? '';
     const isTutor = town.members.get(userId)?.userRole === 'tutor';
     const lesson = roomsOf(town, userId).flatMap((room): UnreadChatRoomEntry[] => {
-      const { paymentMethod, showProgressPopup = false } = town.offers.get(room.offerId)!;
+      const { paymentMethod, showProgressPopup = false } = town.offers.get(room.offerId) ?? {};
       const messages = unreadBy(room, userId);
       const owesAnswer = isTutor && showProgressPopup;
       return messages.length || owesAnswer

@@ -1,6 +1,7 @@
 import type { ChatModuleType } from '@/records/chat';
 import { type Id, sameId } from '@/utils/ids';
 
+import { HeardRooms } from './HeardRooms';
 import { type Hub, HUB_EVENTS, type HubEvent, type OpenHub } from './hub';
 
 export type LiveChatConnectionState = 'Disconnected' | 'Connecting' | 'Connected' | 'Reconnecting';
@@ -15,6 +16,8 @@ export interface LiveChatStatus {
 const PAUSES = [0, 1000, 2000, 5000, 10_000, 20_000, 30_000];
 /** A screen that follows another one takes the connection over. */
 const REST_BEFORE_STOPPING = 1000;
+/** A connection that stood for so long was a good one: the next pause is short again. */
+const STEADY = 10_000;
 
 /** What `invoke` fails with when the call did not reach the hub, or nobody knows whether it did. */
 export class ConnectionLost extends Error {}
@@ -31,11 +34,13 @@ export class LiveChatConnection {
   private holders: { module: ChatModuleType }[] = [];
   private userId?: Id;
   private failures = 0;
+  private connectedAt?: number;
   private count = 0;
   private retry?: ReturnType<typeof setTimeout>;
   private rest?: ReturnType<typeof setTimeout>;
   private readonly watchers = new Set<() => void>();
   private readonly handlers = new Map<HubEvent, Set<Handler>>();
+  private readonly rooms = new HeardRooms(() => this.tellWatchers());
 
   constructor(private readonly openHub: OpenHub) {}
 
@@ -62,12 +67,20 @@ export class LiveChatConnection {
     };
   };
 
+  /** Hears what is said in these rooms until the returned function is called. */
+  readonly hear = (module: ChatModuleType, roomIds: readonly Id[]) =>
+    this.rooms.want(module, roomIds);
+
+  /** The connection on which every message of the room arrives. */
+  readonly heardOn = (module: ChatModuleType, roomId: Id | undefined) =>
+    roomId !== undefined && this.rooms.hears(module, roomId) ? this.status.connectionId : undefined;
+
   /** The member whom the hub hears of; nobody after a logout, which also ends the connection. */
   readonly setUser = (userId: Id | undefined) => {
     if (userId === this.userId || sameId(userId, this.userId)) return;
     this.userId = userId;
     if (userId === undefined) this.leave();
-    else if (this.status.state === 'Connected') this.announce();
+    else if (this.status.state === 'Connected') void this.setUp('ConnectUser', String(userId));
     this.settle();
   };
 
@@ -96,6 +109,11 @@ export class LiveChatConnection {
 
   private become(status: LiveChatStatus) {
     this.status = status;
+    if (!status.connectionId) this.rooms.end();
+    this.tellWatchers();
+  }
+
+  private tellWatchers() {
     for (const watcher of [...this.watchers]) watcher();
   }
 
@@ -143,17 +161,30 @@ export class LiveChatConnection {
       return;
     }
     if (!isCurrent()) return void hub.stop().catch(() => {});
-    this.failures = 0;
+    this.connectedAt = Date.now();
     this.become({ state: 'Connected', module, connectionId: hub.id ?? `${++this.count}` });
-    this.announce();
+    void this.setUp('ConnectUser', String(this.userId));
+    this.rooms.begin(module, this.setUp);
   }
 
-  private announce() {
-    void this.invoke('ConnectUser', String(this.userId)).catch(() => {});
-  }
+  /** Without these calls nothing arrives: a connection that refuses one is replaced. */
+  private readonly setUp = async (method: string, argument: string | string[]) => {
+    const { hub } = this;
+    try {
+      await this.invoke(method, argument);
+    } catch (error) {
+      if (error instanceof ConnectionLost || this.hub !== hub) return;
+      void hub?.stop().catch(() => {});
+      if (this.status.module) this.tryAgain(this.status.module);
+    }
+  };
 
   private tryAgain(module: ChatModuleType) {
     this.hub = undefined;
+    if (this.connectedAt !== undefined && Date.now() - this.connectedAt >= STEADY) {
+      this.failures = 0;
+    }
+    this.connectedAt = undefined;
     const pause = PAUSES[Math.min(this.failures++, PAUSES.length - 1)];
     this.become({ state: 'Reconnecting', module });
     this.retry = setTimeout(() => void this.connect(module), pause);

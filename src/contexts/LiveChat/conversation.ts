@@ -77,30 +77,46 @@ export function withReceived(held: Conversation, message: ChatMessage): Conversa
   };
 }
 
+/** Messages of which the next load tells whether they arrived. */
+export const unsureKeys = ({ messages }: Conversation): ReadonlySet<string | undefined> =>
+  new Set(messages.filter(({ delivery }) => delivery === 'unsure').map(({ key }) => key));
+
+/** Texts never change; a card's data may. */
+const withKnown = (known: ChatMessage | undefined, loaded: ChatMessage): ChatMessage =>
+  known && known.message === loaded.message && !loaded.data && !known.data
+    ? known
+    : { ...loaded, key: known?.key };
+
 /**
  * The room's messages as the server has them. What arrived after the server was asked stays; what
- * was written here either is among them, is still under way, or comes back.
+ * was written here either is among them, is still under way, or comes back, if its end was unknown
+ * before the server was asked.
  */
-export function withLoaded(held: Conversation, loaded: readonly ChatMessage[]): Conversation {
-  const keys = new Map(held.messages.filter((one) => !isOpen(one)).map(({ id, key }) => [id, key]));
+export function withLoaded(
+  held: Conversation,
+  loaded: readonly ChatMessage[],
+  doubtful = unsureKeys(held),
+): Conversation {
+  const known = new Map<number, ChatMessage>();
+  for (const message of held.messages) if (!isOpen(message)) known.set(message.id, message);
   const last = lastId(loaded);
-  const messages = loaded.map((message) => ({ ...message, key: keys.get(message.id) }));
+  const messages = loaded.map((message) => withKnown(known.get(message.id), message));
   const underWay: ChatMessage[] = [];
   let { returned } = held;
   for (const message of held.messages) {
     if (!isOpen(message)) {
-      if (message.id > last) messages.push({ ...message, key: message.key });
+      if (message.id > last) messages.push(message);
       continue;
     }
-    const arrived = messages.findLast(
+    const arrived = messages.findIndex(
       (one) =>
-        !keys.has(one.id) &&
+        !known.has(one.id) &&
         !one.key &&
         sameId(one.userId, message.userId) &&
         sameText(one.message, message.message),
     );
-    if (arrived) arrived.key = message.key;
-    else if (message.delivery === 'unsure') returned = joinTexts(returned, message.message);
+    if (arrived >= 0) messages[arrived] = { ...messages[arrived]!, key: message.key };
+    else if (doubtful.has(message.key)) returned = joinTexts(returned, message.message);
     else underWay.push(message);
   }
   const top = lastId(messages);

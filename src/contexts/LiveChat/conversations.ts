@@ -22,3 +22,6 @@ export const changeConversation = (room: Room, change: (held: Conversation) => C
     const next = change(held);
     return next === held ? all : { ...all, [keyOf(room)]: next };
   });
+
+export const forgetConversation = (room: Room) =>
+  store.set(ConversationsState, ({ [keyOf(room)]: _, ...others }) => others);

@@ -7,6 +7,9 @@ import { GlobalChatRoom, GlobalConnection, GlobalRoomList, GlobalUnreadMessages 
 import { LiveChatContext, useHubEvent } from './useLiveChat';
 
 export { GlobalChatRoom, GlobalConnection, GlobalRoomList, GlobalUnreadMessages } from './globals';
+export { joinTexts } from './conversation';
+export { type RoomName, roomName } from './openRoom';
+export * from './roomChanges';
 export * from './selectors';
 export { LiveChatContext } from './useLiveChat';
 export { useLiveChatList } from './useLiveChatList';

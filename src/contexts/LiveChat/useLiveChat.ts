@@ -1,6 +1,7 @@
 import { createContext, useContext, useEffect, useRef, useSyncExternalStore } from 'react';
 
 import type { ChatModuleType } from '@/records/chat';
+import type { Id } from '@/utils/ids';
 
 import { type HubEvent, openHub } from './hub';
 import { LiveChatConnection } from './LiveChatConnection';
@@ -18,6 +19,13 @@ export function useLiveChat(module: ChatModuleType, isNeeded = true) {
   const status = useSyncExternalStore(connection.watch, connection.getStatus);
   const connectionId = status.module === module ? status.connectionId : undefined;
   return { connection, connectionId, isConnected: connectionId !== undefined };
+}
+
+/** Hears what is said in a room. Gives the connection from which on nothing is missed. */
+export function useHeardRoom(module: ChatModuleType, roomId: Id) {
+  const connection = useContext(LiveChatContext);
+  useEffect(() => connection.hear(module, [roomId]), [connection, module, roomId]);
+  return useSyncExternalStore(connection.watch, () => connection.heardOn(module, roomId));
 }
 
 /** Hears an event of the hub for as long as the screen is there. */

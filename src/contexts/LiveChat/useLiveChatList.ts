@@ -88,11 +88,8 @@ export function useLiveChatList(
 
   const ids = all.filter(isOwn).map(roomIdOf).sort().join(' ');
   useEffect(() => {
-    if (connectionId === undefined || !ids) return;
-    const rooms = ids.split(' ');
-    tellHub(connection, 'ConnectRooms', rooms);
-    return () => tellHub(connection, 'DisconnectRooms', rooms);
-  }, [connection, connectionId, ids]);
+    if (ids) return connection.hear(moduleType, ids.split(' '));
+  }, [connection, moduleType, ids]);
 
   useHubEvent('onRoomAdded', (room: ChatRoom) => {
     if (moduleType === 'academy') void refetch();

@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai';
-import { useCallback, useEffect, useMemo } from 'react';
+import { useCallback, useMemo } from 'react';
 
 import type { ChatMessage, ChatMessageBody, ChatModuleType } from '@/records/chat';
 import { chatRoomCanceledTransactionState, ChatRoomState } from '@/state/atoms';
@@ -39,7 +39,7 @@ function followPayments(message: ChatMessage, isTutor: boolean) {
 
 /** What is said in the open room, and saying something. */
 export function useLiveChatView(module: ChatModuleType) {
-  const { connection, connectionId, isConnected } = useLiveChat(module);
+  const { connection, isConnected } = useLiveChat(module);
   const { room, me, target } = useAtomValue(ChatRoomSelector);
   const { id: roomId, moduleType } = room ?? {};
   const userId = me && memberIdOf(me);
@@ -49,11 +49,6 @@ export function useLiveChatView(module: ChatModuleType) {
     [roomId, moduleType],
   );
   const { messages, returned } = useAtomValue(conversation);
-
-  useEffect(() => {
-    if (roomId === undefined || connectionId === undefined) return;
-    tellHub(connection, 'ConnectRooms', [String(roomId)]);
-  }, [connection, connectionId, roomId]);
 
   useHubEvent('onMessageReceived', (message: ChatMessage) => {
     if (!room || !sameId(message.roomId, roomId)) return;
@@ -90,5 +85,15 @@ export function useLiveChatView(module: ChatModuleType) {
     if (room) changeConversation(room, withoutReturned);
   }, [room]);
 
-  return { isConnected, room, me, target, messages, returned, takeReturned, send };
+  return {
+    isConnected,
+    reconnect: connection.wake,
+    room,
+    me,
+    target,
+    messages,
+    returned,
+    takeReturned,
+    send,
+  };
 }

@@ -31,6 +31,6 @@ export const matchings = recordHome<LessonMatching>('matchings', {
   idOf: ({ key }) => key,
 });
 export const rooms = recordHome<ChatRoom>('rooms', {
-  parts: { lessonOffer: offers },
+  parts: { lessonOffer: offers, members: { user: members } },
   idOf: ({ id, moduleType }) => (moduleType && id !== undefined ? `${moduleType} ${id}` : id),
 });

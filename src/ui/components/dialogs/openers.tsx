@@ -22,6 +22,16 @@ export function OpenNeedTwoWeeksModal(navigation: AppNavigation) {
   });
 }
 
+/** Asks before a member is blocked, and before the block is lifted. */
+export const OpenBlockDialog = (navigation: AppNavigation, onButtonPress: () => void) =>
+  ShowAlertDialog(navigation, {
+    title: '차단할까요?',
+    description:
+      '차단여부는 상대방이 알 수 없으며, 상대방이 작성한 게시글, 댓글, 프로필, 채팅목록에서 보이지 않습니다.\n\n채팅목록 화면 상단의 더보기 버튼이나, 설정 메뉴의 [차단계정 관리] 화면에서 차단해제가 가능합니다.',
+    buttonTitle: '차단',
+    onButtonPress,
+  });
+
 export function OpenNoChatRoomModal(navigation: AppNavigation) {
   ShowConfirmDialog(navigation, {
     body: (

@@ -3,7 +3,7 @@ import type { LessonRequest } from '@/records/request';
 import { UserApiService } from '@/services/UserApiService';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { members } from '@/state/records';
-import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
+import { OpenBlockDialog } from '@/ui/components/dialogs/openers';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import type { Id } from '@/utils/ids';
 import { doShare } from '@/utils/share';
@@ -37,14 +37,7 @@ export function useVisitorActions(
   return {
     share: () => doShare(getSHARING_WEB_URL_REQUEST_DETAIL(request?.id ?? '')),
 
-    askToBlock: () =>
-      ShowAlertDialog(navigation, {
-        title: '차단할까요?',
-        description:
-          '차단여부는 상대방이 알 수 없으며, 상대방이 작성한 게시글, 댓글, 프로필, 채팅목록에서 보이지 않습니다.\n\n채팅목록 화면 상단의 더보기 버튼이나, 설정 메뉴의 [차단계정 관리] 화면에서 차단해제가 가능합니다.',
-        buttonTitle: '차단',
-        onButtonPress: () => void block(),
-      }),
+    askToBlock: () => OpenBlockDialog(navigation, () => void block()),
 
     report() {
       if (!owner?.id) return;

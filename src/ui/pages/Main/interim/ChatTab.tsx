@@ -17,7 +17,7 @@ export default function ChatTab() {
     const openRoom = () =>
       navigation.navigate('ChatRoomPage', {
         roomId,
-        ...(moduleType === 'academy' ? { jobOfferId } : { open }),
+        ...(moduleType === 'academy' ? { jobOfferId } : { open: open as 'matching' | 'progress' }),
       });
     if (isStdRuleAgree) return openRoom();
     navigation.navigate('StdRuleAgreePage', {

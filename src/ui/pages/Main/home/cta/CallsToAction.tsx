@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '@/platform/navigation';
 import type { CallToAction } from '@/records/cta';
 import { useLoginUser } from '@/state/session/useLoginUser';
+import { OpenAuthSelfCompleteDialog } from '@/ui/components/dialogs/openers';
+import { useIdentityCheck } from '@/ui/hooks/useIdentityCheck';
 import { useSearchLesson } from '@/ui/hooks/useSearchLesson';
 import { Style } from '@/theme';
 import { CTATuteeParentNames, CTATutorNames } from '@/utils/ctaNames';
@@ -10,7 +12,6 @@ import { CTATuteeParentNames, CTATutorNames } from '@/utils/ctaNames';
 import { BannerButton } from './BannerButton';
 import { type Card, inOrder, tuteeParentCardOf, tutorCardOf } from './cards';
 import { goLandingPage } from './goLandingPage';
-import { useIdentityCheck } from './useIdentityCheck';
 
 interface ListProps {
   ctas: CallToAction[];
@@ -25,10 +26,13 @@ interface ItemProps {
 
 function CTACard({ cta, card, onRemove }: ItemProps & { card: Card }) {
   const navigation = useAppNavigation();
-  const { user } = useLoginUser();
+  const { user, isTutor } = useLoginUser();
   const { goSearchRequest } = useSearchLesson(navigation);
   const remove = () => onRemove(cta.name);
-  const checkIdentity = useIdentityCheck(remove);
+  const checkIdentity = useIdentityCheck({
+    onRemoveCTA: remove,
+    onNextAction: () => OpenAuthSelfCompleteDialog(navigation, isTutor),
+  });
 
   const onPress = () => {
     if (card.isDoneOnPress) remove();

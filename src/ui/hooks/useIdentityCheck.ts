@@ -1,17 +1,19 @@
 import { useAppNavigation } from '@/platform/navigation';
+import type { AuthenticationOutcome } from '@/rules/authentication';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { authenticationHandler } from '@/ui/components/dialogs/authenticationHandler';
-import { OpenAuthSelfCompleteDialog } from '@/ui/components/dialogs/openers';
 
 interface CheckResult {
   isSuccess: boolean;
   failType?: string | null;
 }
 
+type NextSteps = Pick<AuthenticationOutcome, 'setCTAs' | 'onRemoveCTA' | 'onNextAction'>;
+
 /** The phone identity check, with what follows its result. */
-export function useIdentityCheck(onRemoveCTA: () => void) {
+export function useIdentityCheck(next: NextSteps) {
   const navigation = useAppNavigation();
-  const { user, isTutor, save, logout } = useLoginUser();
+  const { user, save, logout } = useLoginUser();
 
   const check = () => {
     navigation.navigate('NiceAuthenticationPage', {
@@ -27,8 +29,7 @@ export function useIdentityCheck(onRemoveCTA: () => void) {
           save,
           logout,
           onPressAuthenticationPage: check,
-          onRemoveCTA,
-          onNextAction: () => OpenAuthSelfCompleteDialog(navigation, isTutor),
+          ...next,
         });
       },
     });

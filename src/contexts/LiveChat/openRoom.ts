@@ -1,0 +1,79 @@
+import type { ChatModuleType, ChatRoom } from '@/records/chat';
+import { ChatRoomListState, ChatRoomState, UnreadChatMessageState } from '@/state/atoms';
+import { rooms } from '@/state/records';
+import { store } from '@/state/store';
+import { type Id, sameId } from '@/utils/ids';
+
+import { lastMessageId } from './conversation';
+import { getConversation } from './conversations';
+import { GlobalChatRoom } from './globals';
+import { isOfModule, roomIdOf, withRead } from './roomList';
+import { memberIdOf } from './selectors';
+
+/** A room as its module knows it: an academy's may have the id of a lesson's. */
+export interface RoomName {
+  id: Id;
+  moduleType?: 'academy';
+}
+
+export const roomName = (module: ChatModuleType, id: Id): RoomName =>
+  module === 'academy' ? { id, moduleType: module } : { id };
+
+export const moduleOf = ({ moduleType }: RoomName): ChatModuleType => moduleType ?? 'lesson';
+
+export const recordIdOf = (room: RoomName) => rooms.idOf(room as never) as Id;
+
+/** Makes it the open room. Its messages live apart, so that neither redraws the other. */
+export const showRoom = ({ messages: _, ...room }: ChatRoom) =>
+  store.set(ChatRoomState, room as ChatRoom);
+
+/** Shows what is known of a room until it is loaded. */
+export function openRoom(name: RoomName, initRoom: ChatRoom | undefined) {
+  const known = rooms.get(recordIdOf(name)) ?? initRoom;
+  if (known) showRoom(known);
+  GlobalChatRoom.id = name.id;
+}
+
+/** Moves a member's read mark to the last message, in the room and in the list. */
+export function markRead(name: RoomName, readerId: Id) {
+  const last = lastMessageId(getConversation(name));
+  rooms.change(recordIdOf(name), ({ members, messages }) => ({
+    members: members?.map((member) =>
+      sameId(memberIdOf(member), readerId)
+        ? { ...member, lastReadMessageId: last ?? messages?.at(-1)?.id }
+        : member,
+    ),
+  }));
+  if (name.moduleType !== 'academy') return;
+  const isIt = isOfModule('academy');
+  store.set(ChatRoomListState, (entries) =>
+    entries.map((entry) =>
+      isIt(entry) && sameId(roomIdOf(entry), name.id) ? withRead(entry, readerId) : entry,
+    ),
+  );
+}
+
+function changeUnread(name: RoomName, facts: object) {
+  const module = moduleOf(name);
+  store.set(UnreadChatMessageState, (held = { lesson: [], academy: [] }) => ({
+    ...held,
+    [module]: held[module].map((entry) =>
+      sameId(entry.id, name.id) ? { ...entry, ...facts } : entry,
+    ),
+  }));
+}
+
+export const clearUnread = (name: RoomName) =>
+  changeUnread(name, { messages: [], additionalCount: 0 });
+
+/** Whoever leaves a room has read it. */
+export function leaveRoom(name: RoomName, userId: Id, isTutor: boolean) {
+  const shown = store.get(ChatRoomState);
+  if (sameId(shown?.id, name.id)) store.set(ChatRoomState, undefined);
+  if (sameId(GlobalChatRoom.id, name.id)) GlobalChatRoom.id = undefined;
+  markRead(name, userId);
+  clearUnread(name);
+  if (name.moduleType === 'academy') return;
+  const showProgressPopup = isTutor && !!shown?.lessonOffer?.showProgressPopup;
+  changeUnread(name, { lessonOffer: { showProgressPopup } });
+}

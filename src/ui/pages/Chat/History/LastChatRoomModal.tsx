@@ -1,0 +1,50 @@
+import { useMemo } from 'react';
+
+import { memberIdOf } from '@/contexts/LiveChat';
+import { useAppNavigation, useScreenParams } from '@/platform/navigation';
+import type { ChatRoom } from '@/records/chat';
+import { ChatApiService } from '@/services/ChatApiService';
+import { useBusyWhile } from '@/state/queries/useBusyWhile';
+import { useSyncQuery } from '@/state/queries/useSyncQuery';
+import { Color } from '@/theme';
+import { FullSizeBottomSheet } from '@/ui/components/sheets/FullSizeBottomSheet';
+import { usePageToast } from '@/ui/components/toast/usePageToast';
+import { sameId } from '@/utils/ids';
+import { pause } from '@/utils/pause';
+
+import { ChatMessageListView } from '../Messages/ChatMessageListView';
+
+/** Time to read why there is nothing to see. */
+const READING = 1000;
+
+/** What was said in a room, to look back at without entering it. */
+export default function LastChatRoomModal() {
+  const { roomId, userId } = useScreenParams<'LastChatRoomModal'>();
+  const navigation = useAppNavigation();
+  const { toast, showToast } = usePageToast();
+
+  const { data: room, isFetching } = useSyncQuery<ChatRoom>(
+    ['chat_history', roomId, userId],
+    async ({ signal }) => {
+      if (roomId === undefined || userId === undefined) return navigation.goBack();
+      const answer = await ChatApiService.GetDetail({ roomId, userId }, signal);
+      if (answer.isSuccess && answer.room) return answer.room;
+      if (signal.aborted) return;
+      if (answer.systemMessage) await pause(READING);
+      navigation.goBack();
+    },
+  );
+  useBusyWhile(isFetching);
+
+  const target = useMemo(
+    () => room?.members?.find((member) => !sameId(memberIdOf(member), userId)),
+    [room, userId],
+  );
+  return (
+    <FullSizeBottomSheet title="채팅내역" bgColor={Color.Grayscale_1} toast={toast}>
+      {room && (
+        <ChatMessageListView messages={room.messages} target={target} showToast={showToast} />
+      )}
+    </FullSizeBottomSheet>
+  );
+}

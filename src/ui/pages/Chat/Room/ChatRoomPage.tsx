@@ -1,0 +1,86 @@
+import { useEffect } from 'react';
+
+import { useAppNavigation, useScreenParams } from '@/platform/navigation';
+import { agreedLessonType, bodyOf, describeMember, hasOpenProfile } from '@/rules/chatRoom';
+import { useBusyWhile } from '@/state/queries/useBusyWhile';
+import { offers } from '@/state/records';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { Color, Style } from '@/theme';
+import { MissingPage } from '@/ui/components/layout/MissingPage';
+import { PageView } from '@/ui/components/layout/PageView';
+import { usePageToast } from '@/ui/components/toast/usePageToast';
+import type { Id } from '@/utils/ids';
+
+import { ChatRoomHeader } from './ChatRoomHeader';
+import { RoomBody } from './RoomBody';
+import { useJobOffer } from './useJobOffer';
+import { useLiveChatRoomContext } from './useLiveChatRoomContext';
+
+function Room({ roomId }: { roomId: Id }) {
+  const { jobOfferId, apply_type, apply_at, ...params } = useScreenParams<'ChatRoomPage'>();
+  const navigation = useAppNavigation();
+  const { user } = useLoginUser({ required: false });
+  const { toast, showToast } = usePageToast();
+
+  const { room, target, isLoading, isFetched } = useLiveChatRoomContext({
+    roomId,
+    jobOfferId,
+    user,
+    navigation,
+    initRoom: params.room,
+  });
+  const { jobOffer, isLoading: isLoadingJob } = useJobOffer(jobOfferId, params.jobOffer);
+  useBusyWhile(isLoading || isLoadingJob);
+
+  // The list may not know yet that the tutor has agreed: nobody is asked before the room tells.
+  const offerId = room?.lessonOffer?.id;
+  useEffect(() => {
+    if (!isFetched) return offers.showAhead(offerId, { isEscrowAgreed: true });
+  }, [isFetched, offerId]);
+
+  if (!room || !target) return <PageView />;
+
+  const isAcademy = jobOfferId !== undefined;
+  const isGone = target.user?.deletedAt || target.user?.isBlock;
+  const openProfile = () => {
+    if (!hasOpenProfile(target) || target.userId === undefined) return;
+    navigation.navigate('LessonTutorDetailPage', { lessonTutor: { id: target.userId } });
+  };
+  return (
+    <PageView
+      withKeyboard
+      keyboardAutoDismiss={false}
+      toast={toast}
+      toastPosition={{ b: 60 }}
+      style={styles.page}
+    >
+      <ChatRoomHeader
+        target={target}
+        description={describeMember(target, room, isAcademy)}
+        descriptionTextColor={isGone ? Color.ZidudiVov : undefined}
+        apply_type={apply_at ? apply_type : undefined}
+        lessonType={agreedLessonType(room.lessonOffer ?? {})}
+        offer={room.lessonOffer}
+        onPressProfile={openProfile}
+      />
+      <RoomBody
+        kind={bodyOf(target, isAcademy)}
+        jobOffer={jobOffer}
+        open={params.open}
+        showToast={showToast}
+        onChatExit={params.onChatExit}
+        onBlockExit={params.onBlockExit}
+      />
+    </PageView>
+  );
+}
+
+/** The chat with one other member. */
+export default function ChatRoomPage() {
+  const { roomId, jobOfferId } = useScreenParams<'ChatRoomPage'>();
+  if (roomId === undefined) return <MissingPage />;
+  // What was typed in one room must not stand in the next.
+  return <Room key={`${jobOfferId} ${roomId}`} roomId={roomId} />;
+}
+
+const styles = { page: Style({ p: 0 }) };

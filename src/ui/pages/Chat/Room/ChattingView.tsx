@@ -1,0 +1,99 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { Pressable } from '@/platform/pressable';
+import type { ChatMessageBody, ChatModuleType } from '@/records/chat';
+import { Color, Layout } from '@/theme';
+import { Column } from '@/ui/components/layout/Column';
+import { Trim } from '@/utils/format/texts';
+
+import { ChatMessageListView } from '../Messages/ChatMessageListView';
+import { InputBar } from './InputBar';
+import { useChattingViewController } from './useChattingViewController';
+
+export interface ChatPanelProps {
+  /** True once the message has gone out. */
+  sendMessage: (message: string, data?: ChatMessageBody) => boolean;
+  close: () => void;
+}
+
+interface Props {
+  moduleType: ChatModuleType;
+  style?: StyleProp<ViewStyle>;
+  /** Lies behind the messages. */
+  chatListBgView?: ReactNode;
+  header?: ReactNode;
+  footer?: ReactNode;
+  /** What the "+" button opens; without it there is no such button. */
+  modal?: (panel: ChatPanelProps) => ReactNode;
+  /** Nothing can be sent. */
+  disabled?: boolean;
+  /** Takes every press on the input bar, which then takes no text. */
+  onFocusTextInput?: () => void;
+  hideInput?: boolean;
+  placeholder?: string;
+  onSendMessage?: (message: string) => void;
+}
+
+/** The messages of the open room, and the bar to write one. */
+export function ChattingView({
+  moduleType,
+  style,
+  chatListBgView,
+  header,
+  footer,
+  modal,
+  disabled,
+  onFocusTextInput,
+  hideInput,
+  placeholder = '내용을 입력하세요',
+  onSendMessage,
+}: Props) {
+  const { messages, target, showToast, Toast, send, isModalOpen, setModalOpen, ...controller } =
+    useChattingViewController({ moduleType });
+  const { messageInput, mayWrite, sendInput } = controller;
+  const closePanel = () => setModalOpen(false);
+  const press = () => {
+    const text = Trim(messageInput.value);
+    if (sendInput()) onSendMessage?.(text);
+  };
+  return (
+    <Column style={[Layout.fit, style]}>
+      <View style={styles.messages}>
+        {chatListBgView}
+        {header}
+        <ChatMessageListView messages={messages} target={target} showToast={showToast} />
+        {footer}
+        <Toast />
+        {modal && isModalOpen && (
+          <View style={styles.panel}>
+            <Pressable
+              aria-hidden
+              tabIndex={-1}
+              style={StyleSheet.absoluteFill}
+              onPress={closePanel}
+            />
+            {modal({ sendMessage: send, close: closePanel })}
+          </View>
+        )}
+      </View>
+      {!hideInput && (
+        <InputBar
+          input={messageInput}
+          placeholder={placeholder}
+          mayWrite={mayWrite}
+          disabled={disabled}
+          isPanelOpen={modal && isModalOpen}
+          onTogglePanel={modal && (() => setModalOpen(!isModalOpen))}
+          onPressInstead={onFocusTextInput}
+          onSend={press}
+        />
+      )}
+    </Column>
+  );
+}
+
+const styles = StyleSheet.create({
+  messages: { flex: 1, backgroundColor: Color.Grayscale_1 },
+  panel: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end' },
+});

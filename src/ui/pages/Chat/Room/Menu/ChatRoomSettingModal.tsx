@@ -1,0 +1,102 @@
+import { Modal, StyleSheet, View } from 'react-native';
+
+import { memberIdOf, roomName } from '@/contexts/LiveChat';
+import { useBackKey } from '@/platform/backKey/useBackKey';
+import { Pressable } from '@/platform/pressable';
+import type { ChatMember, ChatModuleType, ChatRoom } from '@/records/chat';
+import type { LessonReview } from '@/records/review';
+import { describeInMenu } from '@/rules/chatRoom';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { Color, Style } from '@/theme';
+import { useToast } from '@/ui/components/toast/useToast';
+import { sameId } from '@/utils/ids';
+
+import { ChatRoomHeaderBody } from '../ChatRoomHeaderBody';
+import { MenuActions } from './MenuActions';
+import { MenuLinks } from './MenuLinks';
+import { MenuReviews } from './MenuReviews';
+import { MenuSwitches } from './MenuSwitches';
+import { type MemberActions, useMemberActions } from './useMemberActions';
+
+export interface ChatRoomSettingProps {
+  moduleType: ChatModuleType;
+  chatRoom: ChatRoom;
+  isOpen: boolean;
+  close: () => void;
+  onChatExit: () => void;
+  onBlocked: (isBlock: boolean) => void;
+  onReported: () => void;
+  /** Without it no review can be written or changed. */
+  onReviewPress?: () => void;
+  onReputationPress?: () => void;
+  /** The other member has withdrawn: little is left to do. */
+  isDeletedUser?: boolean;
+  onReviewChanged?: (review: LessonReview) => void;
+  /** Tells why the server refused. */
+  handleShowToast?: (message: string) => void;
+}
+
+interface CardProps {
+  /** The other member. */
+  other: ChatMember;
+  actions: MemberActions;
+}
+
+function Card({ other, actions, ...props }: ChatRoomSettingProps & CardProps) {
+  const { moduleType, chatRoom, close, isDeletedUser } = props;
+  const { Toast, showToast } = useToast();
+  // In a browser the key would close the page beneath, too.
+  useBackKey(close);
+  return (
+    <View style={styles.window}>
+      <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={close} />
+      <View role="dialog" aria-modal style={styles.card}>
+        <ChatRoomHeaderBody
+          target={other}
+          description={isDeletedUser ? undefined : describeInMenu(other, chatRoom)}
+        />
+        {!isDeletedUser && (
+          <>
+            <MenuLinks {...props} other={other} />
+            <MenuReviews {...props} showToast={showToast} />
+            <MenuSwitches
+              name={roomName(moduleType, chatRoom.id)}
+              chatRoom={chatRoom}
+              other={other}
+              showToast={showToast}
+            />
+          </>
+        )}
+        <MenuActions actions={actions} isBlocked={other.user?.isBlock} close={close} />
+      </View>
+      <Toast />
+    </View>
+  );
+}
+
+/** What the member can do with a room and with whom they talk to. */
+export function ChatRoomSettingModal(props: ChatRoomSettingProps) {
+  const { moduleType, chatRoom, isOpen, close } = props;
+  const { user } = useLoginUser({ required: false });
+  const other = chatRoom.members?.find((member) => !sameId(memberIdOf(member), user?.id)) ?? {};
+  // They go on when the menu has closed.
+  const actions = useMemberActions(roomName(moduleType, chatRoom.id), other, user?.id, props);
+  if (!isOpen) return null;
+  return (
+    <Modal
+      visible
+      transparent
+      animationType="fade"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={close}
+    >
+      <Card {...props} other={other} actions={actions} />
+    </Modal>
+  );
+}
+
+const styles = {
+  window: Style({ layout: ['fit'], flex: 'center', p: 24, bgColor: Color.Scrim_50 }),
+  card: Style({ g: 16, p: 20, r: 12, bgColor: Color.White }),
+};

@@ -1,0 +1,57 @@
+import { useAppNavigation } from '@/platform/navigation';
+import { Color, Style } from '@/theme';
+import { TextButton } from '@/ui/components/buttons/TextButton';
+import { Row } from '@/ui/components/layout/Row';
+import type { ShowToast } from '@/ui/components/toast/useToast';
+import { checkShowReviewGuide } from '@/ui/hooks/reviewGuide';
+
+import type { ChatRoomSettingProps } from './ChatRoomSettingModal';
+import { reviewStep, reviewTitle } from './reviewButton';
+
+interface Props extends ChatRoomSettingProps {
+  showToast: ShowToast;
+}
+
+export function MenuReviews({
+  chatRoom: { lessonOffer = {} as NonNullable<ChatRoomSettingProps['chatRoom']['lessonOffer']> },
+  close,
+  onReviewPress,
+  onReputationPress,
+  showToast,
+}: Props) {
+  const navigation = useAppNavigation();
+  if (!onReviewPress && !onReputationPress) return null;
+
+  const review = () => {
+    switch (reviewStep(lessonOffer)) {
+      case 'write':
+        return onReviewPress?.();
+      case 'tooEarly':
+        return showToast('첫 수업일로부터 14일이 지나야 후기를 남길 수 있어요.');
+      case 'guide':
+        close();
+        void checkShowReviewGuide(navigation, () => onReviewPress?.());
+    }
+  };
+  const button = (title: string, onPress: () => void) => (
+    <TextButton
+      title={title}
+      isOutline
+      buttonColor={Color.Grayscale_3}
+      textColor={Color.Grayscale_7}
+      style={styles.button}
+      onPress={onPress}
+    />
+  );
+  return (
+    <Row style={styles.row}>
+      {onReviewPress && button(reviewTitle(lessonOffer), review)}
+      {onReputationPress && button('평판 남기기', onReputationPress)}
+    </Row>
+  );
+}
+
+const styles = {
+  row: Style({ g: 8 }),
+  button: Style({ layout: ['fit'] }),
+};

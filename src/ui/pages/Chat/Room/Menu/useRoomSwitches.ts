@@ -1,0 +1,36 @@
+import { type RoomName, saveRoomSwitch } from '@/contexts/LiveChat';
+import { LessonApiService } from '@/services/LessonApiService';
+import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { saveRecord, tutors } from '@/state/records';
+import type { ShowToast } from '@/ui/components/toast/useToast';
+import type { Id } from '@/utils/ids';
+
+/** What the member turns on and off in a room. Each shows at once and falls back if refused. */
+export function useRoomSwitches(name: RoomName, userId: Id | undefined, showToast: ShowToast) {
+  const { mutate: pin } = useSyncMutation('roomBookmark', async (isBookmarked: boolean) => {
+    if (userId !== undefined) await saveRoomSwitch(name, userId, { isBookmarked });
+  });
+
+  const { mutate: notify } = useSyncMutation('roomAlarm', async (isAlarm: boolean) => {
+    if (userId === undefined) return;
+    showToast(isAlarm ? '새 메시지 알림을 받습니다.' : '새 메시지 알림을 받지 않습니다.');
+    await saveRoomSwitch(name, userId, { isAlarm });
+  });
+
+  const { mutate: bookmarkTutor } = useSyncMutation(
+    'tutorBookmark',
+    async ({ tutorId, isBookmark }: { tutorId: Id; isBookmark: boolean }) => {
+      if (userId === undefined) return;
+      const bookmark = { userId, targetTutorId: tutorId };
+      await saveRecord(tutors, tutorId, {
+        changes: { isBookmark },
+        send: () =>
+          isBookmark
+            ? LessonApiService.AddBookmark(bookmark)
+            : LessonApiService.RemoveBookmark(bookmark),
+      });
+    },
+  );
+
+  return { pin, notify, bookmarkTutor };
+}

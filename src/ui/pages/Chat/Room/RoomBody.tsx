@@ -1,0 +1,27 @@
+import type { ChatRoomBody } from '@/rules/chatRoom';
+
+import { ChatRoomFromAcademyTutorView } from './ChatRoomFromAcademyTutorView';
+import { ChatRoomWithAdminView } from './ChatRoomWithAdminView';
+import { ChatRoomWithLessonRequestView } from './ChatRoomWithLessonRequestView';
+import { ChatRoomWithLessonTutorView } from './ChatRoomWithLessonTutorView';
+import type { RoomBodyProps } from './types';
+
+interface Props extends RoomBodyProps {
+  kind?: ChatRoomBody;
+}
+
+/** What stands below the header: it depends on whom the member talks to. */
+export function RoomBody({ kind, ...props }: Props) {
+  switch (kind) {
+    case 'academy':
+      return <ChatRoomFromAcademyTutorView {...props} />;
+    case 'admin':
+      return <ChatRoomWithAdminView />;
+    case 'tutor':
+      return <ChatRoomWithLessonTutorView {...props} />;
+    case 'request':
+      return <ChatRoomWithLessonRequestView {...props} />;
+    default:
+      return null;
+  }
+}

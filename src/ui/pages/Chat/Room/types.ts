@@ -1,0 +1,10 @@
+import type { JobOffer } from '@/records/academy';
+import type { ShowToast } from '@/ui/components/toast/useToast';
+
+import type { ChatRoomParams } from '../params';
+
+/** What the page hands to the body of any room. */
+export interface RoomBodyProps extends Pick<ChatRoomParams, 'open' | 'onChatExit' | 'onBlockExit'> {
+  jobOffer?: JobOffer;
+  showToast: ShowToast;
+}

@@ -1,0 +1,58 @@
+import { useSetAtom } from 'jotai';
+import { useEffect } from 'react';
+import { Keyboard } from 'react-native';
+
+import { joinTexts } from '@/contexts/LiveChat';
+import { useAppNavigation } from '@/platform/navigation';
+import type { ChatModuleType } from '@/records/chat';
+import { CTAState } from '@/state/atoms';
+import { useIdentityCheck } from '@/ui/hooks/useIdentityCheck';
+import { useInput } from '@/ui/hooks/useInput';
+import { Trim } from '@/utils/format/texts';
+
+import { useChattingViewModel } from './useChattingViewModel';
+
+/** The conversation with its input: who may write, and what becomes of a text that was not sent. */
+export function useChattingViewController({ moduleType }: { moduleType: ChatModuleType }) {
+  const model = useChattingViewModel({ moduleType });
+  const { user, isTutor, isConnected, reconnect, send, returned, takeReturned, showToast } = model;
+  const navigation = useAppNavigation();
+  const setCTAs = useSetAtom(CTAState);
+  const checkIdentity = useIdentityCheck({ setCTAs });
+  const mayWrite = isTutor || !!user?.isAuth;
+
+  const messageInput = useInput('', {
+    onFocus() {
+      if (mayWrite || !user) return;
+      messageInput.props.ref.current?.blur();
+      navigation.navigate('NeedCertiCompleteModal', {
+        fromChat: true,
+        onCancel: navigation.goBack,
+        onConfirm: checkIdentity,
+      });
+    },
+  });
+  const { value, setValue } = messageInput;
+
+  useEffect(() => Keyboard.dismiss, []);
+
+  useEffect(() => {
+    if (returned === undefined) return;
+    setValue((written) => joinTexts(returned, written));
+    takeReturned();
+    showToast('메시지를 보내지 못했어요. 다시 전송해주세요.');
+  }, [returned, setValue, takeReturned, showToast]);
+
+  /** True once the message has gone out; until then the text stays where it is. */
+  function sendInput(): boolean {
+    if (isConnected && send(Trim(value))) {
+      setValue('');
+      return true;
+    }
+    reconnect();
+    showToast('연결이 끊어졌어요. 잠시 후 다시 전송해주세요.');
+    return false;
+  }
+
+  return { ...model, mayWrite, messageInput, sendInput };
+}

@@ -1,0 +1,30 @@
+import { useState } from 'react';
+
+import { useLiveChatView } from '@/contexts/LiveChat';
+import type { ChatModuleType } from '@/records/chat';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { useToast } from '@/ui/components/toast/useToast';
+
+/** What the conversation of the open room is drawn from. */
+export function useChattingViewModel({ moduleType }: { moduleType: ChatModuleType }) {
+  const { isConnected, messages, returned, takeReturned, target, send, reconnect } =
+    useLiveChatView(moduleType);
+  const { user, isTutor } = useLoginUser({ required: false });
+  const { Toast, showToast } = useToast();
+  const [isModalOpen, setModalOpen] = useState(false);
+  return {
+    Toast,
+    showToast,
+    isConnected,
+    reconnect,
+    messages,
+    returned,
+    takeReturned,
+    target,
+    send,
+    isModalOpen,
+    setModalOpen,
+    user,
+    isTutor,
+  };
+}

@@ -1,0 +1,65 @@
+import { useRef } from 'react';
+
+import { useLiveChatRoom } from '@/contexts/LiveChat';
+import { AppLoading } from '@/platform/busy';
+import type { AppNavigation } from '@/platform/navigation';
+import type { ChatRoom } from '@/records/chat';
+import type { LoginUser } from '@/records/user';
+import { AcademyApiService } from '@/services/AcademyApiService';
+import { ChatApiService } from '@/services/ChatApiService';
+import type { Id } from '@/utils/ids';
+import { Parser } from '@/utils/Parser';
+import { pause } from '@/utils/pause';
+
+/** Time to read why a room does not open. */
+const READING = 1000;
+
+interface Options {
+  roomId: Id;
+  /** Of an academy's room. */
+  jobOfferId?: Id;
+  user?: LoginUser;
+  navigation: AppNavigation;
+  /** The room as a list had it. */
+  initRoom?: ChatRoom;
+}
+
+/** The open room of the page, loaded from the server that keeps it. */
+export function useLiveChatRoomContext({
+  roomId,
+  jobOfferId,
+  user,
+  navigation,
+  initRoom,
+}: Options) {
+  const userId = user?.id;
+  const isLoaded = useRef(false);
+
+  async function loadAcademyRoom(signal: AbortSignal) {
+    if (userId === undefined) return;
+    const { isSuccess, room } = await AcademyApiService.GetChatRoom({ roomId, userId }, signal);
+    return isSuccess && room ? Parser.convertAcademyChatRoom(room) : undefined;
+  }
+
+  async function loadLessonRoom(signal: AbortSignal) {
+    if (userId === undefined) return;
+    AppLoading.manualLoading = true;
+    const answer = await ChatApiService.GetDetail({ roomId, userId }, signal);
+    AppLoading.manualLoading = false;
+    if (answer.isSuccess && answer.room) {
+      isLoaded.current = true;
+      return answer.room;
+    }
+    // A line that breaks later closes nothing: there may be a text that is not sent yet.
+    if (signal.aborted || (answer.isUnanswered && isLoaded.current)) return;
+    if (answer.systemMessage) await pause(READING);
+    navigation.goBack();
+  }
+
+  const module = jobOfferId === undefined ? 'lesson' : 'academy';
+  return useLiveChatRoom(module, roomId, {
+    queryKey: ['chat_room', roomId, userId],
+    load: module === 'academy' ? loadAcademyRoom : loadLessonRoom,
+    initRoom,
+  });
+}

@@ -7,6 +7,7 @@ import {
 } from 'expo-image-picker';
 import { Platform } from 'react-native';
 
+import { deleteCopies } from './copies';
 import type { PhotoFile, Photos } from './types';
 
 export * from './types';
@@ -16,6 +17,7 @@ const options: ImagePickerOptions = { mediaTypes: ['images'], base64: true };
 async function firstPhoto(pick: () => Promise<ImagePickerResult>): Promise<PhotoFile | undefined> {
   try {
     const [asset] = (await pick()).assets ?? [];
+    void deleteCopies().catch((error: unknown) => console.log('photo copies', error));
     if (!asset?.base64) return undefined;
     // iOS hands over JPEG data whatever the type of the file was.
     const type = Platform.OS === 'ios' ? undefined : asset.mimeType;

@@ -11,7 +11,12 @@ const openMenu = (page: Page) => page.getByRole('tab', { name: '전체 메뉴' }
 test('a tutor signs in by SMS code, out, and in again', async ({ page, control, errors }) => {
   await page.goto('/');
   await expect(page.getByLabel('휴대폰 번호')).toBeFocused();
-  await page.keyboard.type(people.tutor);
+  await page.keyboard.type('01009000101');
+  await expect(page.getByLabel('휴대폰 번호')).toHaveValue('010-0900-0101');
+  // The wrong digit is corrected where it stands.
+  for (let steps = 0; steps < '00-0101'.length; steps += 1) await page.keyboard.press('ArrowLeft');
+  await page.keyboard.press('Backspace');
+  await page.keyboard.type('0');
   await expect(page.getByLabel('휴대폰 번호')).toHaveValue('010-0000-0101');
   await press(page, '인증번호 전송');
   await expect(codeField(page)).toBeFocused();

@@ -73,7 +73,8 @@ export default function LoginByPhonePage() {
           placeholder="'-'를 제외한 휴대폰 번호"
           keyboardType="number-pad"
           autoComplete="tel-national"
-          maxLength={13}
+          // A pasted number may come with blanks or the country's code.
+          maxLength={certification.canRequest ? 13 : 20}
           style={styles.phone}
           onLayout={focusOnce}
           onSubmitEditing={step.isOpen ? step.run : undefined}

@@ -1,6 +1,7 @@
 export const PHONE_NUMBER_LENGTH = 11;
 
-export const digitsOf = (text: string) => text.replace(/\D/g, '');
+/** A number that was copied from an address book may begin with the country's. */
+export const digitsOf = (text: string) => text.replace(/^\s*\+82\D*0?/, '0').replace(/\D/g, '');
 
 /** Groups the digits while they are typed. A text that is too long stays whole, so that it shows. */
 export function groupPhoneNumber(digits: string): string {

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { keepCaret } from '@/platform/caret';
 import { useAppNavigation } from '@/platform/navigation';
 import { UserApiService } from '@/services/UserApiService';
 import { useInput } from '@/ui/hooks/useInput';
@@ -26,7 +27,9 @@ export function useCertification(showToast: ShowToast) {
   const phone = useInput('', {
     onChangeText(text) {
       const digits = digitsOf(text);
-      phone.setValue(groupPhoneNumber(digits));
+      const shown = groupPhoneNumber(digits);
+      phone.setValue(shown);
+      keepCaret(phone.props.ref.current, shown);
       if (digits !== phoneNumber) setRequested(false);
     },
   });

@@ -1,0 +1,4 @@
+import type { KeepCaret } from './types';
+
+/** Phones do so by themselves. */
+export const keepCaret = (() => {}) satisfies KeepCaret as KeepCaret;

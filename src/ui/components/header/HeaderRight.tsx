@@ -15,5 +15,7 @@ export function HeaderRight({ children, dependency = [] }: Props) {
     navigation.setOptions({ headerRight: () => children });
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [navigation, ...dependency]);
+  // What follows on the same page may have no buttons.
+  useLayoutEffect(() => () => navigation.setOptions({ headerRight: undefined }), [navigation]);
   return null;
 }

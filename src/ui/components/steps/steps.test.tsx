@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 
 import { TextButton } from '../buttons/TextButton';
+import { HeaderRight } from '../header/HeaderRight';
 import { Text } from '../native';
 import { openStack } from '../testStack';
 import { firstStep, stepAfter, stepAt, stepBefore } from './moves';
@@ -79,6 +80,27 @@ test('a wizard that asks before it is left stays open on its first step', async 
   await stack.press('뒤로가기');
   expect(onNavigationBack).toHaveBeenCalledTimes(1);
   expect(stack.routes()).toEqual(['Start', 'Wizard']);
+  await stack.close();
+});
+
+test('the buttons of a step leave the header with it', async () => {
+  const Skippable = (props: StepProps) => (
+    <>
+      <HeaderRight>
+        <TextButton title="건너뛰기" onPress={props.goNext} />
+      </HeaderRight>
+      <Body {...props} />
+    </>
+  );
+  const stack = await openWizard({
+    items: [
+      { name: '가', component: Skippable },
+      { name: '나', component: Body },
+    ],
+  });
+  await stack.press('건너뛰기');
+  expect(stack.page.textContent).toContain('2/2 단계');
+  expect(stack.page.textContent).not.toContain('건너뛰기');
   await stack.close();
 });
 

@@ -3,7 +3,6 @@ import type { LessonMethodCode } from '@/records/tutor';
 import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { CheckBoxContainer } from '@/ui/components/checkboxes/CheckBoxContainer';
-import { HeaderRight } from '@/ui/components/header/HeaderRight';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
@@ -38,7 +37,6 @@ export function SelectLessonMethodStepView({ step, stepSize, goNext }: StepProps
       counter={isTutor ? { step, stepSize } : undefined}
       footer={<TextButton title="다음" disabled={!chosen.length} onPress={goNext} />}
     >
-      <HeaderRight />
       <CheckBoxContainer
         items={methods.map((item) => ({ ...item, selected: chosen.includes(item.code!) }))}
         itemProvider={Method}

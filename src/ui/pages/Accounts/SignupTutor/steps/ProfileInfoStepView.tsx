@@ -5,7 +5,6 @@ import type { PhotoFile } from '@/platform/photos';
 import { UserApiService } from '@/services/UserApiService';
 import { Color, Layout, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
-import { HeaderRight } from '@/ui/components/header/HeaderRight';
 import { Row } from '@/ui/components/layout/Row';
 import { Text, TextInput } from '@/ui/components/native';
 import { AddPhotoButton } from '@/ui/components/photos/AddPhotoButton';
@@ -44,7 +43,6 @@ export function ProfileInfoStepView({ step, stepSize, complete }: StepProps) {
       toast={toast}
       footer={photo && <TextButton title="다음" disabled={!text || !!fault} onPress={finish} />}
     >
-      <HeaderRight />
       <View style={styles.photo}>
         <AddPhotoButton size={114} imageUrl={photo?.fileUrl} onPhotoSelected={setPhoto} />
       </View>

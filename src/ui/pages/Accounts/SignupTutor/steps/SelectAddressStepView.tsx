@@ -1,6 +1,5 @@
 import { useAppNavigation } from '@/platform/navigation';
 import { TextButton } from '@/ui/components/buttons/TextButton';
-import { HeaderRight } from '@/ui/components/header/HeaderRight';
 import type { StepProps } from '@/ui/components/steps/StepView';
 
 import { StepPage } from '../../steps/StepPage';
@@ -21,7 +20,6 @@ export function SelectAddressStepView({ step, stepSize, goNext }: StepProps) {
     });
   return (
     <StepPage title="대면과외가 가능한 지역을 알려주세요" counter={{ step, stepSize }}>
-      <HeaderRight />
       <TextButton title="지역 선택" isOutline style={{ marginTop: 24 }} onPress={pick} />
     </StepPage>
   );

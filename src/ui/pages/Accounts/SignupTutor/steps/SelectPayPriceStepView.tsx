@@ -5,7 +5,6 @@ import { useAppNavigation } from '@/platform/navigation';
 import { useSystemCode } from '@/state/codes';
 import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
-import { HeaderRight } from '@/ui/components/header/HeaderRight';
 import { Text } from '@/ui/components/native';
 import type { StepProps } from '@/ui/components/steps/StepView';
 import { OpenPayDescriptionGuidePage } from '@/ui/pages/WritingGuides';
@@ -40,7 +39,6 @@ export function SelectPayPriceStepView({ step, stepSize, goNext }: StepProps) {
       scrollRef={scroll}
       footer={<TextButton title="다음" disabled={!payPrice} onPress={goNext} />}
     >
-      <HeaderRight />
       <ChoiceList
         items={lessonPayPrices.map((price) => ({ code: price.id, name: priceName(price) }))}
         chosen={payPrice}

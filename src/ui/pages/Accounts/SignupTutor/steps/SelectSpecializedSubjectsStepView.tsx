@@ -2,7 +2,6 @@ import { View } from 'react-native';
 
 import { Color, Layout, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
-import { HeaderRight } from '@/ui/components/header/HeaderRight';
 import { Row } from '@/ui/components/layout/Row';
 import { LabelSelectorItem } from '@/ui/components/selectors/LabelSelectorItem';
 import { SelectorContainer } from '@/ui/components/selectors/SelectorContainer';
@@ -62,7 +61,6 @@ export function SelectSpecializedSubjectsStepView({ step, stepSize, goNext }: St
         </Row>
       }
     >
-      <HeaderRight />
       <SelectorContainer
         items={subjects.map(({ id, name, isSpecialized }) => ({
           code: id,

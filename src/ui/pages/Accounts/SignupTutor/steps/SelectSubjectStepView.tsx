@@ -1,5 +1,4 @@
 import { TextButton } from '@/ui/components/buttons/TextButton';
-import { HeaderRight } from '@/ui/components/header/HeaderRight';
 import type { StepProps } from '@/ui/components/steps/StepView';
 
 import { StepPage } from '../../steps/StepPage';
@@ -13,7 +12,6 @@ export function SelectSubjectStepView({ step, stepSize, goNext }: StepProps) {
   });
   return (
     <StepPage title="어떤 과목을 가르치시나요?" counter={{ step, stepSize }}>
-      <HeaderRight />
       <TextButton title="과목 선택" isOutline style={{ marginTop: 24 }} onPress={pick} />
     </StepPage>
   );

@@ -1,5 +1,4 @@
 import { useAppNavigation } from '@/platform/navigation';
-import { HeaderRight } from '@/ui/components/header/HeaderRight';
 import type { StepProps } from '@/ui/components/steps/StepView';
 
 import { SearchRow } from '../../steps/SearchRow';
@@ -26,7 +25,6 @@ export function SelectUniversityStepView({ step, stepSize, goNext }: StepProps) 
       subTitle="선생님 활동을 위해 꼭 필요한 정보예요!"
       counter={{ step, stepSize }}
     >
-      <HeaderRight />
       <SearchRow
         placeholder="대학명으로 검색"
         value={

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
 import { TextButton } from '@/ui/components/buttons/TextButton';
-import { HeaderRight } from '@/ui/components/header/HeaderRight';
 import type { StepProps } from '@/ui/components/steps/StepView';
 import { OpenSubjectDescriptionGuidePage } from '@/ui/pages/WritingGuides';
 
@@ -25,7 +24,6 @@ export function SubjectDescriptionsStepView({ step, stepSize, goNext }: StepProp
       counter={{ step, stepSize }}
       footer={<TextButton title="다음" disabled={!text} onPress={goNext} />}
     >
-      <HeaderRight />
       <View style={{ marginTop: 24 }}>
         <LongAnswer
           label="과목별 수업내용"

@@ -63,8 +63,8 @@ const none: never[] = [];
 /** The lists of the tables that have arrived. The long ones are built when somebody reads them. */
 export function createCodeTables(
   common?: CommonCode,
-  academySubjects: AcademySubject[] = none,
   learningContentCategories: LearningContentCategory[] = none,
+  readAcademySubjects: () => AcademySubject[] | undefined = () => undefined,
 ): CodeTables {
   const universities = () => common?.universities ?? none;
   return {
@@ -73,8 +73,10 @@ export function createCodeTables(
     lessonGrades: common?.lessonGrades ?? none,
     lessonPayPrices: common?.lessonPayPrices ?? none,
     lessonBudgetPrices: common?.lessonBudgetPrices ?? none,
-    academySubjects,
     learningContentCategories,
+    get academySubjects() {
+      return readAcademySubjects() ?? none;
+    },
     get states() {
       return common?.addresses ?? none;
     },

@@ -38,6 +38,7 @@ beforeEach(() => {
 it('has empty lists first, then the tables, whose lists stay the same', async () => {
   const { result, rerender } = await draw();
   await waitFor(() => expect(result.current.personalities).toHaveLength(12));
+  expect(getAcademySubject).not.toHaveBeenCalled();
   await waitFor(() => expect(result.current.academySubjects).toHaveLength(1));
 
   const codes = result.current;
@@ -83,8 +84,9 @@ it('keeps the copy of the last run after a failure, and loads again for the next
   expect(await CodeService.get('academy_code')).toEqual(academyReply('지난 과목'));
 
   getAcademySubject.mockResolvedValue(academyReply('새 과목'));
-  await draw();
-  await waitFor(() => expect(result.current.academySubjects[0].name).toBe('새 과목'));
+  const next = await draw();
+  await waitFor(() => expect(next.result.current.academySubjects[0]?.name).toBe('새 과목'));
+  expect(result.current.academySubjects[0]?.name).toBe('새 과목');
   await waitFor(async () =>
     expect(await CodeService.get('academy_code')).toEqual(academyReply('새 과목')),
   );

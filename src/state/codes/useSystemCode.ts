@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 
 import type { CodeTables, CommonCode } from '@/records/codes';
 import type { UserRole } from '@/records/user';
@@ -67,19 +67,26 @@ function useCodeTable<Table>(
 
 /**
  * The code tables. Read only the lists that the screen needs: the long ones are built on first use.
- * The categories of the learning content load only for a caller with a role, and then serve all.
+ * The categories of the learning content load only for a caller with a role, and then serve all;
+ * the subjects of the academies load for whoever reads them.
  */
 export function useSystemCode(userRole?: UserRole): CodeTables {
   // The built-in table is there sooner than its copy, which helps only where it cannot be loaded.
   const common = useCodeTable('common_code', loadCommonCode, { copyAfterFailure: true });
-  const academy = useCodeTable('academy_code', loadAcademyCode);
+  const [needsAcademy, setNeedsAcademy] = useState(false);
+  const academy = useCodeTable('academy_code', loadAcademyCode, { enabled: needsAcademy });
   const learningContent = useCodeTable(
     'learning_content_code',
     () => loadLearningContentCode(userRole),
     { enabled: Boolean(userRole) },
   );
   return useMemo(
-    () => createCodeTables(common, academy?.academySubjects, learningContent?.list),
-    [common, academy, learningContent],
+    () =>
+      createCodeTables(common, learningContent?.list, () => {
+        // The reader may be drawing.
+        if (!needsAcademy) queueMicrotask(() => setNeedsAcademy(true));
+        return academy?.academySubjects;
+      }),
+    [common, academy, learningContent, needsAcademy],
   );
 }

@@ -199,3 +199,23 @@ it('lets another tab delete or upgrade the browser database', async () => {
   await file.write((records) => records.create(Filter, { userId: 'a' }));
   expect(await file.all(Filter)).toHaveLength(1);
 });
+
+it('recreates a browser database that has lost its stores', async () => {
+  const ended = (request: IDBRequest) =>
+    new Promise((resolve) => (request.onsuccess = () => resolve(request.result)));
+  await ended(indexedDB.deleteDatabase('device'));
+  ((await ended(indexedDB.open('device', 1))) as IDBDatabase).close();
+
+  const file = await createDatabase(createIndexedDbStorage()).open(schema);
+  await file.write((records) => records.create(Filter, { userId: 'a' }));
+  expect(await file.all(Filter)).toHaveLength(1);
+});
+
+it('gives up on a browser database that never answers', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(indexedDB, 'open').mockReturnValueOnce({} as IDBOpenDBRequest);
+  const opening = expect(createDatabase(createIndexedDbStorage()).open(schema)).rejects.toThrow();
+  await jest.advanceTimersByTimeAsync(3000);
+  await opening;
+  jest.useRealTimers();
+});

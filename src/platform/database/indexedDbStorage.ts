@@ -1,8 +1,12 @@
+import { pause } from '@/utils/pause';
+
 import type { FileHeader, Row, RowStorage } from './storage';
 
 const NAME = 'device';
 // Versions of single files live in their headers: raising this one would wait for other tabs.
 const VERSION = 1;
+/** Some browsers never answer; the app does without the device then. */
+const PATIENCE = 3000;
 
 function done<T>(request: IDBRequest<T>): Promise<T> {
   return new Promise((resolve, reject) => {
@@ -14,7 +18,7 @@ function done<T>(request: IDBRequest<T>): Promise<T> {
 /** An empty list comes after every text. */
 const everything = (file: string) => IDBKeyRange.bound([file], [file, []]);
 
-function openDatabase(): Promise<IDBDatabase> {
+async function openDatabase(): Promise<IDBDatabase> {
   const request = indexedDB.open(NAME, VERSION);
   request.onupgradeneeded = () => {
     request.result.createObjectStore('files');
@@ -25,7 +29,15 @@ function openDatabase(): Promise<IDBDatabase> {
     records.createIndex('type', ['file', 'type']);
     records.createIndex('key', ['file', 'type', 'key'], { unique: true });
   };
-  return done(request);
+  const database = await done(request);
+  if (database.objectStoreNames.contains('records')) return database;
+  database.close();
+  throw new DOMException('The device database has lost its stores.', 'UnknownError');
+}
+
+async function giveUp(): Promise<never> {
+  await pause(PATIENCE);
+  throw new Error('The device database does not answer.');
 }
 
 async function openOrRecreate(): Promise<IDBDatabase> {
@@ -45,7 +57,7 @@ export function createIndexedDbStorage(): RowStorage {
 
   function connect(): Promise<IDBDatabase> {
     if (opened) return opened;
-    const opening = openOrRecreate();
+    const opening = Promise.race([openOrRecreate(), giveUp()]);
     const forget = () => {
       if (opened === opening) opened = undefined;
     };

@@ -54,7 +54,7 @@ export const AccountItem = ({ item, selected, onSelected, onPressProfile }: Prop
       role="radio"
       aria-checked={selected}
       aria-label={`${item.nickname ?? ''} ${roleText(item)}`}
-      hitSlop={16}
+      style={styles.radio}
       onPress={() => onSelected(item)}
     >
       <VectorIcon
@@ -74,4 +74,6 @@ const styles = {
   fact: Style({ g: 8 }),
   factName: Style({ t: 'b2-r', w: 72, tColor: Color.Grayscale_6 }),
   factText: Style({ t: 'b2-m' }),
+  // Easier to hit than its picture is big.
+  radio: Style({ p: 16, m: -16 }),
 };

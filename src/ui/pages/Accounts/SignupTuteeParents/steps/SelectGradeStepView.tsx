@@ -49,7 +49,7 @@ export function SelectGradeStepView({ goNext }: StepProps) {
       />
       {userRole !== 'parent' && (
         <Column style={styles.parents}>
-          <Divider width="100%" height={8} color={Color.Grayscale_1} />
+          <Divider width="100%" height={8} color={Color.Grayscale_1} style={styles.band} />
           <Text style={styles.note}>
             {
               '만 14세 미만의 회원은 가입이 불가능해요.\n학부모 회원님이라면 학부모 유형으로 회원가입을 진행해주세요.'
@@ -67,6 +67,7 @@ export function SelectGradeStepView({ goNext }: StepProps) {
 
 const styles = {
   parents: Style({ item: 'center', mt: 24, g: 16 }),
+  band: Style({ self: 'stretch' }),
   note: Style({ t: 'b2-r', tx: 'center', tColor: Color.Grayscale_6 }),
   link: Style({ g: 4, px: 12, py: 8, r: 8, b: 1, bColor: Color.Grayscale_3 }),
   linkText: Style({ t: 'b2-m', tColor: Color.Grayscale_7 }),

@@ -7,6 +7,7 @@ import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { store } from '@/state/store';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { OpenMainPage } from '@/ui/pages/Main';
+import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
 
 import { keepAccount } from '../steps/keepAccount';
 import { offersPaymentMethod, signupRequest, signupUser } from './request';
@@ -24,10 +25,7 @@ export function useSignup(showToast: ShowToast) {
       signupUser(data, fcmToken),
       signupRequest(data, paymentMethod),
     );
-    if (!isSuccess || !user?.id) {
-      if (systemMessage) showToast(systemMessage);
-      return;
-    }
+    if (!isSuccess || !user?.id) return showToast(systemMessage || API_CALL_NOT_SUCCESS_MESSAGE);
 
     store.set(LoginUserState, undefined);
     store.set(LoginUserIDState, undefined);

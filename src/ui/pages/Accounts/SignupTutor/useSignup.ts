@@ -5,6 +5,7 @@ import { LoginUserIDState, SignupDataState } from '@/state/atoms';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { store } from '@/state/store';
 import type { ShowToast } from '@/ui/components/toast/useToast';
+import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
 
 import { keepAccount } from '../steps/keepAccount';
 import { signupTutor, signupUser, type TutorProfile } from './request';
@@ -21,10 +22,7 @@ export function useSignup(showToast: ShowToast) {
       signupUser(data, profile),
       signupTutor(data),
     );
-    if (!isSuccess || !user?.id) {
-      if (systemMessage) showToast(systemMessage);
-      return;
-    }
+    if (!isSuccess || !user?.id) return showToast(systemMessage || API_CALL_NOT_SUCCESS_MESSAGE);
     await keepAccount(
       {
         id: user.id,

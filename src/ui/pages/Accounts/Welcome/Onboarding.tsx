@@ -17,9 +17,13 @@ interface Props {
   children: ReactNode;
 }
 
+const ROOM_FOR_TEXTS = 400;
+
 /** Slides that a new member reads one by one, and may turn back. */
 export function Onboarding({ slides, children }: Props) {
-  const width = useScreenSize().width - 2 * ThemeDefaults.Space.MainPadding;
+  const screen = useScreenSize();
+  const width = screen.width - 2 * ThemeDefaults.Space.MainPadding;
+  const pictureSize = Math.min(240, screen.height - ROOM_FOR_TEXTS);
   const pager = useRef<ScrollViewInstance>(null);
   const [current, setCurrent] = useState(0);
   return (
@@ -37,7 +41,7 @@ export function Onboarding({ slides, children }: Props) {
           >
             {slides.map((slide, index) => (
               <View key={slide.title} style={{ width }} aria-hidden={index !== current}>
-                <SlideView {...slide} pictureSize={240} />
+                <SlideView {...slide} pictureSize={pictureSize} />
               </View>
             ))}
           </ScrollView>

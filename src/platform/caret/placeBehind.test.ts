@@ -1,4 +1,4 @@
-import { placeBehind } from '.';
+import { placeBehind } from './placeBehind';
 
 test.each([
   [0, '010-1234', 0],

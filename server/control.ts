@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { Id } from '@/utils/ids';
+import { arriveDeposit } from './deals';
 import { HttpError, readBody, sendJson, type Query } from './http';
 import { createRouter, matchPath, type Routes } from './router';
 import { completePayment } from './safePayment';
@@ -128,8 +129,10 @@ export class Control {
     },
     'POST /control/deposit': ({ body }) => {
       const payment = this.town.payments.get(body.transactionId as Id);
+      const offer = this.town.offers.get(body.offerId as Id);
       if (payment) completePayment(this.town, payment);
-      return { isSuccess: payment !== undefined };
+      if (offer) arriveDeposit(this.town, offer, true);
+      return { isSuccess: Boolean(payment ?? offer) };
     },
     'GET /control/people': () => scenarios[this.scenario].people,
     'GET /control/requests': ({ query }) =>

@@ -62,8 +62,12 @@ export async function readBody(request: IncomingMessage): Promise<unknown> {
   // Only now: whoever still sends does not hear the answer, and loses the connection.
   if (size > BODY_LIMIT) throw new HttpError(413, 'The body is larger than 50 MB');
   if (!size) return undefined;
+  const text = Buffer.concat(chunks).toString('utf8');
+  if (request.headers['content-type']?.startsWith('application/x-www-form-urlencoded')) {
+    return Object.fromEntries(new URLSearchParams(text));
+  }
   try {
-    return JSON.parse(Buffer.concat(chunks).toString('utf8'));
+    return JSON.parse(text);
   } catch {
     throw new HttpError(400, 'The body is not JSON');
   }

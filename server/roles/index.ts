@@ -7,6 +7,7 @@ import { escrow } from './escrow';
 import { finance } from './finance';
 import { learningcontent } from './learningcontent';
 import { lesson } from './lesson';
+import { pay } from './pay';
 import { user } from './user';
 import { web } from './web';
 
@@ -42,7 +43,7 @@ export const roles: Record<string, Role> = {
   old: role({}),
   escrow: role(escrow),
   finance: role(finance),
-  pay: role({}),
+  pay: role(pay),
   consulting: role(consulting),
   consultingweb: role(consultingweb),
   web: role(web),

@@ -1,6 +1,8 @@
 import type { LessonMatching } from '@/records/matching';
 import { sameId, type Id } from '@/utils/ids';
 import { Refusal, type Call, type Operations } from '../../call';
+import { namedSubjects } from '../../codes';
+import { arriveDeposit, withFees } from '../../deals';
 import type { StoredOffer } from '../../records/offer';
 import type { Town } from '../../town';
 import { wholeMatching } from '../../views/whole';
@@ -29,11 +31,40 @@ function findDeal({ town, query }: Call) {
     ? town.offers.find(({ matchings }) => matchings.some(isAsked))
     : offerOf(town, query.text('offerId'));
   if (!offer) throw new Refusal('등록된 과외를 찾을 수 없어요.');
+  arriveDeposit(town, offer);
   const matching = key ? offer.matchings.find(isAsked) : offer.matchings.at(-1);
   return { matching: dealSeenBy(town, offer, matching, query.text('userId')) };
 }
 
-/** Both sides register the same deal; it is complete once both have. */
+/** The trial goes on as regular lessons: a deal of its own, which remembers where it came from. */
+function continuing(town: Town, trial: LessonMatching, written: LessonMatching): LessonMatching {
+  const { key, subjects, subjectIds, usageFee, rewardLessonFee, payback, paymentAt } = trial;
+  const next = {
+    firstLessonDate: written.firstLessonDate,
+    lessonType: written.lessonType,
+    rewardLessonFee: written.rewardLessonFee,
+    rewardBankName: written.rewardBankName,
+    rewardBankAccountHolder: written.rewardBankAccountHolder,
+    rewardBankAccountNumber: written.rewardBankAccountNumber,
+    isChangeToNormal: true,
+    key: town.nextId(),
+    demoClassKey: key,
+    paidDemoUsageFee: usageFee,
+    demoMatching: {
+      key,
+      subjects,
+      subjectIds,
+      paidUsageFee: usageFee,
+      rewardLessonFee,
+      payback,
+      paymentAt,
+    },
+  };
+  trial.changedNormalKey = next.key;
+  return next;
+}
+
+/** Both sides register the same deal; the tutor's part is complete once the usage fee is paid. */
 function addMatching({ town, body, whole }: Call) {
   const offer = offerOf(town, body<Id>('offerId'));
   const member = town.member(whole<{ userId: Id }>().userId);
@@ -43,32 +74,48 @@ function addMatching({ town, body, whole }: Call) {
   // The app sends the whole record back, with what hangs on it.
   const { offer: _offer, request, review, ...history } = body<LessonMatching>('history');
   const before = offer.matchings.find(({ key }) => sameId(key, history.key));
-  const matching: LessonMatching = {
-    ...before,
-    ...history,
-    key: before?.key ?? town.nextId(),
-    images: history.images?.map((image) => town.keepPicture(image)),
-  };
-  offer.matchings = [...offer.matchings.filter((deal) => deal !== before), matching];
-  if (member.userRole !== 'tutor') {
-    offer.matchingState = matching.completedAt ? 'matching_complete' : 'matching_tutee';
-  } else if (matching.vbankAccountNumber) {
-    matching.completedAt ??= new Date().toISOString();
-    offer.matchingState = matching.rewardLessonFee ? 'matching_complete' : 'matching_payback';
-  } else {
-    offer.matchingState = 'matching_need_finish';
-  }
+  const isConversion =
+    history.isChangeToNormal && !history.demoClassKey && before?.lessonType === 'demo_class';
+  const merged: LessonMatching = isConversion
+    ? continuing(town, before, history)
+    : {
+        ...before,
+        ...history,
+        key: before?.key ?? town.nextId(),
+        // Only the deposit completes a deal.
+        completedAt: before?.completedAt,
+        images: history.images?.map((image) => town.keepPicture(image)),
+        subjects: history.subjectIds ? namedSubjects(history.subjectIds) : history.subjects,
+      };
+  const matching = withFees(merged, before);
+  offer.matchings = [
+    ...offer.matchings.filter((deal) => deal !== before || isConversion),
+    matching,
+  ];
+  if (matching.completedAt) offer.matchingState = 'matching_complete';
+  else
+    offer.matchingState = member.userRole === 'tutor' ? 'matching_need_finish' : 'matching_tutee';
+  if (member.userRole === 'tutor') offer.showProgressPopup = false;
   return { matching: dealSeenBy(town, offer, matching, member.id) };
 }
 
+/** Takes back what the student or parent has told; the tutor's part stays. */
 function cancelMatching({ town, query }: Call) {
   const offer = offerOf(town, query.text('offerId'));
-  const { rewardLessonFee, rewardBankName, rewardBankAccountHolder, ...kept } =
-    offer.matchings.at(-1) ?? {};
-  const { rewardBankAccountNumber, ...matching } = kept;
-  offer.matchings = matching.completedAt ? [...offer.matchings.slice(0, -1), matching] : [];
-  offer.matchingState = matching.completedAt ? 'matching_payback' : 'matching_ing';
-  return { matching: dealSeenBy(town, offer, offer.matchings.at(-1)) };
+  const {
+    rewardLessonFee,
+    rewardBankName,
+    rewardBankAccountHolder,
+    rewardBankAccountNumber,
+    payback,
+    ...matching
+  } = offer.matchings.at(-1) ?? {};
+  const isOfTutor = !!matching.lessonType;
+  offer.matchings = [...offer.matchings.slice(0, -1), ...(isOfTutor ? [matching] : [])];
+  if (matching.completedAt) {
+    offer.matchingState = matching.isChangeToNormal ? 'matching_complete' : 'matching_payback';
+  } else offer.matchingState = isOfTutor ? 'matching_ing' : 'matching_enter';
+  return { matching: dealSeenBy(town, offer, isOfTutor ? matching : {}) };
 }
 
 export const matchingOperations: Operations = {

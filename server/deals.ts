@@ -1,0 +1,45 @@
+import type { LessonMatching } from '@/records/matching';
+import type { StoredOffer } from './records/offer';
+import type { Town } from './town';
+
+const rateOf = ({ lessonType }: LessonMatching) => (lessonType === 'normal' ? 0.25 : 0.15);
+
+/** What the service asks of the tutor and gives to both; a new account waits for its deposit. */
+export function withFees(deal: LessonMatching, before?: LessonMatching): LessonMatching {
+  const { lessonFee, rewardLessonFee = 0, demoMatching, lessonType } = deal;
+  const payback = rewardLessonFee
+    ? Math.round(rewardLessonFee * 0.005) - (demoMatching?.payback ?? 0)
+    : undefined;
+  if (!lessonFee || !lessonType) return { ...deal, payback };
+  const usageFee = Math.round(lessonFee * rateOf(deal));
+  const isNewAccount = deal.vbankAccountNumber !== before?.vbankAccountNumber;
+  return {
+    ...deal,
+    payback,
+    usageFee,
+    usageFeeRate: rateOf(deal),
+    needPayFee: Math.max(0, usageFee - (demoMatching?.paidUsageFee ?? 0)),
+    ...(isNewAccount && { vbankIssuedAt: new Date().toISOString() }),
+  };
+}
+
+interface WithAccount extends LessonMatching {
+  vbankIssuedAt?: string;
+}
+
+/** The usage fee comes a while after its account was issued, and completes the deal. */
+export function arriveDeposit(town: Town, offer: StoredOffer, isNow = false) {
+  for (const deal of offer.matchings as WithAccount[]) {
+    if (deal.completedAt || !deal.vbankAccountNumber) continue;
+    const age = Date.now() - Date.parse(deal.vbankIssuedAt ?? '');
+    if (!isNow && !(age >= town.depositDelay)) continue;
+    const { usageFee = 0 } = deal;
+    Object.assign(deal, {
+      completedAt: new Date().toISOString(),
+      giftLevel: String(Math.round(usageFee / 10_000)),
+      giftRank: String(Math.round(usageFee / 5000)),
+      learningContentCash: Math.round(usageFee * 0.05),
+    });
+    offer.matchingState = deal.rewardLessonFee ? 'matching_complete' : 'matching_payback';
+  }
+}

@@ -1,0 +1,57 @@
+import type { LessonMatching, MatchingState } from '@/records/matching';
+
+import {
+  getMatchingStep,
+  isConvertingTrial,
+  type MatchingEvent,
+  matchingStateAfter,
+  matchingStateAfterAnswer,
+} from './matching';
+
+const dated: LessonMatching = { firstLessonDate: '2027-01-05', lessonType: 'normal' };
+const priced: LessonMatching = { ...dated, subjectIds: [1], lessonFee: 1 };
+
+test.each<[LessonMatching | undefined, number]>([
+  [undefined, 0],
+  [{ firstLessonDate: '2027-01-05' }, 0],
+  [{ ...dated, subjects: [], subjectIds: [] }, 1],
+  [{ ...dated, subjects: [{ id: '1', name: '수학' }], lessonFee: 0 }, 2],
+  [{ ...priced, vbankName: '국민은행', images: [] }, 3],
+  [priced, 3],
+  [{ ...priced, vbankName: '국민은행' }, 4],
+])('the registration %j goes on at step %i', (matching, step) => {
+  expect(getMatchingStep(matching)).toBe(step);
+});
+
+const completedAt = '2027-01-05';
+test.each<[MatchingEvent, LessonMatching, MatchingState]>([
+  ['savedByTutor', {}, 'matching_need_finish'],
+  ['savedByTutor', { completedAt }, 'matching_complete'],
+  ['savedByParent', {}, 'matching_tutee'],
+  ['savedByParent', { completedAt }, 'matching_complete'],
+  ['deposited', {}, 'matching_complete'],
+  ['canceledByParent', { completedAt, isChangeToNormal: true }, 'matching_complete'],
+  ['canceledByParent', { completedAt }, 'matching_payback'],
+  ['canceledByParent', { lessonType: 'normal' }, 'matching_ing'],
+  ['canceledByParent', {}, 'matching_enter'],
+])('%s with %j leads to %s', (event, matching, state) => {
+  expect(matchingStateAfter(event, matching)).toBe(state);
+});
+
+test.each<[string, MatchingState, MatchingState]>([
+  ['progress_willnot', 'matching_need_finish', 'matching_not'],
+  ['progress_ing', 'matching_enter', 'matching_ing'],
+  ['progress_ing', 'matching_need_finish', 'matching_need_finish'],
+  ['progress_will', 'matching_enter', 'matching_enter'],
+])('the answer %s turns %s into %s', (answer, before, after) => {
+  expect(matchingStateAfterAnswer(answer, before)).toBe(after);
+});
+
+test('a trial is converted while its follower is not complete', () => {
+  const offer = { id: 1, matching: { lessonType: 'demo_class' as const } };
+  expect(isConvertingTrial({ ...offer, matchingState: 'matching_complete' })).toBe(true);
+  expect(isConvertingTrial({ ...offer, matchingState: 'matching_need_finish' })).toBe(false);
+  const follower = { id: 1, matching: { demoMatching: { key: 1 } } };
+  expect(isConvertingTrial({ ...follower, matchingState: 'matching_need_finish' })).toBe(true);
+  expect(isConvertingTrial({ ...follower, matchingState: 'matching_complete' })).toBe(false);
+});

@@ -35,6 +35,7 @@ export function TextInput({
   return (
     <NativeTextInput
       allowFontScaling={false}
+      lineBreakStrategyIOS="hangul-word"
       multiline={false}
       placeholderTextColor={Color.Grayscale_4}
       {...props}

@@ -23,8 +23,7 @@ export function placeBox(
   const y = button.y - window.y;
   const roomBelow = window.height - y - below;
   const roomAbove = y - gap - headerHeight;
-  if (box.height <= roomBelow || roomBelow >= roomAbove) {
-    return { left, top: y + below, maxHeight: roomBelow };
-  }
-  return { left, top: y - gap - Math.min(box.height, roomAbove), maxHeight: roomAbove };
+  const isBelow = box.height <= roomBelow || roomBelow >= roomAbove;
+  const maxHeight = Math.min(box.height, isBelow ? roomBelow : roomAbove);
+  return { left, top: isBelow ? y + below : y - gap - maxHeight, maxHeight };
 }

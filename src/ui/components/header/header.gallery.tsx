@@ -12,6 +12,12 @@ import type { HeaderProps } from './types';
 
 const frame = Style({ bb: 1, bColor: Color.Grayscale_2 });
 const nothing = () => {};
+const buttons = () => (
+  <>
+    <HeaderButton iconName="search-outline" label="검색" />
+    <HeaderButton iconName="cart-outline" label="장바구니" />
+  </>
+);
 
 const shown = (name: string, options: HeaderProps['options'], isSingle = false) => ({
   name,
@@ -29,15 +35,10 @@ export default {
   title: '머리글',
   items: [
     shown('Header', { title: '과외 모집공고' }),
-    shown('긴 제목', { title: '아주 길어서 한 줄에 다 들어가지 않는 머리글의 제목' }),
-    shown('HeaderButton', {
-      title: '커뮤니티',
-      headerRight: () => (
-        <>
-          <HeaderButton iconName="search-outline" label="검색" />
-          <HeaderButton iconName="cart-outline" label="장바구니" />
-        </>
-      ),
+    shown('HeaderButton', { title: '커뮤니티', headerRight: buttons }),
+    shown('긴 제목', {
+      title: '아주 길어서 한 줄에 다 들어가지 않는 머리글의 제목',
+      headerRight: buttons,
     }),
     shown('HeaderTextButton', {
       title: '글쓰기',

@@ -42,6 +42,7 @@ function Slides() {
       <TextButton title="사진 3장 넘겨 보기" isOutline onPress={() => setOpen(true)} />
       {isOpen && (
         <SlideViewer
+          watermarkShown
           imageUrls={photos}
           currentIndex={2}
           headerShown

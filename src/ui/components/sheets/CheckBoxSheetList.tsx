@@ -56,7 +56,7 @@ const styles = {
   filling: { flex: 1, maxHeight: 'auto', marginTop: 0 },
   // The ninth row shows in part, so that one sees there are more.
   rows: { maxHeight: ROW_HEIGHT * 8.8, marginTop: Space.lg, paddingHorizontal: Space.xl },
-  row: { height: ROW_HEIGHT, justifyContent: 'center' },
+  row: { height: ROW_HEIGHT, justifyContent: 'center', overflow: 'hidden' },
   boxes: { gap: 8 },
   box: { padding: 8 },
   chips: Style({ layout: ['row'], flex: 'center', wrap: true, p: Space.xl }),

@@ -23,7 +23,7 @@ export function SheetHeading({ title, onBack, onClose }: Props) {
           <VectorIcon name="arrow-back" />
         </ThrottledPressable>
       )}
-      <Row style={row}>
+      <Row style={[row, (onBack || onClose) && besideButtons]}>
         <Text role="heading" aria-level={1} style={text}>
           {title}
         </Text>
@@ -44,5 +44,6 @@ export function SheetDescription({ children }: { children?: string }) {
 const back = Style({ position: { t: 24, l: 15 }, z: 2 });
 const close = Style({ position: { t: 24, r: 15 }, z: 2 });
 const row = Style({ flex: 'center', px: 20, mt: 24 });
+const besideButtons = { paddingHorizontal: 48 };
 const text = Style({ t: 'h2-m', tx: 'center', tColor: Color.Grayscale_9 });
 const description = Style({ t: 'h3-r', tx: 'center', mt: 12, tColor: Color.Grayscale_6 });

@@ -29,7 +29,7 @@ export function TopicItem({ icon, bgColor, title, description, style, onPress }:
       <View style={[styles.picture, { backgroundColor: bgColor ?? Color.Grayscale_1 }]}>
         <SizedImage source={icon ?? AppAssets.images.thumbnail._1_by_1.lg} size={52} />
       </View>
-      <View style={{ width: width * 0.67 }}>
+      <View style={{ width: width * 0.67, flexShrink: 1 }}>
         <Text style={styles.title}>{title}</Text>
         <Text style={styles.description}>{description}</Text>
       </View>

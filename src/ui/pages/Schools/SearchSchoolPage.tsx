@@ -4,10 +4,10 @@ import { useAnswer, useCheckedParams } from '@/platform/navigation';
 import { useSystemCode } from '@/state/codes';
 import { Color, Style } from '@/theme';
 import { Text } from '@/ui/components/native';
+import { NameSearch } from '@/ui/components/search/NameSearch';
 import { NothingFound } from '@/ui/components/search/NothingFound';
 
 import type { School } from './params';
-import { NameSearch } from '@/ui/components/search/NameSearch';
 import { searchSchools } from './search/searchSchools';
 import { UnlistedRow } from './search/Unlisted';
 

@@ -11,6 +11,7 @@ import { Text } from '@/ui/components/native';
 import { OpenConfirmBottomSheet } from '@/ui/components/sheets/OpenConfirmBottomSheet';
 import { goAuthenticationPage } from '@/ui/pages/Authentication';
 import { GetAttendingState } from '@/utils/labels';
+import { getUniversityAndCampus } from '@/utils/universityText';
 
 import { Block } from '../shared/Block';
 import { Fact } from '../shared/Fact';
@@ -73,9 +74,7 @@ export function UniversitySection() {
         <AuthFlag isAuth={isVerified} style={styles.flag} />
       </FormHeader>
       <Column style={styles.facts} onPress={edit}>
-        <Fact label="대학명">
-          {univInfo?.name && [univInfo.name, univInfo.campus?.name].filter(Boolean).join(' ')}
-        </Fact>
+        <Fact label="대학명">{getUniversityAndCampus(univInfo)}</Fact>
         <Fact label="학과">{univInfo?.campus?.department?.name}</Fact>
         <Fact label="학번">{univGrade?.name}</Fact>
         <Fact label="학적상태">{GetAttendingState(attendingState)}</Fact>

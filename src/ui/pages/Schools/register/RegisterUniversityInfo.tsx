@@ -33,6 +33,8 @@ export function RegisterUniversityInfo({
         </Text>
         <TextInput
           autoFocus
+          // What was there before is mostly not what is meant.
+          selectTextOnFocus
           aria-label={title}
           placeholder={placeholder}
           value={name}

@@ -1,3 +1,5 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
 import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
@@ -8,11 +10,12 @@ import { NothingFound } from '@/ui/components/search/NothingFound';
 interface RowProps {
   title: string;
   onPress: () => void;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** The way on for those whose school is in no list. */
-export const UnlistedRow = ({ title, onPress }: RowProps) => (
-  <Row style={styles.row} onPress={onPress}>
+export const UnlistedRow = ({ title, onPress, style }: RowProps) => (
+  <Row style={[styles.row, style]} onPress={onPress}>
     <VectorIcon name="ban" size={18} color={Color.Grayscale_4} />
     <Text style={styles.rowText}>{title}</Text>
   </Row>

@@ -1,9 +1,9 @@
 import { useCallback } from 'react';
 
 import type { UniversityDepartment } from '@/records/codes';
+import { NameSearch } from '@/ui/components/search/NameSearch';
 import { searchByName } from '@/utils/codes';
 
-import { NameSearch } from '@/ui/components/search/NameSearch';
 import { NothingListed, UnlistedRow } from '../search/Unlisted';
 
 interface Props {

@@ -8,6 +8,7 @@ import { useSystemCode } from '@/state/codes';
 import { Color, Layout, Style } from '@/theme';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView, Text } from '@/ui/components/native';
+import { NameSearch } from '@/ui/components/search/NameSearch';
 import { RadioButtonContainer } from '@/ui/components/selectors/RadioButtonContainer';
 import type { SelectorItem } from '@/ui/components/selectors/SelectorContainer';
 import { SelectorStyles } from '@/ui/components/selectors/SelectorStyles';
@@ -17,7 +18,6 @@ import { searchByName } from '@/utils/codes';
 import type { Id } from '@/utils/ids';
 import { GetAttendingState } from '@/utils/labels';
 
-import { NameSearch } from '@/ui/components/search/NameSearch';
 import { NothingListed, UnlistedRow } from '../search/Unlisted';
 import type { ChosenUniversity, UniversityChoice } from './choice';
 import { SelectUniversityDepartmentView } from './SelectUniversityDepartmentView';
@@ -115,7 +115,11 @@ export function CampusTab(props: Props) {
           onItemSelected={({ code }) => choose(campuses.find((campus) => campus.id === code))}
         />
         {register ? (
-          <UnlistedRow title="일치하는 캠퍼스가 없어요" onPress={registerCampus} />
+          <UnlistedRow
+            title="일치하는 캠퍼스가 없어요"
+            style={styles.unlistedRow}
+            onPress={registerCampus}
+          />
         ) : (
           <Text style={styles.unlisted}>일치하는 캠퍼스가 없어요</Text>
         )}
@@ -215,5 +219,7 @@ const styles = {
   heading: Style({ t: 'h1-b', tx: 'center', mt: 16, mb: 20, tColor: Color.Grayscale_9 }),
   list: Style({ g: 10 }),
   framed: Style({ b: 1, bColor: Color.Grayscale_3 }),
+  // As high as the campuses above it.
+  unlistedRow: { height: 48, borderColor: Color.Grayscale_2 },
   unlisted: Style({ t: 'b1-r', tx: 'center', mt: 20, tColor: Color.Grayscale_6 }),
 };

@@ -48,6 +48,7 @@ export default function LessonCareerFormPage() {
     if (!isSuccess || !saved) return;
     onComplete?.(saved);
     showToast(initialValue ? '경력이 수정되었습니다' : '경력이 등록되었습니다');
+    // Until the page has gone, a second press must not enter the career again.
     await pause(DELAY_BEFORE_CLOSING);
     navigation.goBack();
   });
@@ -57,7 +58,6 @@ export default function LessonCareerFormPage() {
       title={titles.get(type ?? '')}
       toast={toast}
       dependency={[form, period, user]}
-      throttleTime={3000}
       onComplete={save}
     >
       <MonthField title="시작일" {...start} />

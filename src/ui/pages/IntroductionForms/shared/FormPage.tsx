@@ -14,8 +14,6 @@ interface Props extends Pick<PageViewProps, 'title' | 'toast'> {
   /** What the form still lacks. The button then looks pale, and tells. */
   missing?: string;
   onMissing?: (message: string) => void;
-  /** How long a press keeps further ones away, in milliseconds. */
-  throttleTime?: number;
   children?: ReactNode;
 }
 
@@ -27,7 +25,6 @@ export function FormPage({
   onComplete,
   missing,
   onMissing,
-  throttleTime,
   children,
 }: Props) {
   useEffect(layMainPageBeneath, []);
@@ -44,8 +41,6 @@ export function FormPage({
           name="완료"
           disabled={!!missing && !!onMissing}
           onDisabledPress={() => missing && onMissing?.(missing)}
-          needThrottle={!!throttleTime}
-          throttleTime={throttleTime}
           onPress={onComplete}
         />
       </HeaderRight>

@@ -1,0 +1,158 @@
+import type { Page } from '@playwright/test';
+
+import { type Control, expect, people, signIn, test } from './fixtures';
+
+const press = (page: Page, name: string) => page.getByText(name, { exact: true }).last().click();
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+async function openTutorInformation(page: Page, control: Control) {
+  await signIn(page, control, people.tutor);
+  await page.goto('/MyLessonTutorDetailPage');
+  await press(page, '선생님 정보');
+}
+
+async function openUniversity(page: Page, control: Control) {
+  await openTutorInformation(page, control);
+  await press(page, '대학명');
+  await press(page, '대학정보 수정하기');
+}
+
+async function introduction(control: Control) {
+  const tutors = await control.state('tutors');
+  return tutors.find(({ id }) => id === '101')!;
+}
+
+test('a tutor moves to another university of the lists', async ({ page, control, errors }) => {
+  await openUniversity(page, control);
+  await button(page, '검색').first().click();
+  await page.getByPlaceholder('대학명으로 검색').fill('한양');
+  await press(page, '한양대학교');
+  await press(page, 'ERICA');
+  await expect(page.getByText('한양대학교 ERICA')).toBeVisible();
+  await button(page, '완료').click({ force: true });
+  await expect(page.getByText('학과를 입력해주세요')).toBeVisible();
+  await button(page, '검색').last().click();
+  await page.getByPlaceholder('학과명으로 검색').fill('건축');
+  await page.getByText('건축학부').first().click();
+  await button(page, '23학번').click();
+  await press(page, '24학번');
+  await button(page, '재학').click();
+  await press(page, '휴학');
+  await button(page, '완료').click();
+
+  await expect(page.getByText('완전인증을 진행해주세요')).toBeVisible();
+  await press(page, '다음에');
+  await expect(page.getByText('한양대학교 ERICA')).toBeVisible();
+  expect(await introduction(control)).toMatchObject({
+    univInfo: { name: '한양대학교', campus: { name: 'ERICA', department: { name: '건축학부' } } },
+    univGrade: { name: '24학번' },
+    attendingState: 'rest',
+  });
+  expect(errors).toEqual([]);
+});
+
+test('a tutor types in a university that the lists lack', async ({ page, control, errors }) => {
+  await openUniversity(page, control);
+  await button(page, '검색').first().click();
+  await page.getByPlaceholder('대학명으로 검색').fill('별 & 바다');
+  await press(page, '직접입력');
+  await page.getByLabel('대학교 이름을 직접 입력해주세요').fill('별 & 바다 대학');
+  await press(page, '다음');
+  await page.getByLabel('캠퍼스를 알려주세요').fill('본교');
+
+  // Who goes back and on again has still typed in one university.
+  await button(page, '닫기').last().click();
+  await expect(page.getByLabel('대학교 이름을 직접 입력해주세요')).toHaveValue('별 & 바다 대학');
+  await press(page, '다음');
+  await page.getByLabel('캠퍼스를 알려주세요').fill('본교');
+  await press(page, '다음');
+  await page.getByLabel('학과명을 직접 입력해주세요').fill('천문학과');
+  await press(page, '완료');
+
+  await expect(page.getByText('별 & 바다 대학 본교')).toBeVisible();
+  await button(page, '완료').click();
+  await press(page, '다음에');
+  await expect(page.getByText('별 & 바다 대학 본교')).toBeVisible();
+  expect((await introduction(control)).univInfo).toMatchObject({
+    name: '별 & 바다 대학',
+    campus: { name: '본교', department: { name: '천문학과' } },
+  });
+  expect(await control.requests({ path: '/api/admin/university/addUniversity' })).toHaveLength(1);
+  expect(errors).toEqual([]);
+});
+
+test('a tutor rewrites the admission story, and keeps it private', async ({ page, control }) => {
+  await openTutorInformation(page, control);
+  await press(page, '합격 전형');
+  await button(page, '수시').click();
+  await press(page, '정시');
+  await page.getByLabel('스펙').fill('');
+  await page.getByLabel('합격 수기').fill('');
+  await button(page, '완료').click();
+  await expect(page.getByText('합격 수기를 입력해주세요.')).toBeVisible();
+  await page.getByLabel('합격 수기').fill('재수하는 동안 매일 같은 시간에 기출을 풀었어요.');
+  await page.getByRole('switch', { name: '비공개로 설정하기' }).click();
+  await button(page, '완료').click();
+  await expect(page.getByText('비공개', { exact: true })).toBeVisible();
+  await expect
+    .poll(async () => (await introduction(control)).passNote)
+    .toMatchObject({
+      passCategory: { name: '정시' },
+      spec: '',
+      ment: '재수하는 동안 매일 같은 시간에 기출을 풀었어요.',
+      openPassSugi: false,
+    });
+});
+
+test('a tutor enters lessons that were found elsewhere', async ({ page, control, errors }) => {
+  await signIn(page, control, people.tutor);
+  await page.goto('/LessonCareerFormPage?type=lesson');
+  const choose = async (field: string, name: string) => {
+    await press(page, field);
+    await press(page, name);
+  };
+  await page.getByText('년', { exact: true }).first().click();
+  await press(page, '2024년');
+  await page.getByText('월', { exact: true }).first().click();
+  await press(page, '3월');
+  await choose('년', '진행중');
+  await press(page, '여학생');
+  await choose('학년', '고2');
+  await choose('계열', '이과');
+  await press(page, '과목');
+  await page.getByPlaceholder('과목명으로 검색').fill('미적');
+  await press(page, '미적분');
+  await choose('학생 성적', '중위권');
+  await page.getByLabel('지도 내용 및 성과').fill('4등급에서 2등급으로 올랐어요.');
+
+  // The server refuses once: what was written stays, and can be sent again.
+  await control.reply({
+    path: '/api/lesson/tutor/etccareer',
+    body: { isSuccess: false },
+    times: 1,
+  });
+  await button(page, '완료').click();
+  await expect
+    .poll(() => control.requests({ method: 'POST', path: '/api/lesson/tutor/etccareer' }))
+    .toHaveLength(1);
+  await page.getByLabel('지도 내용 및 성과').press('End');
+  await page.keyboard.type(' 지금도 함께해요.');
+  await button(page, '완료').dblclick();
+  await expect(page.getByRole('tab', { name: '홈' })).toBeVisible();
+
+  expect((await introduction(control)).etcCareers).toMatchObject([
+    {
+      careerType: 'lesson',
+      startYear: 2024,
+      startMonth: 3,
+      endYear: 0,
+      gender: 'F',
+      lessonGrade: { name: '고2' },
+      lessonGradeDepartment: { name: '이과' },
+      subject: { name: '미적분' },
+      studyGrade: 'middle',
+      ment: '4등급에서 2등급으로 올랐어요. 지금도 함께해요.',
+    },
+  ]);
+  expect(errors).toEqual([]);
+});

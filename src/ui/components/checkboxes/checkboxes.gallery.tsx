@@ -11,6 +11,7 @@ import {
 } from './CheckBoxContainer';
 import { BorderedCheckBoxItem, DefaultCheckBoxItem, LabelCheckBoxItem } from './CheckBoxItem';
 import { CheckBoxSelectedFooter } from './CheckBoxSelectedFooter';
+import { CheckRow } from './CheckRow';
 
 const places: SelectorItem[] = [
   { code: 'home', name: '학생 집' },
@@ -58,6 +59,15 @@ export default {
           onItemSelected={() => {}}
         />
       ),
+    },
+    {
+      name: 'CheckRow',
+      render: function Box() {
+        const [isChecked, setChecked] = useState(false);
+        return (
+          <CheckRow name="온라인" isChecked={isChecked} onPress={() => setChecked(!isChecked)} />
+        );
+      },
     },
     {
       name: 'CheckBoxSelectedFooter, LabelBubble',

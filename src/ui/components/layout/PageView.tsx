@@ -32,6 +32,12 @@ export interface PageViewProps {
   children?: ReactNode;
 }
 
+type Navigator = React.ContextType<typeof NavigationContext>;
+
+/** A tab may hold a stack of its own. */
+const isInTabs = (navigator: Navigator): boolean =>
+  !!navigator && (navigator.getState()?.type === 'tab' || isInTabs(navigator.getParent()));
+
 /** The frame in which a screen draws its body. */
 export function PageView({
   title,
@@ -48,7 +54,7 @@ export function PageView({
   const navigation = useAppNavigation();
   const insets = useSafeAreaInsets();
   const hasHeader = (useContext(HeaderHeightContext) ?? 0) > 0;
-  const isTab = useContext(NavigationContext)?.getState()?.type === 'tab';
+  const isAboveTabs = isInTabs(useContext(NavigationContext));
   const { Toast, showToast } = useToast();
 
   useLayoutEffect(() => {
@@ -63,7 +69,7 @@ export function PageView({
 
   const room = {
     paddingTop: hasHeader ? 0 : insets.top,
-    paddingBottom: isTab ? 0 : insets.bottom,
+    paddingBottom: isAboveTabs ? 0 : insets.bottom,
     paddingLeft: insets.left,
     paddingRight: insets.right,
   };

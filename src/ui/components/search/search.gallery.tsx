@@ -1,7 +1,12 @@
 import { Style } from '@/theme';
 import type { GallerySection } from '@/ui/gallery/types';
 
+import { Column } from '../layout/Column';
 import { Text } from '../native';
+import { EmptyReslutView } from './EmptyReslutView';
+import { LessonListFooterView } from './LessonListFooterView';
+import { LessonListHeaderView } from './LessonListHeaderView';
+import { LinkBand } from './LinkBand';
 import { NothingFound } from './NothingFound';
 
 export default {
@@ -15,5 +20,17 @@ export default {
         </NothingFound>
       ),
     },
+    {
+      name: 'LessonListHeaderView, LinkBand',
+      render: () => (
+        <Column>
+          <LessonListHeaderView fromRequestList={false} />
+          <LessonListHeaderView fromRequestList />
+          <LinkBand title="벨모과외 랭킹 안내" onPress={() => {}} />
+        </Column>
+      ),
+    },
+    { name: 'LessonListFooterView', render: () => <LessonListFooterView fromRequestList /> },
+    { name: 'EmptyReslutView', render: () => <EmptyReslutView fromRequestList /> },
   ],
 } satisfies GallerySection as GallerySection;

@@ -1,4 +1,4 @@
-import { useAtom } from 'jotai';
+import { useAtom, useAtomValue } from 'jotai';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonTutorSearchFilter } from '@/records/searchFilters';
@@ -9,7 +9,7 @@ import type { ShowToast } from '@/ui/components/toast/useToast';
 
 import { isAnyAge } from './ages';
 import { useTutorFilterPickers } from './useTutorFilterPickers';
-import { chipMarks, chipValues } from './values';
+import { chipMarks, LessonTutorSearchFilterValue } from './values';
 
 /** The filters of the tutor search. Each choice ends the search for a keyword. */
 export function LessonTutorSearchFilterBar({ showToast }: { showToast: ShowToast }) {
@@ -29,7 +29,7 @@ export function LessonTutorSearchFilterBar({ showToast }: { showToast: ShowToast
     onOnlineChosen: () => showToast('화상과외를 선택한 경우 모든 지역의 선생님이 노출됩니다.'),
   });
 
-  const values = chipValues(filter);
+  const values = useAtomValue(LessonTutorSearchFilterValue);
   const marks = chipMarks(filter);
   const isOnline = filter.lessonMethod?.code === 'online';
   return (

@@ -47,7 +47,7 @@ export default function SearchFilterAgeModal() {
 }
 
 const styles = {
-  body: Style({ px: 16, pb: 12, g: 24 }),
+  body: Style({ px: 16, pt: 28, pb: 12, g: 24 }),
   row: Style({ g: 8 }),
   text: Style({ t: 'b1-r' }),
 };

@@ -38,6 +38,9 @@ export function SpecialistChoice({ choice, onChange }: Props) {
             0,
             '선택된 과목 중 하나의 과목만 선택하여\n전문 선생님을 검색할 수 있어요',
             'top',
+            1.7,
+            3.4,
+            0.72,
           )}
         </Row>
       </Row>

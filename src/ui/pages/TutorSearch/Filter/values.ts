@@ -1,10 +1,18 @@
+import { atom } from 'jotai';
+
 import type { LessonTutorSearchFilter } from '@/records/searchFilters';
 import type { RegionSelection } from '@/records/selection';
+import { LessonTutorSearchFilterData } from '@/state/atoms';
 import { firstAndRest } from '@/utils/format/texts';
 import { GetGender } from '@/utils/labels';
 import { getUniversityShortName } from '@/utils/universityText';
 
 type Filter = LessonTutorSearchFilter;
+
+/** What the chips above the list say. */
+export const LessonTutorSearchFilterValue = atom((get) =>
+  chipValues(get(LessonTutorSearchFilterData)),
+);
 
 /** A name may be missing in what the device kept, so the code tells the method. */
 const methodName = ({ lessonMethod }: Filter) => {
@@ -42,7 +50,6 @@ function universityText(filter: Filter): string | undefined {
   return `${passcaseCategory?.name ?? ''} ${passcaseType?.name ?? ''}`;
 }
 
-/** What the chips above the list say. */
 export const chipValues = (filter: Filter) => ({
   genderValue: GetGender(filter.gender) ?? '성별',
   payPriceValue: payText(filter) ?? '수업료',

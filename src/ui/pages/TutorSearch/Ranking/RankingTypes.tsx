@@ -1,11 +1,10 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { SelectorItem } from '@/records/selection';
 import { settings } from '@/settings';
-import { Color, Layout, Style } from '@/theme';
-import { VectorIcon } from '@/ui/components/icons/VectorIcon';
+import { Color, Style } from '@/theme';
 import { Column } from '@/ui/components/layout/Column';
-import { Row } from '@/ui/components/layout/Row';
 import { ScrollView, Text } from '@/ui/components/native';
+import { LinkBand } from '@/ui/components/search/LinkBand';
 import { RadioButtonContainer } from '@/ui/components/selectors/RadioButtonContainer';
 import { OpenCommonWebviewPage } from '@/ui/components/web/openers';
 
@@ -44,19 +43,15 @@ export const RankingTypes = ({ isTutor, onChoose }: Props) => (
 function GuideRow() {
   const navigation = useAppNavigation();
   return (
-    <Row
-      style={styles.guide}
-      needThrottle
+    <LinkBand
+      title="벨모과외 랭킹 안내"
       onPress={() =>
         OpenCommonWebviewPage(navigation, {
           title: '벨모과외 랭킹 안내',
           uri: settings.guides.rankingRules,
         })
       }
-    >
-      <Text style={styles.guideText}>벨모과외 랭킹 안내</Text>
-      <VectorIcon name="chevron-forward" size={18} color={Color.Grayscale_6} />
-    </Row>
+    />
   );
 }
 
@@ -66,8 +61,6 @@ const TypeChip = ({ name, selected }: SelectorItem) => (
 
 const styles = {
   top: Style({ bgColor: Color.White }),
-  guide: Style({ m: 12, px: 16, py: 13, r: 12, bgColor: Color.Grayscale_1 }),
-  guideText: [Layout.fit, Style({ t: 'b1-m' })],
   scroll: { flexGrow: 0 },
   chips: Style({ layout: ['row'], g: 8, p: 12 }),
   chip: Style({

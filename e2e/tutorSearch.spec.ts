@@ -1,0 +1,147 @@
+import type { Page } from '@playwright/test';
+
+import { type Control, expect, people, signIn, test } from './fixtures';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const tutors = (page: Page) => page.getByText(/^(민지|도윤|하은|태오)쌤$/);
+
+/** What the list asked for last. */
+const lastQuery = async (control: Control) =>
+  (await control.requests({ method: 'GET', path: '/api/lesson/tutor' })).at(-1)?.query;
+
+async function openSearch(page: Page, control: Control, phoneNumber = people.parent) {
+  await signIn(page, control, phoneNumber);
+  await page.getByRole('tab', { name: '과외찾기' }).click();
+  await expect(tutors(page).first()).toBeVisible();
+}
+
+test('a parent narrows the search, which is the same after a restart', async ({
+  page,
+  control,
+  errors,
+}) => {
+  test.slow();
+  // The parent's own request asks for English in Gangnam.
+  await openSearch(page, control);
+  await expect(tutors(page)).toHaveText(['도윤쌤']);
+
+  await press(page, '필터');
+  await expect(page.getByText('영어 외 1')).toBeVisible();
+  await press(page, '초기화');
+  await page.getByRole('checkbox', { name: '시범과외비 무료인 선생님만' }).click();
+  await page.getByRole('button', { name: /^과외방식/ }).click();
+  await page.getByRole('radio', { name: '화상과외' }).click();
+  await expect(page.getByText('화상과외는 모든 지역의 선생님이 노출됩니다.')).toBeVisible();
+  await press(page, '필터 설정 완료');
+  await expect(tutors(page)).toHaveText(['민지쌤', '하은쌤']);
+
+  await press(page, '성별');
+  await page.getByRole('radio', { name: '여자' }).click();
+  await press(page, '수업료');
+  await page.getByRole('radio', { name: '30만원 이하' }).click();
+  await expect(tutors(page)).toHaveText(['하은쌤']);
+
+  await page.reload();
+  await page.getByRole('tab', { name: '과외찾기' }).click();
+  await expect(tutors(page)).toHaveText(['하은쌤']);
+  for (const chip of ['여자', '30만원 이하', '화상과외']) {
+    await expect(page.getByRole('button', { name: chip, exact: true })).toBeAttached();
+  }
+  expect(errors).toEqual([]);
+});
+
+test('a name is searched beside the filters, and any filter ends that search', async ({
+  page,
+  control,
+}) => {
+  await openSearch(page, control, people.tutor);
+  await page.goto('/SearchLessonTutorPage');
+  await expect(tutors(page)).toHaveCount(4);
+  await press(page, '검색어 입력');
+  const field = page.getByPlaceholder('닉네임 검색 (다른 검색들은 필터로 가능합니다)');
+  await field.fill('태오');
+  await field.press('Enter');
+  await expect(tutors(page)).toHaveText(['태오쌤']);
+  await expect(page.getByText('이 조건으로는 여기까지예요.')).toHaveCount(0);
+
+  await press(page, '성별');
+  await page.getByRole('radio', { name: '남자' }).click();
+  await expect(tutors(page)).toHaveText(['도윤쌤', '태오쌤']);
+  await expect(field).toHaveCount(0);
+});
+
+test('a university, a subject and an age lead to the one who has them', async ({
+  page,
+  control,
+}) => {
+  test.slow();
+  await openSearch(page, control);
+  await press(page, '필터');
+  await press(page, '초기화');
+
+  await page.getByRole('button', { name: /^대학정보/ }).click();
+  await page.getByRole('button', { name: '대학', exact: true }).click();
+  await page.getByPlaceholder('대학명 입력').fill('서울대');
+  await press(page, '서울대학교 본교');
+  await page.getByRole('button', { name: /^전형/ }).click();
+  await page.getByRole('radio', { name: '수시' }).click();
+  await page.getByRole('button', { name: '필터 설정 완료' }).last().click();
+  await expect(page.getByText('수시 > 전체')).toBeVisible();
+  await page.getByRole('button', { name: '필터 설정 완료' }).last().click();
+  await expect(page.getByRole('button', { name: '서울대 본교 삭제' })).toBeVisible();
+
+  await page.getByRole('button', { name: /^나이/ }).click();
+  await press(page, '최소 나이');
+  await page.getByRole('menuitem', { name: '만 20세' }).click();
+  await press(page, '선택 완료');
+  await expect(page.getByText('20세 이상')).toBeVisible();
+
+  // Closed by its cross, the page changes nothing.
+  await press(page, '닫기');
+  await expect(tutors(page)).toHaveText(['도윤쌤']);
+  expect(await lastQuery(control)).not.toHaveProperty('campusId');
+});
+
+test('a list that did not arrive can be asked for again', async ({ page, control }) => {
+  await openSearch(page, control);
+  await control.reply({ method: 'GET', path: '/api/lesson/tutor', status: 0, times: 1 });
+  await press(page, '성별');
+  await page.getByRole('radio', { name: '남자' }).click();
+  await expect(page.getByText('검색된 선생님 소개서가 없어요!')).toBeVisible();
+  await press(page, '다시 시도');
+  await expect(tutors(page)).toHaveText(['도윤쌤']);
+});
+
+test('thousands of tutors come page by page, with advertisements after every sixth', async ({
+  page,
+  control,
+}) => {
+  test.slow();
+  await control.reset('large');
+  await openSearch(page, control);
+  const names = page.getByText(/^선생님\d+$/);
+  await expect(page.getByText('AD', { exact: true }).first()).toBeAttached();
+  const pagesBefore = (await lastQuery(control))?.page;
+  await names.last().hover();
+  await page.mouse.wheel(0, 6000);
+  await expect
+    .poll(async () => Number((await lastQuery(control))?.page))
+    .toBeGreaterThan(Number(pagesBefore));
+  // The filters stay at hand.
+  await expect(page.getByRole('button', { name: '필터', exact: true })).toBeInViewport();
+});
+
+test('rankings differ by what they count', async ({ page, control }) => {
+  await signIn(page, control, people.student);
+  await page.getByRole('tab', { name: '과외찾기' }).click();
+  await page.getByRole('tab', { name: '선생님 랭킹' }).click();
+  await expect(page.getByText('11,520')).toBeVisible();
+  await page.getByRole('radio', { name: '후기' }).click();
+  await expect
+    .poll(async () =>
+      (await control.requests({ path: '/api/lesson/tutor/ranking' })).map(
+        ({ query }) => query.type,
+      ),
+    )
+    .toEqual(['all', 'review']);
+});

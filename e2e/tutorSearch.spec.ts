@@ -9,8 +9,8 @@ const tutors = (page: Page) => page.getByText(/^(민지|도윤|하은|태오)쌤
 const lastQuery = async (control: Control) =>
   (await control.requests({ method: 'GET', path: '/api/lesson/tutor' })).at(-1)?.query;
 
-async function openSearch(page: Page, control: Control, phoneNumber = people.parent) {
-  await signIn(page, control, phoneNumber);
+async function openSearch(page: Page, control: Control) {
+  await signIn(page, control, people.parent);
   await page.getByRole('tab', { name: '과외찾기' }).click();
   await expect(tutors(page).first()).toBeVisible();
 }
@@ -26,7 +26,7 @@ test('a parent narrows the search, which is the same after a restart', async ({
   await expect(tutors(page)).toHaveText(['도윤쌤']);
 
   await press(page, '필터');
-  await expect(page.getByText('영어 외 1')).toBeVisible();
+  await expect(page.getByRole('button', { name: '과목 영어 외 1' })).toBeVisible();
   await press(page, '초기화');
   await page.getByRole('checkbox', { name: '시범과외비 무료인 선생님만' }).click();
   await page.getByRole('button', { name: /^과외방식/ }).click();
@@ -40,6 +40,8 @@ test('a parent narrows the search, which is the same after a restart', async ({
   await press(page, '수업료');
   await page.getByRole('radio', { name: '30만원 이하' }).click();
   await expect(tutors(page)).toHaveText(['하은쌤']);
+  await page.getByRole('tab', { name: '찜한 선생님' }).click();
+  await expect(tutors(page)).toHaveText(['도윤쌤', '민지쌤']);
 
   await page.reload();
   await page.getByRole('tab', { name: '과외찾기' }).click();
@@ -54,7 +56,7 @@ test('a name is searched beside the filters, and any filter ends that search', a
   page,
   control,
 }) => {
-  await openSearch(page, control, people.tutor);
+  await signIn(page, control, people.tutor);
   await page.goto('/SearchLessonTutorPage');
   await expect(tutors(page)).toHaveCount(4);
   await press(page, '검색어 입력');
@@ -104,7 +106,7 @@ test('a university, a subject and an age lead to the one who has them', async ({
 
 test('a list that did not arrive can be asked for again', async ({ page, control }) => {
   await openSearch(page, control);
-  await control.reply({ method: 'GET', path: '/api/lesson/tutor', status: 0, times: 1 });
+  await control.reply({ method: 'GET', path: '/api/lesson/tutor', status: 500 });
   await press(page, '성별');
   await page.getByRole('radio', { name: '남자' }).click();
   await expect(page.getByText('검색된 선생님 소개서가 없어요!')).toBeVisible();

@@ -223,9 +223,11 @@ export const safePaymentOf = (town: Town, offer: StoredOffer, viewerId?: string)
     offer: undefined,
   });
   return {
-    classes: classesOf(town, offer.id).map((one) => withoutOffer(classSeenBy(town, one, viewerId))),
+    classes: classesOf(town, offer.id)
+      .filter(({ state }) => state !== 'wait_payment')
+      .map((one) => withoutOffer(classSeenBy(town, one, viewerId))),
     transactions: payments
-      .filter(({ isReplaced }) => !isReplaced)
+      .filter(({ isReplaced, state }) => !isReplaced && state !== 'completed')
       .map((payment) => withoutOffer(paymentSeenBy(town, payment, viewerId))),
     canceledTransactions: payments.filter(({ isReplaced }) => isReplaced).map(({ id }) => ({ id })),
   };

@@ -35,8 +35,9 @@ export function offerStep(
 }
 
 /** The tutor turned safe payment down; without an answer the question still stands. */
-export const isSafePaymentRefused = ({
-  paymentMethod,
-  isEscrowAgreed,
-}: Pick<LessonOffer, 'paymentMethod' | 'isEscrowAgreed'>) =>
-  paymentMethod === 'escrow' && isEscrowAgreed === false;
+export const isSafePaymentRefused = (
+  offer: Pick<LessonOffer, 'paymentMethod' | 'isEscrowAgreed' | 'tutor'> | undefined,
+) =>
+  offer?.paymentMethod === 'escrow' &&
+  offer.isEscrowAgreed === false &&
+  offer.tutor?.isEscrowAgreed !== true;

@@ -10,7 +10,7 @@ import type { RoomBodyProps } from './types';
 /** A student or parent talks to a tutor. */
 export function ChatRoomWithLessonTutorView({ showToast, onChatExit, onBlockExit }: RoomBodyProps) {
   const { room, target } = useAtomValue(ChatRoomSelector);
-  const isRefused = !!room?.lessonOffer && isSafePaymentRefused(room.lessonOffer);
+  const isRefused = isSafePaymentRefused(room?.lessonOffer);
   return (
     <>
       <RoomMenu

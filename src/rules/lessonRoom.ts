@@ -1,0 +1,190 @@
+import type { EscrowClass, EscrowTransaction } from '@/records/escrow';
+import type { LessonOffer } from '@/records/offer';
+import type { LoginUser } from '@/records/user';
+
+import { isRunningClass, isWaitingForParent } from './escrow';
+import { isSafePaymentRefused } from './offer';
+
+/*
+ * How far the two in a lesson's chat room have come with safe payment, told from the offer alone.
+ * The bar over the conversation, its guide, the header and the cards all read it here.
+ */
+
+/** The parent has told the next period; nobody has asked for its money. */
+const isContinuedByParent = ({ nextPlan }: EscrowClass) =>
+  !!nextPlan && !nextPlan.paymentTransaction;
+const isTrial = ({ lessonType }: EscrowClass) => lessonType === 'demo_class';
+const isMakeUp = ({ sessions }: EscrowTransaction) => !!sessions?.length;
+const isRejected = ({ state }: EscrowTransaction) => state === 'rejected';
+const isSent = (transaction: EscrowTransaction) =>
+  isWaitingForParent(transaction) || transaction.state === 'scheduled';
+const isOpen = ({ state }: EscrowTransaction) => state !== 'rejected' && state !== 'completed';
+
+const all = <Item>(items: readonly Item[], test: (item: Item) => boolean) =>
+  items.length > 0 && items.every(test);
+const orAbsent = <Item>(items: Item[]) => (items.length > 0 ? items : undefined);
+
+/** The room as the tutor has it. */
+export function tutorSideOf(offer: LessonOffer | undefined, viewer?: LoginUser) {
+  const { classes = [], transactions = [], matching } = offer ?? {};
+  const isEscrowPaymentOffer = offer?.paymentMethod === 'escrow';
+  const hasAgreedForGood =
+    offer?.tutor?.isEscrowAgreed === true || viewer?.tutors?.[0]?.isEscrowAgreed === true;
+  const needPaymentTransactions = transactions.filter(isWaitingForParent);
+  const hasClasses = classes.length > 0;
+  const allRejected = all(transactions, isRejected);
+  const someRejected = transactions.some(isRejected);
+  const continued = classes.filter(isContinuedByParent);
+  const allTutorFirstChangeToNormal = all(
+    classes,
+    (one) => isTrial(one) && !!one.nextPlan?.paymentTransaction,
+  );
+  const someParentFirstChangeToNormal = continued.length > 0;
+  return {
+    isEscrowPaymentOffer,
+    /** The tutor still has to say whether safe payment is fine. */
+    isNotDecideEscrowAgreed:
+      viewer?.userRole === 'tutor' &&
+      isEscrowPaymentOffer &&
+      !hasAgreedForGood &&
+      offer.isEscrowAgreed === undefined,
+    isOfferEscrowPaymentNotAgreed: isSafePaymentRefused(offer),
+    parentFirstMakeDecision:
+      !!matching?.firstLessonDate && !!matching.lessonFee && !hasClasses && !allRejected,
+    needPaymentTransactions,
+    tutorSendPaymentRquestAndWaitingParentPaymentTransactions: needPaymentTransactions,
+    tutorSendPaymentRquestAndWaitingParentPaymentTransactionsNotMakeUpSession:
+      needPaymentTransactions.filter((one) => !isMakeUp(one)),
+    tutorSendPaymentRquestAndWaitingParentPaymentTransactionsMakeUpSession:
+      needPaymentTransactions.filter(isMakeUp),
+    rejectedTransactions: transactions.filter(isRejected),
+    allTutorSendPaymentRquestAndWaitingParentPayment: !hasClasses && all(transactions, isSent),
+    someTutorSendPaymentRquestAndWaitingParentPayment: transactions.some(isSent),
+    everyTutorScheduledPayment: all(transactions, ({ state }) => state === 'scheduled'),
+    existClassAndallPaymentRequestRejected: hasClasses && allRejected,
+    noClassAndAllPaymentRequestRejected: !hasClasses && allRejected,
+    somePaymentRequestRejected: hasClasses && someRejected,
+    noClassAndsomePaymentRequestRejected: !hasClasses && someRejected,
+    someParentFirstChangeToNormal,
+    parentFirstChangeToNormalClasses: hasClasses ? continued : undefined,
+    changeToNormalClassForTutorToPaymentRquest: hasClasses ? continued.filter(isTrial) : undefined,
+    allTutorFirstChangeToNormal,
+    parentPaidSomeAndNeedPaymentRequest:
+      someParentFirstChangeToNormal || (hasClasses && someRejected),
+    allPaidCompleted:
+      hasClasses &&
+      transactions.length === 0 &&
+      !someParentFirstChangeToNormal &&
+      !allTutorFirstChangeToNormal,
+    onGoingClasses: orAbsent(classes.filter(isRunningClass)),
+    finishedClasses: orAbsent(classes.filter(({ state }) => state === 'finished')),
+    hasEscrowClassHistory: classes.some(({ state }) => !!state && state !== 'wait_payment'),
+  };
+}
+
+/** The room as the parent or student has it. */
+export function parentSideOf(offer: LessonOffer | undefined) {
+  const { classes, transactions, matching } = offer ?? {};
+  const isPaymentDoneClasses = !!classes?.length;
+  const needPaymentTransactions = transactions?.filter(isWaitingForParent);
+  const isNeedPaymentClassesExist = !!needPaymentTransactions?.length;
+  const trials = classes?.filter(isTrial) ?? [];
+  const isOneDemoClassPaymentDone = trials.length === 1 && trials[0]?.state !== 'wait_payment';
+  const changeToNormalTutorPaymentReqeuestTransaction = transactions?.find(
+    ({ class_ }) => class_?.nextPlan,
+  );
+  const allPlansAndSessionsWaitingPayment = all(transactions ?? [], isOpen);
+  const isPaymentNeeded =
+    isNeedPaymentClassesExist ||
+    (isOneDemoClassPaymentDone && !!changeToNormalTutorPaymentReqeuestTransaction) ||
+    allPlansAndSessionsWaitingPayment;
+  const inProgressToFinishedClasses = classes?.filter(({ state }) => state !== 'wait_payment');
+  const continued = classes?.filter(({ nextPlan }) => nextPlan) ?? [];
+  const onGoingClasses = classes?.filter(isRunningClass);
+  return {
+    isEscrowPaymentOffer: offer?.paymentMethod === 'escrow',
+    isOfferEscrowPaymentNotAgreed: isSafePaymentRefused(offer),
+    addedInitialEscrowClassFirst:
+      !isPaymentDoneClasses && !!matching?.firstLessonDate && !!matching.lessonFee,
+    paymentTransactions: transactions,
+    inProgressToFinishedClasses,
+    allClassFinished: all(classes ?? [], ({ state }) => state === 'finished'),
+    finishedClasses: classes?.filter(({ state }) => state === 'finished'),
+    onGoingClasses,
+    isPaymentDoneClasses,
+    isNeedPaymentClassesExist,
+    needPaymentTransactions,
+    isOneDemoClassPaymentDone,
+    changeToNormalTutorPaymentReqeuestTransaction,
+    changeToNormalParentFirstClasses: all(continued, isContinuedByParent) ? continued : undefined,
+    allPlansAndSessionsWaitingPayment,
+    somePlansAndSessionsWaitingPayment: !!transactions?.some(isOpen),
+    noClassAndNeedPayment: !isPaymentDoneClasses && isPaymentNeeded,
+    classExistAndNeedPayment: isPaymentDoneClasses && isPaymentNeeded,
+    allPaymentDone: isPaymentDoneClasses && !isNeedPaymentClassesExist,
+    isInProgressToFinishedClassesMoreThanOne: (inProgressToFinishedClasses?.length ?? 0) > 1,
+    isOnGoingClassesMoreThanOne: (onGoingClasses?.length ?? 0) > 1,
+    needPayBackClasses: classes?.filter((one) => !one.matching?.benefitState),
+  };
+}
+
+export type TutorSide = ReturnType<typeof tutorSideOf>;
+export type ParentSide = ReturnType<typeof parentSideOf>;
+
+export type TutorBar =
+  | 'none'
+  | 'classes'
+  | 'agree'
+  | 'waiting'
+  | 'requestAndClasses'
+  | 'waitingAndClasses'
+  | 'requestUrgently'
+  | 'request';
+
+/** The one next step of the tutor. */
+export function tutorBarOf(side: TutorSide, isTargetGone: boolean): TutorBar {
+  if (isTargetGone) return side.hasEscrowClassHistory ? 'classes' : 'none';
+  if (side.isOfferEscrowPaymentNotAgreed) return 'agree';
+  const isSomeSent = side.someTutorSendPaymentRquestAndWaitingParentPayment;
+  if (side.allTutorSendPaymentRquestAndWaitingParentPayment) return 'waiting';
+  if (side.noClassAndsomePaymentRequestRejected && isSomeSent) return 'waiting';
+  if (side.parentPaidSomeAndNeedPaymentRequest) return 'requestAndClasses';
+  if (isSomeSent) return side.everyTutorScheduledPayment ? 'classes' : 'waitingAndClasses';
+  if (side.allPaidCompleted) return 'classes';
+  const isUrgent = side.parentFirstMakeDecision || side.noClassAndAllPaymentRequestRejected;
+  return isUrgent ? 'requestUrgently' : 'request';
+}
+
+export type ParentBar =
+  'pay' | 'decided' | 'continuedAndClasses' | 'classes' | 'payAndClasses' | 'decide';
+
+/** The one next step of the parent. */
+export function parentBarOf(side: ParentSide): ParentBar {
+  if (side.noClassAndNeedPayment) return 'pay';
+  if (side.addedInitialEscrowClassFirst) return 'decided';
+  if (side.changeToNormalParentFirstClasses) return 'continuedAndClasses';
+  if (side.allPaymentDone) return 'classes';
+  return side.classExistAndNeedPayment ? 'payAndClasses' : 'decide';
+}
+
+export type GuideStatus = 'need_payment' | 'wait_request' | 'wait_payment' | 'completed';
+
+export function tutorGuideOf(side: TutorSide, isTargetGone: boolean): GuideStatus {
+  if (isTargetGone) return 'completed';
+  if (side.allTutorSendPaymentRquestAndWaitingParentPayment) return 'wait_payment';
+  if (side.everyTutorScheduledPayment) return 'completed';
+  if (side.someTutorSendPaymentRquestAndWaitingParentPayment) return 'wait_payment';
+  if (side.parentPaidSomeAndNeedPaymentRequest) return 'wait_request';
+  if (side.allPaidCompleted) return 'completed';
+  return side.noClassAndsomePaymentRequestRejected ? 'wait_request' : 'need_payment';
+}
+
+export function parentGuideOf(side: ParentSide): GuideStatus {
+  if (side.noClassAndNeedPayment) return 'wait_payment';
+  if (side.addedInitialEscrowClassFirst) return 'wait_request';
+  if (side.isOnGoingClassesMoreThanOne && side.changeToNormalParentFirstClasses) {
+    return 'wait_request';
+  }
+  if (side.classExistAndNeedPayment) return 'wait_payment';
+  return side.allPaymentDone ? 'completed' : 'need_payment';
+}

@@ -4,6 +4,7 @@ import type { Town } from '../town';
 import type { Person } from '.';
 import { daysAgo, hoursAgo, talk } from './build';
 import { addChats } from './chats';
+import { addNewTutor, addVideos } from './introductions';
 import { addLearners, addTutors } from './members';
 import { fillNeighbourhood } from './neighbourhood';
 import { postRequests } from './requests';
@@ -12,6 +13,7 @@ import { postRequests } from './requests';
 export const people: Person[] = [
   { role: '선생님', name: '민지쌤', phoneNumber: '01000000101' },
   { role: '선생님', name: '도윤쌤', phoneNumber: '01000000102' },
+  { role: '선생님', name: '새봄쌤', phoneNumber: '01000000105', note: '소개서가 비어 있어요' },
   { role: '학생', name: '고래밥', phoneNumber: '01000000201' },
   { role: '학부모', name: '서준맘', phoneNumber: '01000000301' },
   { role: '학부모', name: '지우아빠', phoneNumber: '01000000302', note: '선생님 계정도 있어요' },
@@ -20,6 +22,8 @@ export const people: Person[] = [
 /** A corner of Seoul where everyone knows someone. */
 export function fill(town: Town) {
   const tutors = addTutors(town);
+  addVideos(town, tutors.doyun.id);
+  addNewTutor(town);
   const { gorae, bamsae, seojun, jiwoo } = addLearners(town);
   const requests = postRequests(town, { gorae, bamsae, seojun, jiwoo });
 

@@ -41,6 +41,10 @@ export function tutorOf(town: Town, id: Id | undefined): StoredTutor {
   return tutor;
 }
 
+/** Photos and videos have operations of their own: a save of the other facts leaves them. */
+const withoutPictures = (classInfo: TutorPatch['classInfo']) =>
+  classInfo && { ...classInfo, photos: null, videos: null };
+
 function modify({ town, body }: Call) {
   const patch = namedTutor(body<WrittenTutor>('tutor')) as TutorPatch & { user?: { id: Id } };
   const tutor = tutorOf(town, patch.id ?? undefined);
@@ -49,9 +53,15 @@ function modify({ town, body }: Call) {
   town.tutors.add(
     patchTutor(tutor, {
       ...patch,
+      classInfo: withoutPictures(patch.classInfo),
       highschoolStudyGradeImages: images?.map((image) => town.keepPicture(image)),
     }),
   );
+  if (!patch.univInfo) return;
+  // Whoever studies elsewhere has to prove it anew.
+  town.tutors.get(tutor.id)!.univAuth = undefined;
+  const account = town.member(tutor.id);
+  account.authentications = account.authentications.filter(({ type }) => type !== 'auth_academic');
 }
 
 function writePassNote({ town, body }: Call) {
@@ -72,8 +82,8 @@ function ownTutor({ town, whole, query }: Call): StoredTutor {
 
 export const introductionOperations: Operations = {
   'GET /api/lesson/tutor/:userId': ({ town, params }) => {
-    const tutor = tutorOf(town, params.userId);
-    return { tutor: tutorSeenBy(town, tutor, tutor.id) };
+    const tutor = town.tutors.get(town.member(params.userId).id);
+    return { tutor: tutor && tutorSeenBy(town, tutor, tutor.id) };
   },
   'PATCH /api/lesson/tutor': modify,
   'POST /api/lesson/tutor/passnote': writePassNote,

@@ -147,6 +147,15 @@ test('a patch of an introduction keeps what it does not name', async () => {
   expect(foreign.isSuccess).toBe(false);
 });
 
+test('another university has to be proven, photos stay as they are', async () => {
+  const univInfo = { id: 1, name: '벨모대학교' };
+  const tutor = { id: '101', user: { id: '101' }, univInfo, classInfo: { photos: [] } };
+  await servers.ask('PATCH lesson /api/lesson/tutor', { body: { tutor } });
+  const after = (await servers.ask('GET lesson /api/lesson/tutor/101')).tutor;
+  expect(after).toMatchObject({ univInfo, classInfo: { photos: [{ id: 9001 }] } });
+  expect(after.univAuthStatus).toBeFalsy();
+});
+
 test('a block hides both from each other until it is lifted', async () => {
   const block = (state: string) =>
     servers.ask('POST user /api/user/block', {

@@ -60,6 +60,8 @@ function fits(town: Town, query: Query) {
     const subjects = (classInfo.subjects ?? []).map(({ id }) => String(id));
     const age = ageOf(account.birthday) ?? 0;
     return (
+      // An introduction that says nothing yet is in no list.
+      subjects.length > 0 &&
       !town.hasMark(town.blocks, viewerId, account.id) &&
       !town.hasMark(town.blocks, account.id, viewerId) &&
       oneOf(query.list('gender'), account.gender) &&

@@ -87,6 +87,8 @@ export { expect };
 export const people = {
   tutor: '01000000101',
   otherTutor: '01000000102',
+  /** Has written nothing yet. */
+  newTutor: '01000000105',
   student: '01000000201',
   parent: '01000000301',
   /** Has an account as a parent and one as a tutor. */

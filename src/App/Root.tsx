@@ -8,6 +8,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { ToastOverlay } from '@/platform/toast';
 import { queryClient } from '@/state/queryClient';
 import { store } from '@/state/store';
+import { Net } from '@/ui/components/loaders/Net';
 
 import { App } from './App';
 
@@ -20,7 +21,9 @@ export function Root({ isHeadless }: { isHeadless?: boolean }) {
         <ActionSheetProvider>
           <MenuProvider>
             <QueryClientProvider client={queryClient}>
-              <App />
+              <Net>
+                <App />
+              </Net>
               <ToastOverlay />
             </QueryClientProvider>
           </MenuProvider>

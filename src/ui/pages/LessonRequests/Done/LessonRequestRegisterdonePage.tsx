@@ -1,7 +1,7 @@
-import { Fragment, type ReactNode } from 'react';
+import { Fragment, type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
 
-import { useAppNavigation } from '@/platform/navigation';
+import { layMainPageBeneath, useAppNavigation } from '@/platform/navigation';
 import { Color, Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { TextButton } from '@/ui/components/buttons/TextButton';
@@ -48,6 +48,7 @@ const ways = (): Way[] => [
 /** Tells how tutoring is found once a request is posted. */
 export default function LessonRequestRegisterdonePage() {
   const navigation = useAppNavigation();
+  useEffect(layMainPageBeneath, []);
   return (
     <PageView>
       <ScrollView contentContainerStyle={styles.body}>

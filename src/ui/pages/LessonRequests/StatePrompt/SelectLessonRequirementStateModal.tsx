@@ -98,7 +98,7 @@ export default function SelectLessonRequirementStateModal() {
           onItemSelected={({ code }) => setState(code)}
         />
       </Column>
-      <TextButton title="확인" onPress={() => void confirm()} />
+      <TextButton title="확인" disabled={!userId} onPress={() => void confirm()} />
     </PageView>
   );
 }

@@ -1,10 +1,9 @@
-import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { Provider } from 'jotai';
 import { Platform } from 'react-native';
-import { MenuProvider } from 'react-native-popup-menu';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { Overlay } from '@/platform/overlay';
 import { ToastOverlay } from '@/platform/toast';
 import { queryClient } from '@/state/queryClient';
 import { store } from '@/state/store';
@@ -18,16 +17,13 @@ export function Root({ isHeadless }: { isHeadless?: boolean }) {
   return (
     <Provider store={store}>
       <SafeAreaProvider>
-        <ActionSheetProvider>
-          <MenuProvider>
-            <QueryClientProvider client={queryClient}>
-              <Net>
-                <App />
-              </Net>
-              <ToastOverlay />
-            </QueryClientProvider>
-          </MenuProvider>
-        </ActionSheetProvider>
+        <QueryClientProvider client={queryClient}>
+          <Net>
+            <App />
+          </Net>
+          <Overlay />
+          <ToastOverlay />
+        </QueryClientProvider>
       </SafeAreaProvider>
     </Provider>
   );

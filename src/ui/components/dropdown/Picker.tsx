@@ -1,16 +1,16 @@
 import { useEffect, useState } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Menu, MenuOption, MenuOptions, MenuTrigger } from 'react-native-popup-menu';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Pressable } from '@/platform/pressable';
 import type { SelectorItem } from '@/records/selection';
-import { Color, Font, Radius, Style } from '@/theme';
+import { Color, Font, Radius, Style, ThemeDefaults } from '@/theme';
 import type { Id } from '@/utils/ids';
 
-import { MenuList } from '../menu/MenuList';
-import { ScrollView, Text } from '../native';
+import { placeList } from '../menu/place';
+import { MenuEntry, usePopUp } from '../menu/PopUp';
+import { ScrollView } from '../native';
 import { choiceIn } from './choice';
-import { DropDownBox } from './DropDownBox';
 import { PickerButton, type PickerButtonProps } from './PickerButton';
 
 interface Props<Item extends SelectorItem> extends Pick<
@@ -36,15 +36,10 @@ interface Props<Item extends SelectorItem> extends Pick<
 const styles = StyleSheet.create({
   box: {
     ...Style({ py: 6, b: 1, bColor: Color.Grayscale_3, r: Radius.md, bgColor: Color.White }),
-    maxHeight: '50%',
     overflow: 'hidden',
   },
-  shrink: { flexShrink: 1 },
   option: Style({ h: 50, px: 16, py: 0, flex: 'center', bb: 1, bColor: Color.Grayscale_2 }),
 });
-
-const trigger = { TriggerTouchableComponent: Pressable };
-const option = { OptionTouchableComponent: Pressable };
 
 export function Picker<Item extends SelectorItem>({
   items,
@@ -60,6 +55,8 @@ export function Picker<Item extends SelectorItem>({
   textStyle,
   iconColor,
 }: Props<Item>) {
+  const [trigger, openMenu] = usePopUp();
+  const header = useSafeAreaInsets().top + ThemeDefaults.Size.HeaderHeight;
   const choose = (chosen?: Item) => choiceIn(items, chosen, initialItemCode, needValueInitialize);
   const [chosen, setChosen] = useState<Item | undefined>(() => choose());
   const [checked, setChecked] = useState(items);
@@ -74,12 +71,29 @@ export function Picker<Item extends SelectorItem>({
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [chosen]);
 
+  const open = () =>
+    openMenu(
+      <ScrollView>
+        {items.map((item, index) => (
+          <MenuEntry
+            key={index}
+            name={item.name}
+            onSelect={() => setChosen(item)}
+            style={styles.option}
+            textStyle={Font.style.Caption1_R}
+          />
+        ))}
+      </ScrollView>,
+      { place: placeList(header), style: [styles.box, wrapperStyle] },
+    );
+
   return (
-    <Menu style={style} renderer={DropDownBox}>
-      <MenuTrigger
+    <View style={style}>
+      <Pressable
+        ref={trigger}
+        role="button"
         disabled={disabled || items.length === 0}
-        customStyles={trigger}
-        accessibilityRole="button"
+        onPress={open}
       >
         <PickerButton
           value={chosen?.name ?? defaultValue}
@@ -89,27 +103,7 @@ export function Picker<Item extends SelectorItem>({
           iconColor={iconColor}
           style={containerStyle}
         />
-      </MenuTrigger>
-      <MenuOptions
-        optionsContainerStyle={[styles.box, wrapperStyle]}
-        customStyles={{ optionsWrapper: styles.shrink }}
-      >
-        <MenuList>
-          <ScrollView>
-            {items.map((item, index) => (
-              <MenuOption
-                key={index}
-                customStyles={option}
-                accessibilityRole="menuitem"
-                style={styles.option}
-                onSelect={() => setChosen(item)}
-              >
-                <Text style={Font.style.Caption1_R}>{item.name}</Text>
-              </MenuOption>
-            ))}
-          </ScrollView>
-        </MenuList>
-      </MenuOptions>
-    </Menu>
+      </Pressable>
+    </View>
   );
 }

@@ -1,14 +1,14 @@
 import type { ComponentType, ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { Menu, MenuOption, MenuOptions, MenuTrigger } from 'react-native-popup-menu';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { Pressable } from '@/platform/pressable';
 import { Color, Font, Style } from '@/theme';
 
 import { CustomIcon } from '../icons/CustomIcon';
 import { KebabIcon } from '../icons/pictures';
-import { ScrollView, Text } from '../native';
-import { MenuList } from './MenuList';
+import { ScrollView } from '../native';
+import { placeMenu } from './place';
+import { MenuEntry, usePopUp } from './PopUp';
 
 export interface ContextMenuItem {
   name: string;
@@ -41,14 +41,12 @@ function DefaultItem({
 }: ContextMenuItem & { style?: StyleProp<TextStyle> }) {
   const tColor = disabled ? Color.Grayscale_4 : Color.Grayscale_8;
   return (
-    <MenuOption
+    <MenuEntry
+      name={name}
       onSelect={() => void onPress?.()}
-      customStyles={{ OptionTouchableComponent: Pressable }}
-      accessibilityRole="menuitem"
       style={[styles.option, style]}
-    >
-      <Text style={[Font.style.Body2_R, Style({ tColor })]}>{name}</Text>
-    </MenuOption>
+      textStyle={[Font.style.Body2_R, Style({ tColor })]}
+    />
   );
 }
 
@@ -64,6 +62,7 @@ export function ContextMenu<Item extends ContextMenuItem>({
   wrapperStyle,
   menuStyle,
 }: Props<Item>) {
+  const [trigger, openMenu] = usePopUp();
   const entries = menus.map((item, index) =>
     Entry ? (
       <Entry key={index} {...item} />
@@ -71,33 +70,31 @@ export function ContextMenu<Item extends ContextMenuItem>({
       <DefaultItem key={index} {...item} style={menuStyle} />
     ),
   );
+  const open = () =>
+    openMenu(scrollable ? <ScrollView>{entries}</ScrollView> : entries, {
+      place: placeMenu(buttonSize + 8),
+      style: [styles.box, wrapperStyle],
+    });
   return (
-    <Menu style={containerStyle}>
-      <MenuTrigger
+    <View style={containerStyle}>
+      <Pressable
+        ref={trigger}
+        role="button"
+        aria-label="더보기"
         style={[styles.trigger, triggerStyle]}
-        customStyles={{ TriggerTouchableComponent: Pressable }}
-        accessibilityRole="button"
-        accessibilityLabel="더보기"
+        onPress={open}
       >
         {button ?? <CustomIcon icon={KebabIcon} size={triggerSize} />}
-      </MenuTrigger>
-      <MenuOptions
-        optionsContainerStyle={[styles.box, { marginTop: buttonSize + 8 }, wrapperStyle]}
-        customStyles={{ optionsWrapper: styles.shrink }}
-      >
-        <MenuList>{scrollable ? <ScrollView>{entries}</ScrollView> : entries}</MenuList>
-      </MenuOptions>
-    </Menu>
+      </Pressable>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   trigger: { padding: 2 },
   box: {
-    ...Style({ py: 6, b: 1, r: 8, bgColor: Color.White }),
-    shadowOpacity: 0.08,
-    elevation: 2,
+    ...Style({ w: 200, py: 6, b: 1, r: 8, bgColor: Color.White }),
+    boxShadow: '3px 3px 4px rgba(0, 0, 0, 0.08)',
   },
-  shrink: { flexShrink: 1 },
   option: Style({ px: 16, py: 10, t: 'b2-r' }),
 });

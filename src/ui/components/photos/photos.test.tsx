@@ -13,8 +13,8 @@ jest.mock('@/state/session/useLoginUser', () => ({
 jest.mock('@/platform/photos', () => ({
   photos: { takePhoto: async () => undefined, choosePhoto: async () => mockPhoto },
 }));
-jest.mock('@expo/react-native-action-sheet', () => ({
-  useActionSheet: () => ({ showActionSheetWithOptions: mockSheet }),
+jest.mock('@/platform/actionSheet', () => ({
+  showActionSheet: (...asked: unknown[]) => mockSheet(...asked),
 }));
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 0 }) }));
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });

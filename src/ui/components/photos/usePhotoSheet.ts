@@ -1,7 +1,7 @@
-import { useActionSheet } from '@expo/react-native-action-sheet';
 import { Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { showActionSheet } from '@/platform/actionSheet';
 import { type PhotoFile, photos } from '@/platform/photos';
 import { Color, Font } from '@/theme';
 
@@ -23,10 +23,9 @@ export function usePhotoSheet(
   onPhotoSelected: (photo: PhotoFile) => void,
   texts: typeof defaultTexts = defaultTexts,
 ) {
-  const { showActionSheetWithOptions } = useActionSheet();
   const { bottom } = useSafeAreaInsets();
   return () =>
-    showActionSheetWithOptions(
+    showActionSheet(
       { ...look, ...texts, containerStyle: { ...card, paddingBottom: bottom } },
       async (index) => {
         const photo = await sources[index ?? -1]?.();

@@ -1,9 +1,10 @@
 import { type KeyboardEvent, type Ref, useCallback } from 'react';
-import { Pressable as WebPressable, type ViewInstance } from 'react-native';
+// eslint-disable-next-line @typescript-eslint/no-restricted-imports -- the app's own text is made of it
+import { Pressable as WebPressable, Text, type ViewInstance } from 'react-native';
 
 import './doubleTap';
 import { showsPress } from './showsPress';
-import type { PressableText, PressableView } from './types';
+import type { PressableTextView, PressableView } from './types';
 
 const hand = <T,>(ref: Ref<T> | undefined, value: T | null) => {
   if (typeof ref === 'function') return ref(value);
@@ -28,8 +29,12 @@ const SHORTEST_PRESS = 100;
 const takesSpace = ['checkbox', 'radio', 'switch', 'tab', 'menuitem'];
 const pressBySpace = pressBy(' ');
 
-/** The toolkit leaves texts that can be pressed to the pointer. */
-export const pressableText = { tabIndex: 0, ...pressBy('Enter') } satisfies PressableText;
+const pressByEnter = { tabIndex: 0, ...pressBy('Enter') } as const;
+
+/** The toolkit leaves texts that can be pressed to the pointer. The page's own styles dim them. */
+export const PressableText = ((props) => (
+  <Text {...pressByEnter} {...props} />
+)) satisfies PressableTextView as PressableTextView;
 
 /**
  * Given as a prop, the role "button" would make an HTML button: that may hold no other button, as

@@ -1,6 +1,6 @@
 import type { PressableProps } from 'react-native';
 
-const dimmed = { opacity: 0.7 };
+export const dimmed = { opacity: 0.7 };
 
 type Props = Pick<PressableProps, 'style' | 'onPress' | 'aria-disabled'>;
 

@@ -1,5 +1,5 @@
 import type { FunctionComponent, Ref } from 'react';
-import type { PressableProps, ViewInstance } from 'react-native';
+import type { PressableProps, TextProps, ViewInstance } from 'react-native';
 
 export type PressableView = FunctionComponent<
   Omit<PressableProps, 'ref'> & {
@@ -9,5 +9,5 @@ export type PressableView = FunctionComponent<
   }
 >;
 
-/** What a text with an `onPress` needs besides, so that the keyboard reaches it. */
-export type PressableText = object;
+/** A text with an `onPress`. */
+export type PressableTextView = FunctionComponent<TextProps>;

@@ -8,7 +8,7 @@ import {
   type TextProps,
 } from 'react-native';
 
-import { pressableText } from '@/platform/pressable';
+import { PressableText } from '@/platform/pressable';
 import { Color } from '@/theme';
 
 /**
@@ -18,14 +18,8 @@ import { Color } from '@/theme';
 export function Text(
   props: TextProps & { ref?: React.Ref<React.ComponentRef<typeof NativeText>> },
 ) {
-  return (
-    <NativeText
-      allowFontScaling={false}
-      lineBreakStrategyIOS="hangul-word"
-      {...(props.onPress && pressableText)}
-      {...props}
-    />
-  );
+  const Shown = props.onPress ? PressableText : NativeText;
+  return <Shown allowFontScaling={false} lineBreakStrategyIOS="hangul-word" {...props} />;
 }
 
 export function TextInput({

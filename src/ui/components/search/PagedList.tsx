@@ -186,5 +186,5 @@ const styles = {
   bar: Style({ bgColor: Color.White }),
   line: Style({ layout: ['row'], item: 'stretch' }),
   cell: [Layout.fit, Layout.bgWhite],
-  retry: Style({ self: 'center', w: 160, my: 24 }),
+  retry: Style({ self: 'center', w: 160, mb: 24 }),
 };

@@ -1,5 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { useScreenSize } from '@/platform/screen';
+
 import { FormTextInput } from './FormTextInput';
 
 interface Props {
@@ -11,11 +13,14 @@ interface Props {
 }
 
 const HEIGHT = 114;
+/** On narrow screens the placeholders take one line more. */
+const NARROW = { width: 350, height: 136 };
 /** Until then a finger on the field scrolls the form around it. */
 const REST = 800;
 
 /** Several lines of text in a field of fixed height. */
 export function ParagraphInput({ label, placeholder, value = '', onChangeText }: Props) {
+  const { width } = useScreenSize();
   const [isScrolling, setScrolling] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
@@ -23,7 +28,7 @@ export function ParagraphInput({ label, placeholder, value = '', onChangeText }:
     <FormTextInput
       multiline
       placeholder={placeholder}
-      style={{ height: HEIGHT }}
+      style={{ height: width < NARROW.width ? NARROW.height : HEIGHT }}
       textInputProps={{
         value,
         onChangeText,

@@ -3,11 +3,10 @@ import { useState } from 'react';
 import { useAppNavigation, useCheckedParams } from '@/platform/navigation';
 import type { LessonCareer } from '@/records/tutor';
 import { LessonTutorApiService } from '@/services/LessonTutorApiService';
-import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { useSaveOnce } from '@/state/queries/useSaveOnce';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { LineInput } from '@/ui/components/forms/LineInput';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
-import { pause } from '@/utils/pause';
 
 import { Field } from '../shared/Field';
 import { FormPage } from '../shared/FormPage';
@@ -39,26 +38,28 @@ export default function LessonCareerFormPage() {
   const career: LessonCareer = { ...form, ...period, careerType: type };
 
   const change = (fields: LessonCareer) => setForm((current) => ({ ...current, ...fields }));
-  const { mutate: save } = useSyncMutation('LessonCareerFormPage.Complete', async () => {
-    if (!user?.id) return;
-    const { systemMessage } = checkCareer(career);
-    if (systemMessage) return showToast(systemMessage);
+  const save = useSaveOnce('LessonCareerFormPage.Complete', async () => {
+    if (!user?.id) return false;
     const body = { id, userId: user.id, career: writtenCareer(career) };
     const { isSuccess, career: saved } = await LessonTutorApiService.SaveCareer(body);
-    if (!isSuccess || !saved) return;
+    if (!isSuccess || !saved) return false;
     onComplete?.(saved);
     showToast(initialValue ? '경력이 수정되었습니다' : '경력이 등록되었습니다');
-    // Until the page has gone, a second press must not enter the career again.
-    await pause(DELAY_BEFORE_CLOSING);
-    navigation.goBack();
+    setTimeout(navigation.goBack, DELAY_BEFORE_CLOSING);
+    return true;
   });
+  const complete = () => {
+    const { systemMessage } = checkCareer(career);
+    if (systemMessage) showToast(systemMessage);
+    else void save();
+  };
 
   return (
     <FormPage
       title={titles.get(type ?? '')}
       toast={toast}
       dependency={[form, period, user]}
-      onComplete={save}
+      onComplete={complete}
     >
       <MonthField title="시작일" {...start} />
       <MonthField title="종료일" {...end} />

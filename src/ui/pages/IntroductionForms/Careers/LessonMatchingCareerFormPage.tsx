@@ -19,7 +19,12 @@ import { GetGender } from '@/utils/labels';
 
 import { Field } from '../shared/Field';
 import { FormPage } from '../shared/FormPage';
-import { checkMatchingCareer, type MatchingCareerForm, writtenMatchingCareer } from './careerForm';
+import {
+  checkMatchingCareer,
+  type MatchingCareerForm,
+  tracksOf,
+  writtenMatchingCareer,
+} from './careerForm';
 import { CareerTexts } from './CareerTexts';
 import { DealSummary } from './DealSummary';
 
@@ -36,7 +41,7 @@ export default function LessonMatchingCareerFormPage() {
 
   const change = (fields: MatchingCareerForm) =>
     setCareer((current) => ({ ...current, ...fields }));
-  const tracks = lessonGrades.find(({ id }) => id === lessonGrade?.id)?.departments ?? [];
+  const tracks = tracksOf(lessonGrades, lessonGrade);
   const openGrades = useSingleLessonGradeBottomSheet({
     selectedItemCode: lessonGrade?.id,
     onItemSelected: ({ id, name, departments }) =>

@@ -15,6 +15,7 @@ import { useLessonCareerStudyGradeBottomSheet } from '@/ui/components/sheets/pro
 import { GetLessonCareerStudyGrade } from '@/utils/labels';
 
 import { Field } from '../shared/Field';
+import { tracksOf } from './careerForm';
 
 interface Props {
   career: LessonCareer;
@@ -31,7 +32,7 @@ export function StudentFields({ career, onChange }: Props) {
   const { lessonGrade, lessonGradeDepartment, subject, studyGrade } = career;
   const navigation = useAppNavigation();
   const { lessonGrades } = useSystemCode();
-  const tracks = lessonGrades.find(({ id }) => id === lessonGrade?.id)?.departments ?? [];
+  const tracks = tracksOf(lessonGrades, lessonGrade);
 
   const openGrades = useSingleLessonGradeBottomSheet({
     selectedItemCode: lessonGrade?.id,

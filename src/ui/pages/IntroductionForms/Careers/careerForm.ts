@@ -1,5 +1,11 @@
+import type { LessonGrade } from '@/records/codes';
 import type { LessonCareer, LessonMatchingCareer } from '@/records/tutor';
 import { firstFailure } from '@/rules/validation';
+import { sameId } from '@/utils/ids';
+
+/** Only the older students have chosen a track. */
+export const tracksOf = (grades: readonly LessonGrade[], grade: LessonCareer['lessonGrade']) =>
+  grades.find(({ id }) => sameId(id, grade?.id))?.departments ?? [];
 
 const monthsUntil = (year = 0, month = 0) => year * 12 + month;
 

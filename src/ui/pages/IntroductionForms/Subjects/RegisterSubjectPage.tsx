@@ -5,7 +5,7 @@ import { layMainPageBeneath, useAppNavigation, useCheckedParams } from '@/platfo
 import type { SelectorItem } from '@/records/selection';
 import { AdminApiService } from '@/services/AdminApiService';
 import { useSystemCode } from '@/state/codes';
-import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { useSaveOnce } from '@/state/queries/useSaveOnce';
 import { Color, Layout, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { LineInput } from '@/ui/components/forms/LineInput';
@@ -13,7 +13,6 @@ import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView, Text } from '@/ui/components/native';
 import { LabelSelectorItem } from '@/ui/components/selectors/LabelSelectorItem';
 import { RadioButtonContainer } from '@/ui/components/selectors/RadioButtonContainer';
-import { pause } from '@/utils/pause';
 
 import { categoriesOf } from './groups';
 
@@ -40,12 +39,12 @@ export default function RegisterSubjectPage() {
   const [key, setKey] = useState<string>();
   useEffect(layMainPageBeneath, []);
 
-  const { mutate: request } = useSyncMutation('suggestSubject', async () => {
-    if (!name || !key) return;
+  const request = useSaveOnce('suggestSubject', async () => {
+    if (!name || !key) return false;
     const { isSuccess } = await AdminApiService.AddSubject(name, key);
-    if (!isSuccess) return;
-    await pause(DELAY_BEFORE_CLOSING);
-    navigation.answerAndClose(() => onComplete?.());
+    if (!isSuccess) return false;
+    setTimeout(() => navigation.answerAndClose(() => onComplete?.()), DELAY_BEFORE_CLOSING);
+    return true;
   });
 
   return (

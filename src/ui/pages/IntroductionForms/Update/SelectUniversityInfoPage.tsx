@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { layMainPageBeneath, useAppNavigation, useCheckedParams } from '@/platform/navigation';
 import { UserApiService } from '@/services/UserApiService';
-import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { useSaveOnce } from '@/state/queries/useSaveOnce';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Layout, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
@@ -11,7 +11,6 @@ import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView } from '@/ui/components/native';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { GetAttendingState } from '@/utils/labels';
-import { pause } from '@/utils/pause';
 
 import { Field } from '../shared/Field';
 import { DepartmentField, UniversityField } from '../University/UniversityFields';
@@ -46,19 +45,20 @@ export default function SelectUniversityInfoPage() {
     });
   };
 
-  const { mutate: update } = useSyncMutation('UpdateUniversityInfo', async () => {
+  const update = useSaveOnce('UpdateUniversityInfo', async () => {
     const departmentId = campus?.department?.id;
-    if (!user?.id) return;
-    if (!departmentId) return showToast('학과를 입력해주세요');
-    const { isSuccess } = await UserApiService.UpdateUniversityFirst({
-      userId: user.id,
-      departmentId,
-    });
-    if (!isSuccess) return;
+    if (!user?.id || !departmentId) return false;
+    const studies = { userId: user.id, departmentId };
+    const { isSuccess } = await UserApiService.UpdateUniversityFirst(studies);
+    if (!isSuccess) return false;
     showToast('대학정보가 업데이트 되었습니다.');
-    await pause(DELAY_BEFORE_HOME);
-    navigation.navigate('HomeTab');
+    setTimeout(() => navigation.navigate('HomeTab'), DELAY_BEFORE_HOME);
+    return true;
   });
+  const complete = () => {
+    if (campus?.department?.id) void update();
+    else showToast('학과를 입력해주세요');
+  };
 
   return (
     <PageView title="대학정보" toast={toast} toastPosition={{ b: 60 }} style={styles.page}>
@@ -76,7 +76,7 @@ export default function SelectUniversityInfoPage() {
           <PickerButton disabled placeholder="학번" value={opened.universityGrade?.name} />
         </Field>
       </ScrollView>
-      <TextButton title="입력 완료" style={styles.button} onPress={() => update()} />
+      <TextButton title="입력 완료" style={styles.button} onPress={complete} />
     </PageView>
   );
 }

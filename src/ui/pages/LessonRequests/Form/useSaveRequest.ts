@@ -2,12 +2,12 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { LessonRequestBody } from '@/records/request';
 import { LessonRequestApiService } from '@/services/LessonRequestApiService';
 import { requestChanges } from '@/state/changes/requests';
+import { useSaveOnce } from '@/state/queries/useSaveOnce';
 import { saveSafePaymentRequest } from '@/state/session/consents';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { pause } from '@/utils/pause';
 import { NormalToast } from '@/utils/toasts';
 
-import { useSaveOnce } from '../shared/useSaveOnce';
 import type { OpenedRequest } from './requestForm';
 
 /** The changed request is on the page beneath by then. */

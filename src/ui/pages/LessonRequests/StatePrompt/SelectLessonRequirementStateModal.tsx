@@ -10,6 +10,7 @@ import {
 import type { RequestRequirementState } from '@/records/request';
 import { LessonRequestApiService } from '@/services/LessonRequestApiService';
 import { requestChanges } from '@/state/changes/requests';
+import { useSaveOnce } from '@/state/queries/useSaveOnce';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { DateService } from '@/storage';
 import { Color, Style } from '@/theme';
@@ -20,7 +21,6 @@ import { Text } from '@/ui/components/native';
 import { RadioButtonContainer } from '@/ui/components/selectors/RadioButtonContainer';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 
-import { useSaveOnce } from '../shared/useSaveOnce';
 import { StateChoice } from './StateChoice';
 
 const choices: { code: RequestRequirementState; name: string }[] = [

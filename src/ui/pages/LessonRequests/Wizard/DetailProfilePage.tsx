@@ -5,6 +5,7 @@ import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import { LessonRequestExtraProfileApiService } from '@/services/LessonRequestExtraProfileApiService';
 import { SignupRequestWithExtraProfileState } from '@/state/atoms';
 import { store } from '@/state/store';
+import { useSaveOnce } from '@/state/queries/useSaveOnce';
 import { Color, Style } from '@/theme';
 import { ShowDialog } from '@/ui/components/dialogs/ShowDialog';
 import { HeaderImageButton } from '@/ui/components/header/HeaderImageButton';
@@ -17,7 +18,6 @@ import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { OpenMainPage } from '@/ui/pages/Main';
 
 import { goesToSchool } from '../ExtraProfile/rules';
-import { useSaveOnce } from '../shared/useSaveOnce';
 import { Step1PlaceView } from './Step1PlaceView';
 import { Step2SchoolView } from './Step2SchoolView';
 import { Step3GradeOrLevelView } from './Step3GradeOrLevelView';

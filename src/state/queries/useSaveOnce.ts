@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { useSyncMutation } from './useSyncMutation';
 
 const REST = 30_000;
 

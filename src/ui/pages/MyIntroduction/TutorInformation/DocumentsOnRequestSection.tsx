@@ -1,5 +1,4 @@
 import { useAppNavigation } from '@/platform/navigation';
-import type { LessonTutor } from '@/records/tutor';
 import { useSaveTutorChanges } from '@/state/hooks/useSaveTutorChanges';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
@@ -17,8 +16,6 @@ const documents = [
   ['canPersonalTutorIdcard', '개인과외교습자 신고필증'],
 ] as const;
 
-type Documents = Pick<LessonTutor, (typeof documents)[number][0] | 'availableDocument'>;
-
 export function DocumentsOnRequestSection() {
   const navigation = useAppNavigation();
   const { user } = useLoginUser({ required: false });
@@ -35,7 +32,7 @@ export function DocumentsOnRequestSection() {
         canPersonalTutorIdcard: written.canPersonalTutorIdcard,
         availableDocument: written.availableDocument,
       },
-      onComplete: (values: Documents) => void save(values),
+      onComplete: (values) => void save(values),
     });
   return (
     <Block isRaised>

@@ -1,5 +1,5 @@
 import { useAppNavigation } from '@/platform/navigation';
-import type { LessonTutor, TutorSchool } from '@/records/tutor';
+import type { TutorSchool } from '@/records/tutor';
 import { useSaveTutorChanges } from '@/state/hooks/useSaveTutorChanges';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Radius, Style } from '@/theme';
@@ -7,21 +7,11 @@ import { FormHeader } from '@/ui/components/forms/FormHeader';
 import { UrlImageWithPopup } from '@/ui/components/images/UrlImageWithPopup';
 import { Column } from '@/ui/components/layout/Column';
 import { ScrollView } from '@/ui/components/native';
+import type { TutorSchools } from '@/ui/pages/IntroductionForms';
 
 import { Block } from '../shared/Block';
 import { Fact } from '../shared/Fact';
 import { useIntroduction, useWritten } from '../shared/introduction';
-
-type Schools = Pick<
-  LessonTutor,
-  | 'middleschool'
-  | 'highschool'
-  | 'highschoolStudyGrade'
-  | 'highschoolStudyGradeImages'
-  | 'openMiddleSchool'
-  | 'openHighSchool'
-  | 'openHighSchoolScore'
->;
 
 const nameOf = (school: TutorSchool | undefined, isOpen = false) => {
   if (!school?.name) return undefined;
@@ -31,7 +21,7 @@ const nameOf = (school: TutorSchool | undefined, isOpen = false) => {
 };
 
 /** The server takes the schools by their ids: -1 removes one, 0 is in no list. */
-const toPatch = ({ middleschool, highschool, ...others }: Schools) => ({
+const toPatch = ({ middleschool, highschool, ...others }: TutorSchools) => ({
   ...others,
   middleschoolId: middleschool?.id,
   highschoolId: highschool?.id,
@@ -56,7 +46,7 @@ export function SchoolSection() {
         openMiddleSchool: written.openMiddleSchool ?? true,
         openHighSchoolScore: written.openHighSchoolScore ?? true,
       },
-      onComplete: (schools: Schools) => void save(toPatch(schools), schools),
+      onComplete: (schools) => void save(toPatch(schools), schools),
     });
   return (
     <Block>

@@ -48,11 +48,7 @@ export function UniversitySection() {
       university: written.univInfo,
       universityGrade: written.univGrade,
       attendingState: written.attendingState,
-      onComplete: async (
-        university: typeof univInfo,
-        grade: typeof univGrade,
-        state: typeof attendingState,
-      ) => {
+      onComplete: async (university, grade, state) => {
         const studies = { univInfo: university, univGrade: grade, attendingState: state };
         if ((await save(studies)).isSuccess) askForProof();
       },

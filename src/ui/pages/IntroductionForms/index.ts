@@ -1,0 +1,1 @@
+export type { TutorSchools } from './params';

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { enterCode, expect, people, signIn, test } from './fixtures';
+import { enterCode, expect, expectToast, people, signIn, test } from './fixtures';
 
 const codeField = (page: Page) => page.getByLabel('인증번호', { exact: true });
 const home = (page: Page) => page.getByRole('tab', { name: '홈' });
@@ -92,7 +92,7 @@ test('a code that could not be sent is not called sent', async ({ page, control 
   await page.goto('/');
   await page.getByLabel('휴대폰 번호').fill(people.tutor);
   await press(page, '인증번호 전송');
-  await expect(page.getByText('잠시 후 다시 시도 부탁드립니다.')).toBeVisible();
+  await expectToast(page, '잠시 후 다시 시도 부탁드립니다.');
   await expect(page.getByText('인증번호를 발송했어요.')).toHaveCount(0);
 });
 
@@ -109,7 +109,7 @@ test('a student opens a second account as a tutor', async ({ page, control }) =>
   await openMenu(page);
   await press(page, '선생님 계정 만들기');
   await press(page, '계정 만들기');
-  await expect(page.getByText('유의사항을 읽고 동의항목에 체크해주세요.')).toBeVisible();
+  await expectToast(page, '유의사항을 읽고 동의항목에 체크해주세요.');
   expect(await control.requests({ path: '/api/user/log' })).toEqual([]);
 
   await page.getByRole('checkbox', { name: /과외 학생 모집/ }).click();
@@ -123,7 +123,7 @@ test('a student opens a second account as a tutor', async ({ page, control }) =>
   });
 
   await press(page, '동의하기');
-  await expect(page.getByText('필수항목을 모두 체크해주세요.')).toBeVisible();
+  await expectToast(page, '필수항목을 모두 체크해주세요.');
   await page.getByRole('checkbox', { name: '약관에 모두 동의' }).click();
   await press(page, '동의하기');
   await expect(page).toHaveURL(/SignupTutorPage/);

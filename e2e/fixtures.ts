@@ -49,6 +49,34 @@ export class Control {
   }
 }
 
+const NEWS = '[role=alert], [role=status], [aria-live]';
+
+/** Keeps in the page what it said in passing: a toast stands for two seconds only. */
+function rememberNews(news: string) {
+  const heard = new Set<string>();
+  Object.assign(window, { heard });
+  const hear = (element?: Element | null) => {
+    if (element?.textContent) heard.add(element.textContent);
+  };
+  new MutationObserver((changes) => {
+    for (const { target, addedNodes } of changes) {
+      for (const node of [target, ...addedNodes]) {
+        const element = node instanceof Element ? node : node.parentElement;
+        hear(element?.closest(news));
+        element?.querySelectorAll(news).forEach(hear);
+      }
+    }
+  }).observe(document, { childList: true, characterData: true, subtree: true });
+}
+
+/** Waits for a toast, also for one that has gone again. */
+export const expectToast = (page: Page, text: string | RegExp) =>
+  expect
+    .poll(() =>
+      page.evaluate(() => [...(window as unknown as { heard: Set<string> }).heard].join('\n')),
+    )
+    .toMatch(text);
+
 /** Each worker has local servers of its own, so that flows run side by side. */
 export const test = base.extend<{ control: Control; errors: string[] }, { address: string }>({
   address: [
@@ -65,6 +93,10 @@ export const test = base.extend<{ control: Control; errors: string[] }, { addres
     { scope: 'worker' },
   ],
   baseURL: ({ address }, use) => use(address),
+  context: async ({ context }, use) => {
+    await context.addInitScript(rememberNews, NEWS);
+    await use(context);
+  },
   control: [
     async ({ request }, use) => {
       const control = new Control(request);

@@ -1,4 +1,4 @@
-import { expect, people, signIn, test } from './fixtures';
+import { expect, expectToast, people, signIn, test } from './fixtures';
 
 test.beforeEach(({ page, control }) => signIn(page, control, people.student));
 
@@ -35,7 +35,7 @@ test('Escape closes a sheet that nothing came before', async ({ page }) => {
 
 test('the home answers beside a note that passes', async ({ page }) => {
   await page.goto('/MainPage?isDetailProfileWritten=true');
-  await page.getByText('과외 모집공고에 상세조건을 추가했어요').waitFor();
+  await expectToast(page, '과외 모집공고에 상세조건을 추가했어요');
   await page.getByRole('tab', { name: '채팅' }).click({ timeout: 1000 });
   await expect(page).toHaveURL(/ChatTab$/);
 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { type Control, expect, people, signIn, test } from './fixtures';
+import { type Control, expect, expectToast, people, signIn, test } from './fixtures';
 
 const press = (page: Page, name: string) => page.getByText(name, { exact: true }).last().click();
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -30,7 +30,7 @@ test('a tutor moves to another university of the lists', async ({ page, control,
   await press(page, 'ERICA');
   await expect(page.getByText('한양대학교 ERICA')).toBeVisible();
   await button(page, '완료').click({ force: true });
-  await expect(page.getByText('학과를 입력해주세요')).toBeVisible();
+  await expectToast(page, '학과를 입력해주세요');
   await button(page, '검색').last().click();
   await page.getByPlaceholder('학과명으로 검색').fill('건축');
   await page.getByText('건축학부').first().click();
@@ -89,7 +89,7 @@ test('a tutor rewrites the admission story, and keeps it private', async ({ page
   await page.getByLabel('스펙').fill('');
   await page.getByLabel('합격 수기').fill('');
   await button(page, '완료').click();
-  await expect(page.getByText('합격 수기를 입력해주세요.')).toBeVisible();
+  await expectToast(page, '합격 수기를 입력해주세요.');
   await page.getByLabel('합격 수기').fill('재수하는 동안 매일 같은 시간에 기출을 풀었어요.');
   await page.getByRole('switch', { name: '비공개로 설정하기' }).click();
   await button(page, '완료').click();

@@ -7,8 +7,9 @@ interface Phones {
 
 export async function enterCode(page: Page, phones: Phones, phoneNumber: string) {
   await page.getByLabel('휴대폰 번호').fill(phoneNumber);
+  const sent = page.waitForResponse(/\/api\/user\/certification/);
   await page.getByRole('button', { name: '인증번호 전송' }).click();
-  await page.getByText('인증번호를 발송했어요.').waitFor();
+  await sent;
   await page.getByLabel('인증번호', { exact: true }).fill(await phones.sms(phoneNumber));
   await page.getByRole('button', { name: '인증 완료' }).click();
 }

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { type Control, expect, people, signIn, test } from './fixtures';
+import { type Control, expect, expectToast, people, signIn, test } from './fixtures';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const choose = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).click();
@@ -71,7 +71,7 @@ test('a student posts a request, tells more about it and changes it', async ({
   await expect(title).toBeFocused();
   await title.fill('물리 같이 풀어요');
   await pressEarly(page, '등록');
-  await expect(page.getByText('학생의 성별을 선택해주세요.')).toBeVisible();
+  await expectToast(page, '학생의 성별을 선택해주세요.');
   await choose(page, '여자');
   await press(page, '학년');
   await choose(page, '고2');
@@ -85,7 +85,7 @@ test('a student posts a request, tells more about it and changes it', async ({
   }
   await expect(page.getByText('수업료 결제방식')).toHaveCount(0);
   await press(page, '등록');
-  await expect(page.getByText('학생의 계열을 입력해주세요')).toBeVisible();
+  await expectToast(page, '학생의 계열을 입력해주세요');
   await press(page, '계열');
   await choose(page, '이과');
   await expect(page.getByRole('button', { name: '계열 이과' })).toBeVisible();
@@ -110,7 +110,7 @@ test('a student posts a request, tells more about it and changes it', async ({
   await pickBudget(page, '100만원');
   await expect(page.getByText('100만원', { exact: true })).toBeVisible();
   await press(page, '수정');
-  await expect(page.getByText('공고가 수정되었습니다.')).toBeVisible();
+  await expectToast(page, '공고가 수정되었습니다.');
   const [change] = await control.requests({ method: 'PATCH', path: '/api/lesson/request' });
   expect(change.body.request).toMatchObject({ budgetPrice: 100, address: { town: {} } });
   expect(change.body.request).not.toHaveProperty('subjectIds');
@@ -133,7 +133,7 @@ test('a parent posts a request for a child with safe payment', async ({
   await pickBudget(page, '제한없이 협의가능');
   await writeComment(page, '칭찬을 많이 해주세요.');
   await pressEarly(page, '등록');
-  await expect(page.getByText('결제 방식을 선택해주세요.')).toBeVisible();
+  await expectToast(page, '결제 방식을 선택해주세요.');
 
   // The choice goes with the region, and with it what was chosen.
   const safely = page.getByRole('radio', { name: '벨모과외로 안심결제' });
@@ -148,7 +148,7 @@ test('a parent posts a request for a child with safe payment', async ({
   const add = { role: 'lesson', method: 'POST', path: '/api/lesson/request' };
   await control.reply({ ...add, body: { isSuccess: false }, times: 1 });
   await press(page, '등록');
-  await expect(page.getByText(/잠시 후 다시 시도 부탁드립니다/)).toBeVisible();
+  await expectToast(page, /잠시 후 다시 시도 부탁드립니다/);
 
   // What was posted shows at once, however long its page takes to load.
   await control.reply({ ...add, method: 'GET', delayMs: 20_000, times: 1 });
@@ -174,10 +174,10 @@ test('the extra conditions wait for what is stored, and keep what is saved', asy
   await goal.fill('수능 대비');
   await page.getByLabel('학교명').fill('');
   await press(page, '완료');
-  await expect(page.getByText('학생 학교정보를 모두 입력해주세요.')).toBeVisible();
+  await expectToast(page, '학생 학교정보를 모두 입력해주세요.');
   await press(page, '초기화');
   await press(page, '완료');
-  await expect(page.getByText('상세 조건이 등록되었습니다.')).toBeVisible();
+  await expectToast(page, '상세 조건이 등록되었습니다.');
   await expect(page.getByText('수능 대비')).toBeAttached();
 
   await press(page, '더보기');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { type Control, enterCode, expect, people, signIn, test } from './fixtures';
+import { type Control, enterCode, expect, expectToast, people, signIn, test } from './fixtures';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -76,7 +76,7 @@ test('a proposal is lost to no failure, and not asked for twice', async ({ page,
   await proposal.fill('치환적분부터 같이 풀어요!');
   await control.reply({ ...offer, status: 500, times: 1 });
   await press(page, '제안서 전송');
-  await expect(page.getByText(/잠시 후 다시 시도 부탁드립니다/)).toBeVisible();
+  await expectToast(page, /잠시 후 다시 시도 부탁드립니다/);
 
   await press(page, '과외 제안하기');
   await chooseSubject(page, '미적분');
@@ -110,7 +110,7 @@ test('what an owner changes shows at once, however slow the servers are', async 
   const detail = { role: 'lesson', method: 'GET', path: '/api/lesson/request' };
   await control.reply({ ...detail, delayMs: 60_000, times: 9 });
   await press(page, '수정');
-  await expect(page.getByText('공고가 수정되었습니다.')).toBeVisible();
+  await expectToast(page, '공고가 수정되었습니다.');
   await expect(page.getByText(after)).toBeAttached();
   await expect(page.getByText(before)).toHaveCount(0);
   await press(page, '더보기');
@@ -137,7 +137,7 @@ test('an offer under safe payment goes on while the standing consent is refused'
   await openRequest(page, '3011');
   await press(page, '과외 제안하기');
   await page.getByRole('button', { name: '다음에' }).click();
-  await expect(page.getByText(/안심결제 요청에 동의해주세요/)).toBeVisible();
+  await expectToast(page, /안심결제 요청에 동의해주세요/);
 
   await press(page, '과외 제안하기');
   await page.getByRole('checkbox', { name: /항상 동의/ }).click();
@@ -155,10 +155,10 @@ test('a parent lifts, closes and reopens a request', async ({ page, control, err
   await expect(titles()).toHaveText(['초3 둘째 영어 첫걸음', old]);
 
   await card(page, old).getByRole('button', { name: '끌어올리기' }).click();
-  await expect(page.getByText('공고를 맨 위로 끌어올렸어요.')).toBeVisible();
+  await expectToast(page, '공고를 맨 위로 끌어올렸어요.');
   await expect(titles()).toHaveText([old, '초3 둘째 영어 첫걸음']);
   await card(page, old).getByRole('button', { name: '끌어올리기' }).click();
-  await expect(page.getByText('끌어올리기는 하루에 한 번 할 수 있어요.')).toBeVisible();
+  await expectToast(page, '끌어올리기는 하루에 한 번 할 수 있어요.');
 
   await card(page, old).getByRole('button', { name: '공고 마감' }).click();
   await page.getByRole('dialog').getByRole('button', { name: '공고 마감' }).click();
@@ -168,7 +168,7 @@ test('a parent lifts, closes and reopens a request', async ({ page, control, err
   await press(page, '과외 모집공고 재오픈');
   await press(page, '다시 오픈하기');
   await expect(button(page, '끌어올리기').last()).toBeVisible();
-  await expect(page.getByText('공고가 다시 열렸어요.')).toBeVisible();
+  await expectToast(page, '공고가 다시 열렸어요.');
   expect(errors).toEqual([]);
 });
 
@@ -177,7 +177,7 @@ test('after a login a student tells how urgently a tutor is wanted', async ({ pa
   await enterCode(page, control, people.student);
   await page.getByRole('radio', { name: '네, 과외를 생각중이에요' }).click();
   await press(page, '확인');
-  await expect(page.getByText('보유하신 공고를 생각중 상태로 변경했어요.')).toBeVisible();
+  await expectToast(page, '보유하신 공고를 생각중 상태로 변경했어요.');
   expect(await statesOf(control, '201')).toEqual(['thinking', 'thinking']);
   await page.getByRole('button', { name: '뒤로가기' }).click();
   await expect(page.getByRole('tab', { name: '홈' })).toBeVisible();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { type Control, enterCode, expect, test } from './fixtures';
+import { type Control, enterCode, expect, expectToast, test } from './fixtures';
 
 const press = (page: Page, name: string) => page.getByText(name, { exact: true }).last().click();
 
@@ -61,7 +61,7 @@ test('a student signs up, posts a first request and tells more about it', async 
   await chooseSubject(page, '수학');
   await press(page, '40만원');
   await press(page, '다음');
-  await expect(page.getByText('요일을 선택해주세요.')).toBeVisible();
+  await expectToast(page, '요일을 선택해주세요.');
   await press(page, '월요일');
   await page.getByRole('button', { name: '뒤로' }).click();
   await expect(page.getByText('1개월 기준의 수업료 최대예산을 알려주세요')).toBeVisible();
@@ -103,7 +103,7 @@ test('a student signs up, posts a first request and tells more about it', async 
   await press(page, '다음');
   await page.getByLabel('학교명').fill('대치고등학교');
   await press(page, '다음');
-  await expect(page.getByText('학교가 위치한 지역을 선택해주세요.')).toBeVisible();
+  await expectToast(page, '학교가 위치한 지역을 선택해주세요.');
   await press(page, '지역 선택');
   await press(page, '서울');
   await expect(page.getByText('다니는 학교 인증')).toBeVisible();
@@ -111,7 +111,7 @@ test('a student signs up, posts a first request and tells more about it', async 
   await page.getByLabel('내신 성적').fill('2등급');
   await press(page, '다음');
   for (const name of ['차분한', '상냥한', '지적인']) await tick(page, name);
-  await expect(page.getByText('2개 이하로 선택해주세요.')).toBeVisible();
+  await expectToast(page, '2개 이하로 선택해주세요.');
   await expect(page.getByRole('checkbox', { name: '지적인' })).not.toBeChecked();
   await press(page, '다음');
   await page.getByLabel('과외를 찾는 이유').fill('기말 1등급');
@@ -183,7 +183,7 @@ test('a parent of the city chooses safe payment for a child without a school', a
   // The pale button says what is missing.
   await page.getByText('선생님에게 수업료 직접결제').click({ trial: true });
   await page.getByText('다음', { exact: true }).click({ force: true });
-  await expect(page.getByText('결제 방식을 선택해주세요.')).toBeVisible();
+  await expectToast(page, '결제 방식을 선택해주세요.');
   await press(page, '벨모과외로 안심결제');
   await press(page, '다음');
   await press(page, '요일 무관');
@@ -206,7 +206,7 @@ test('a parent of the city chooses safe payment for a child without a school', a
   await expect(page.getByLabel('학생의 레벨')).toBeFocused();
   await page.getByRole('button', { name: '닫기' }).click();
   await press(page, '저장하고 닫기');
-  await expect(page.getByText('과외 모집공고에 상세조건을 추가했어요')).toBeVisible();
+  await expectToast(page, '과외 모집공고에 상세조건을 추가했어요');
   const [saved] = await control.requests({ method: 'POST', path: '/api/lesson/request/extra' });
   expect(saved.body).toEqual({ extraProfile: {} });
 });
@@ -232,7 +232,7 @@ test('a tutor signs up with an introduction', async ({ page, control, errors }) 
   await expect(page.getByText('3/9')).toBeVisible();
   await chooseSubject(page, '물리학');
   await press(page, '선택 완료');
-  await expect(page.getByText('전문과목을 3개 이하로 선택해주세요.')).toBeVisible();
+  await expectToast(page, '전문과목을 3개 이하로 선택해주세요.');
   await press(page, '물리학');
   await press(page, '선택 완료');
   await page.getByLabel('과목별 수업내용').fill('개념부터 함께 풀어요.');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { enterCode, expect, people, signIn, test } from './fixtures';
+import { enterCode, expect, expectToast, people, signIn, test } from './fixtures';
 
 const home = (page: Page) => page.getByRole('tab', { name: '홈' });
 const login = (page: Page) => page.getByRole('heading', { name: '휴대폰 번호를 인증해주세요' });
@@ -65,9 +65,9 @@ test('the question after a login outlives a reload and a refusal', async ({ page
   const state = { role: 'lesson', method: 'PATCH', path: '/api/lesson/request/state' };
   await control.reply({ ...state, body: { isSuccess: false }, times: 1 });
   await button(page, '확인').click();
-  await expect(page.getByText(/잠시 후 다시 시도 부탁드립니다/)).toBeVisible();
+  await expectToast(page, /잠시 후 다시 시도 부탁드립니다/);
   await button(page, '확인').click();
-  await expect(page.getByText('보유하신 공고를 과외급함 상태로 변경했어요.')).toBeVisible();
+  await expectToast(page, '보유하신 공고를 과외급함 상태로 변경했어요.');
   await button(page, '뒤로가기').click();
   await expect(home(page)).toBeVisible();
 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { type Control, expect, people, signIn, test } from './fixtures';
+import { type Control, expect, expectToast, people, signIn, test } from './fixtures';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const tutors = (page: Page) => page.getByText(/^(민지|도윤|하은|태오)쌤$/);
@@ -31,7 +31,7 @@ test('a parent narrows the search, which is the same after a restart', async ({
   await page.getByRole('checkbox', { name: '시범과외비 무료인 선생님만' }).click();
   await page.getByRole('button', { name: /^과외방식/ }).click();
   await page.getByRole('radio', { name: '화상과외' }).click();
-  await expect(page.getByText('화상과외는 모든 지역의 선생님이 노출됩니다.')).toBeVisible();
+  await expectToast(page, '화상과외는 모든 지역의 선생님이 노출됩니다.');
   await press(page, '필터 설정 완료');
   await expect(tutors(page)).toHaveText(['민지쌤', '하은쌤']);
 

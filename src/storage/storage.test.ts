@@ -156,3 +156,17 @@ it('reports each showing of an advertisement once, and again after a refusal', a
   await Promise.all([1, 2, 3].map(() => AcademyAdService.UpdateHistory(7)));
   expect(send.mock.calls.map(([{ history }]) => history)).toEqual([[shown], [shown], []]);
 });
+
+it('remembers the advertisement shown last, and counts each showing', async () => {
+  await AcademyAdService.SetLastShownID('12');
+  await AcademyAdService.SetLastShownID('12VelmoAdBanner');
+  await AcademyAdService.SetLastShownID('');
+  expect(await AcademyAdService.GetLastShownID()).toBe('12VelmoAdBanner');
+
+  await Promise.all([12, 13, 12].map(AcademyAdService.ShowAd));
+  const file = await deviceDatabase.open(files.academyAdvertising);
+  expect(await file.all(AcademyAdvertisingHistorySchema)).toEqual([
+    { advertising_id: 12, count: 2 },
+    { advertising_id: 13, count: 1 },
+  ]);
+});

@@ -24,7 +24,7 @@ export const EmptyReslutView = ({ fromRequestList }: { fromRequestList: boolean 
 );
 
 const styles = {
-  box: Style({ item: 'center', pt: 80, pb: 24 }),
+  box: Style({ item: 'center', pt: 80 }),
   title: Style({ t: 'h3-m', tx: 'center', mt: 16, tColor: Color.Grayscale_8 }),
   text: Style({ t: 'b2-r', tx: 'center', mt: 8, tColor: Color.Grayscale_6 }),
 };

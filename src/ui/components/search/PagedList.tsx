@@ -1,38 +1,17 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import {
-  createContext,
-  memo,
-  type ReactNode,
-  type Ref,
-  useCallback,
-  useContext,
-  useLayoutEffect,
-  useMemo,
-  useRef,
-  useState,
-} from 'react';
-import {
-  RefreshControl,
-  type ScrollView as NativeScrollView,
-  type ScrollViewProps,
-  View,
-} from 'react-native';
+import { type ReactNode, useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { RefreshControl, View } from 'react-native';
 
 import type { Pages } from '@/state/queries/usePages';
 import { Color, Layout, Style } from '@/theme';
 import { pause } from '@/utils/pause';
 
 import { TextButton } from '../buttons/TextButton';
-import { ThrottledPressable } from '../buttons/ThrottledPressable';
 import { List } from '../layout/List';
 import { rowsAtOnce } from '../layout/rowsAtOnce';
 import { CommunityLoadingList } from '../loaders/CommunityLoadingList';
-import { ScrollView } from '../native';
-
-interface Top {
-  header?: ReactNode;
-  bar?: ReactNode;
-}
+import { ListCell } from './ListCell';
+import { ListTop, renderScroll, type Top } from './ListTop';
 
 interface Props<Row> extends Top {
   /** From `usePages`. */
@@ -53,25 +32,6 @@ interface Props<Row> extends Top {
 const ROWS_BETWEEN_ADS = 6;
 /** The sign of a refresh stays for this long, however fast the answer is. */
 const REFRESH_TIME = 2000;
-
-const TopContext = createContext<Top>({});
-
-type ScrollRef = React.ComponentRef<typeof NativeScrollView>;
-
-/** Scrolls what stands above the rows with them, down to the bar, which stays. */
-function ScrollWithTop({ children, ...props }: ScrollViewProps & { ref?: Ref<ScrollRef> }) {
-  const { header, bar } = useContext(TopContext);
-  return (
-    // Without a throttle, a scroll view in a browser tells only where scrolling begins and ends.
-    <ScrollView scrollEventThrottle={1} {...props} stickyHeaderIndices={barIndex}>
-      <View>{header}</View>
-      <View style={styles.bar}>{bar}</View>
-      {children}
-    </ScrollView>
-  );
-}
-const barIndex = [1];
-const renderScroll = (props: ScrollViewProps) => <ScrollWithTop {...props} />;
 
 /**
  * The frame of long lists: a `header` that scrolls away, a `bar` that stays, rows that load as they
@@ -122,7 +82,7 @@ export function PagedList<Row>({
         <>
           <View style={styles.line}>
             {item.map((row, column) => (
-              <Cell key={column} row={row} renderRow={renderRow} onPress={press} />
+              <ListCell key={column} row={row} renderRow={renderRow} onPress={press} />
             ))}
             {item.length < columns && <View style={Layout.fit} />}
           </View>
@@ -134,7 +94,7 @@ export function PagedList<Row>({
   );
 
   return (
-    <TopContext value={useMemo(() => ({ header, bar }), [header, bar])}>
+    <ListTop value={useMemo(() => ({ header, bar }), [header, bar])}>
       <List
         ref={list}
         data={lines}
@@ -164,27 +124,12 @@ export function PagedList<Row>({
           </>
         }
       />
-    </TopContext>
+    </ListTop>
   );
 }
-
-interface CellProps<Row> extends Pick<Props<Row>, 'renderRow'> {
-  row: Row;
-  onPress: (row: Row) => void;
-}
-
-const Cell = memo(function Cell<Row>({ row, renderRow, onPress }: CellProps<Row>) {
-  return (
-    <ThrottledPressable style={styles.cell} onPress={() => onPress(row)}>
-      {renderRow(row)}
-    </ThrottledPressable>
-  );
-}) as <Row>(props: CellProps<Row>) => ReactNode;
 
 const stillness = { disabled: true };
 const styles = {
-  bar: Style({ bgColor: Color.White }),
   line: Style({ layout: ['row'], item: 'stretch' }),
-  cell: [Layout.fit, Layout.bgWhite],
-  retry: Style({ self: 'center', w: 160, mb: 24 }),
+  retry: Style({ self: 'center', w: 160, my: 24 }),
 };

@@ -10,8 +10,9 @@ import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { useParsableState } from '@/ui/hooks/useParsableState';
 
 import { BubbleBox } from './BubbleBox';
+import { universityBubbles } from './universityTexts';
 import { useTutorFilterPickers } from './useTutorFilterPickers';
-import { getTutorFilterIndexValues, universityBubbles } from './values';
+import { getTutorFilterIndexValues } from './values';
 
 /** All filters of the tutor search. Nothing applies before the main button. */
 export default function SearchTutorFilterIndexPage() {

@@ -10,7 +10,7 @@ import { FilterPage } from '@/ui/components/search/FilterPage';
 
 import type { UniversityFilter } from '../params';
 import { flags, toggleFlag } from './universityFlags';
-import { passcaseText } from './values';
+import { passcaseText } from './universityTexts';
 
 export default function SearchUniversityFilterMainPage() {
   const navigation = useAppNavigation();

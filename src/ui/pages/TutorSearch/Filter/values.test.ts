@@ -1,6 +1,7 @@
 import type { LessonTutorSearchFilter } from '@/records/searchFilters';
 
-import { chipMarks, chipValues, getTutorFilterIndexValues, universityBubbles } from './values';
+import { universityBubbles } from './universityTexts';
+import { chipMarks, chipValues, getTutorFilterIndexValues } from './values';
 
 const subjects = ['국어', '영어', '수학'].map((name, i) => ({ code: String(i), name }));
 const seoul = (...names: string[]) => ({
@@ -51,6 +52,7 @@ test.each<[LessonTutorSearchFilter, string, string?]>([
   [{ lessonMethod: { code: 'offline', name: '' } }, '대면과외'],
   [{ addresses: [seoul('강남구', '서초구'), gyeonggi] }, '강남구 외 2', '서울 강남구 외 2'],
   [{ addresses: [seoul()] }, '서울 전체'],
+  [{ addresses: [{ id: '', name: '', cities: [{ id: 0, name: '' }] }] }, '지역'],
   [{ universityGrades: [{ code: 23, name: '23학번' }] }, '23학번'],
 ])('%j reads %s', (filter, chip, row = chip) => {
   expect(Object.values(chipValues(filter))).toContain(chip);

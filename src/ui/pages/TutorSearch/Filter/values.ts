@@ -5,7 +5,8 @@ import type { RegionSelection } from '@/records/selection';
 import { LessonTutorSearchFilterData } from '@/state/atoms';
 import { firstAndRest } from '@/utils/format/texts';
 import { GetGender } from '@/utils/labels';
-import { getUniversityShortName } from '@/utils/universityText';
+
+import { hasUniversityFilter, universityText } from './universityTexts';
 
 type Filter = LessonTutorSearchFilter;
 
@@ -34,21 +35,13 @@ function ageText({ age }: Filter): string | undefined {
 const subjectText = ({ subjects, specializedSubject }: Filter) =>
   specializedSubject?.code ? `${specializedSubject.name} 전문` : firstAndRest(subjects);
 
+/** A search that began with an own request holds a nameless region where that had none. */
 const regionNames = (regions: RegionSelection = []) =>
-  regions.flatMap(({ shortName, cities }) =>
-    cities?.length ? cities : { name: `${shortName} 전체` },
-  );
-
-function universityText(filter: Filter): string | undefined {
-  const { university, universityMajor, passcaseCategory, passcaseType } = filter;
-  if (filter.onlyGraduated) return undefined;
-  if (filter.onlyMedicalSchool) return '의대';
-  if (filter.onlyEducationRelated) return '교대,사범대';
-  if (university) return `${university.name}${university.campus?.name ?? ''}`;
-  if (universityMajor) return universityMajor.name;
-  if (!passcaseCategory && !passcaseType) return undefined;
-  return `${passcaseCategory?.name ?? ''} ${passcaseType?.name ?? ''}`;
-}
+  regions
+    .flatMap(({ name, shortName = name, cities }) =>
+      cities?.length ? cities : { name: `${shortName} 전체` },
+    )
+    .filter(({ name }) => name);
 
 export const chipValues = (filter: Filter) => ({
   genderValue: GetGender(filter.gender) ?? '성별',
@@ -82,11 +75,6 @@ export const getTutorFilterIndexValues = (filter: Filter) => ({
   universityGradeValue: firstAndRest(filter.universityGrades) ?? '전체',
 });
 
-const hasUniversity = (filter: Filter) =>
-  !!(filter.university || filter.universityMajor) ||
-  !!(filter.passcaseCategory || filter.passcaseType) ||
-  !!(filter.onlyEducationRelated || filter.onlyGraduated || filter.onlyMedicalSchool);
-
 /** Which chips are marked. While a keyword applies, only the first may be. */
 export function chipMarks(filter: Filter) {
   const marks = {
@@ -95,8 +83,8 @@ export function chipMarks(filter: Filter) {
     age: !!(filter.age?.min || filter.age?.max),
     subjects: !!filter.subjects?.length,
     lessonMethod: !!filter.lessonMethod?.code,
-    addresses: !!filter.addresses?.length,
-    university: hasUniversity(filter),
+    addresses: regionNames(filter.addresses).length > 0,
+    university: hasUniversityFilter(filter),
     universityGrades: !!filter.universityGrades?.length,
     highschool: !!filter.highschool,
     middleschool: !!filter.middleschool,
@@ -115,35 +103,3 @@ export function chipMarks(filter: Filter) {
     ),
   };
 }
-
-type Member = keyof Filter;
-
-/** The parts of the university filter, each with what a press on it takes away. */
-export function universityBubbles(filter: Filter): { name: string; members: Member[] }[] {
-  const { university, universityMajor, passcaseCategory, passcaseType } = filter;
-  const hasOwnMajors = filter.onlyEducationRelated || filter.onlyMedicalSchool;
-  const passcases: Member[] = ['passcaseCategory', 'passcaseType'];
-  return [
-    university && {
-      name: `${getUniversityShortName(university.name)} ${university.campus?.name ?? ''}`.trim(),
-      members: ['university' as const],
-    },
-    universityMajor &&
-      !hasOwnMajors && { name: universityMajor.name ?? '', members: ['universityMajor' as const] },
-    (passcaseCategory || passcaseType) && {
-      name: passcaseText(filter) ?? '',
-      members: passcases.filter((member) => filter[member]),
-    },
-    filter.onlyEducationRelated && {
-      name: '교대, 사범대',
-      members: ['onlyEducationRelated' as const],
-    },
-    filter.onlyGraduated && { name: '대학졸업 완료', members: ['onlyGraduated' as const] },
-    filter.onlyMedicalSchool && { name: '의대', members: ['onlyMedicalSchool' as const] },
-  ].filter((bubble) => !!bubble);
-}
-
-export const passcaseText = ({ passcaseCategory, passcaseType }: Filter) =>
-  passcaseCategory || passcaseType
-    ? `${passcaseCategory?.name ?? '전체'} > ${passcaseType?.name ?? '전체'}`
-    : undefined;

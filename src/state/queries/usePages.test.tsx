@@ -1,0 +1,80 @@
+import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+
+import { queryClient } from '../queryClient';
+import { usePages } from './usePages';
+
+// Otherwise screens hear of a change only after a timer.
+notifyManager.setScheduler(queueMicrotask);
+jest.spyOn(console, 'log').mockImplementation(() => {});
+
+const wrapper = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+
+/** Three pages of one row each; the pages in `lost` don't arrive. */
+async function open() {
+  queryClient.clear();
+  const lost = new Set<string>();
+  const load = (key: string) => async (page: number) =>
+    lost.has(`${key}${page}`)
+      ? { isSuccess: false }
+      : { isSuccess: true, list: page > 3 ? [] : [`${key}${page}`] };
+  const list = await renderHook(({ key }: { key: string }) => usePages([key], load(key)), {
+    wrapper,
+    initialProps: { key: 'a' },
+  });
+  const run = (step: 'loadMore' | 'reload' | 'retry') =>
+    act(async () => list.result.current[step]());
+  return { lost, run, turnTo: (key: string) => list.rerender({ key }), pages: list.result };
+}
+
+test('a list grows up to an empty page', async () => {
+  const { run, pages } = await open();
+  for (let n = 0; n < 6; n++) await run('loadMore');
+  expect(pages.current).toMatchObject({ rows: ['a1', 'a2', 'a3'], hasFailed: false });
+});
+
+test('a page that did not arrive takes nothing away, and is asked for again', async () => {
+  const { lost, run, pages } = await open();
+  lost.add('a2');
+  await run('loadMore');
+  expect(pages.current).toMatchObject({ rows: ['a1'], hasFailed: true });
+  lost.clear();
+  await run('retry');
+  expect(pages.current).toMatchObject({ rows: ['a1', 'a2'], hasFailed: false });
+  lost.add('a1');
+  await run('reload');
+  expect(pages.current).toMatchObject({ rows: ['a1', 'a2'], hasFailed: true });
+});
+
+test('another search that failed does not show what the last one found', async () => {
+  const { lost, run, turnTo, pages } = await open();
+  lost.add('b1');
+  await turnTo('b');
+  await act(async () => {});
+  expect(pages.current).toMatchObject({ rows: [], hasFailed: true });
+  lost.clear();
+  await run('retry');
+  expect(pages.current.rows).toEqual(['b1']);
+});
+
+test('rows stay until those of another search are there', async () => {
+  queryClient.clear();
+  let arrive = (_: { isSuccess: boolean; list: string[] }) => {};
+  const late = new Promise<{ isSuccess: boolean; list: string[] }>((end) => (arrive = end));
+  const load = (key: string) => async () =>
+    key === 'late' ? late : { isSuccess: true, list: [key] };
+  const { result, rerender } = await renderHook(
+    ({ key }: { key: string }) => usePages([key], load(key)),
+    {
+      wrapper,
+      initialProps: { key: 'early' },
+    },
+  );
+  await rerender({ key: 'late' });
+  expect(result.current).toMatchObject({ rows: ['early'], isReloading: true });
+  await act(async () => arrive({ isSuccess: true, list: ['late'] }));
+  expect(result.current.rows).toEqual(['late']);
+});

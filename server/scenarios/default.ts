@@ -6,6 +6,7 @@ import { daysAgo, hoursAgo, talk } from './build';
 import { addChats } from './chats';
 import { addNewTutor, addVideos } from './introductions';
 import { addLearners, addTutors } from './members';
+import { tellEverything } from './longCareers';
 import { fillNeighbourhood } from './neighbourhood';
 import { postRequests } from './requests';
 
@@ -70,6 +71,7 @@ export function fill(town: Town) {
   ]) {
     town.setMark(town.bookmarks, fan.id, tutor.id, true);
   }
+  tellEverything(town, tutors.taeo);
   fillNeighbourhood(town);
   addChats(town, { gorae, jiwoo, ...tutors });
 }

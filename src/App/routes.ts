@@ -15,6 +15,7 @@ import { mainRoutes } from '@/ui/pages/Main/routes';
 import { myIntroductionRoutes } from '@/ui/pages/MyIntroduction/routes';
 import { pickerRoutes } from '@/ui/pages/Pickers/routes';
 import { schoolRoutes } from '@/ui/pages/Schools/routes';
+import { tutorDetailRoutes } from '@/ui/pages/TutorDetail/routes';
 import { tutorSearchRoutes } from '@/ui/pages/TutorSearch/routes';
 import { writingGuideRoutes } from '@/ui/pages/WritingGuides/routes';
 
@@ -41,6 +42,7 @@ export const routes = {
   ...introductionFormRoutes,
   ...universityUpdateRoutes,
   ...tutorSearchRoutes,
+  ...tutorDetailRoutes,
   ...writingGuideRoutes,
   ...chatRoutes,
   ...developmentRoutes,

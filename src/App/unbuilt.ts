@@ -3,7 +3,6 @@ import type { RouteGroup, RouteOptions, RouteRow } from '@/platform/navigation';
 /** Screens that are still to come: each opens a page that says so. */
 const names = {
   standard: [
-    'LessonTutorDetailPage',
     'SearchLessonRequestPage',
     'ManageChagListPage',
     'ManageBlockedUserPage',
@@ -124,11 +123,8 @@ const names = {
     'StdRuleAgreePage',
   ],
   modal: [
-    'LessonTutorDetailModal',
-    'SelectLessonRequestModal',
     'SelectUserLessonRequestModal',
     'NeedLessonRequestModal',
-    'NeedCertiCompleteModal',
     'LessonProgressCheckBottomSheetModal',
     'LessonMatchingStateBottomSheetModal',
     'SelectLessonTypeBottomSheetModal',

@@ -1,6 +1,9 @@
-import type { ClassInfo, LessonTutor } from '@/records/tutor';
+import type { ClassInfo, LessonTutor, TutorRegion } from '@/records/tutor';
 
 import {
+  getAddressCount,
+  givesCashReceipts,
+  isVerifiedTutor,
   priorityWithin,
   ValidateLessonTutorClassInformation,
   ValidateLessonTutorClassInformationAllEmpty,
@@ -128,3 +131,38 @@ test.each([
 ])('the priority regions lose %s', (_, priority, regions, expected) =>
   expect(priorityWithin(priority, regions)).toEqual(expected),
 );
+
+test('only approved papers count', () => {
+  const licence = (state: string): LessonTutor => ({
+    id: 1,
+    listAuthDoc: [{ docType: 'BUSINESS_LICENSE', state }],
+  });
+  expect(givesCashReceipts(licence('approved'))).toBe(true);
+  expect(givesCashReceipts(licence('checking'))).toBe(false);
+  expect(givesCashReceipts({ id: 1 })).toBe(false);
+});
+
+test('a tutor is verified by identity and university together', () => {
+  const user = { id: 1, isAuth: true };
+  expect(isVerifiedTutor({ id: 1, user, univAuthStatus: 'accept' })).toBe(true);
+  expect(isVerifiedTutor({ id: 1, user, univAuthStatus: 'reject' })).toBe(false);
+  expect(isVerifiedTutor({ id: 1, univAuthStatus: 'accept' })).toBe(false);
+});
+
+test.each<[TutorRegion['cities'][], number]>([
+  [[], 0],
+  [[undefined], 1],
+  [
+    [
+      [
+        { id: 1, name: '강남구' },
+        { id: 15, name: '서초구' },
+      ],
+      [],
+    ],
+    3,
+  ],
+])('the regions %j count as %i', (states, count) => {
+  const regions = states.map((cities, id) => ({ id: String(id), name: '', cities }));
+  expect(getAddressCount(regions)).toBe(count);
+});

@@ -152,3 +152,16 @@ export const priorityWithin = (
     );
     return cities.length ? { ...entry, cities } : [];
   });
+
+/** Identity and studies have both been checked. */
+export const isVerifiedTutor = ({ user, univAuthStatus }: Partial<LessonTutor>) =>
+  !!user?.isAuth && univAuthStatus === 'accept';
+
+export const givesCashReceipts = ({ listAuthDoc }: Partial<LessonTutor>) =>
+  !!listAuthDoc?.some(
+    ({ docType, state }) => docType === 'BUSINESS_LICENSE' && state === 'approved',
+  );
+
+/** How many regions a tutor teaches in. A state without cities counts as one. */
+export const getAddressCount = (regions: readonly TutorRegion[] = []) =>
+  regions.reduce((count, { cities }) => count + (cities?.length || 1), 0);

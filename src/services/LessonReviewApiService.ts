@@ -5,8 +5,8 @@ import type { Id } from '@/utils/ids';
 import { serverApi } from './serverApi';
 
 export interface LessonReviewQuery {
-  /** The viewer. */
-  userId: Id;
+  /** The viewer, if anybody has signed in. */
+  userId?: Id;
   tutorId?: Id;
   requestId?: Id;
   needHidden?: boolean;

@@ -2,7 +2,7 @@ import { settings } from '@/settings';
 
 import type { Id } from './ids';
 import { type Code, labelOf } from './labelOf';
-import { generateShareMyTutorItemCode } from './shareCodes';
+import { generateShareMyTutorItemCode, generateShareTutorItemCode } from './shareCodes';
 
 const host = settings.servers.WebServer;
 
@@ -20,6 +20,10 @@ const SHARING_WEB_URL_TUTOR = `${host}/tutor/s/`;
 /** The address by which tutors show their own introduction around. */
 export const getSHARING_WEB_URL_MY_TUTOR = (userId: Id) =>
   `${SHARING_WEB_URL_TUTOR}${userId}?my=${generateShareMyTutorItemCode(userId)}`;
+
+/** The address by which others share an introduction. */
+export const getSHARING_WEB_URL_TUTOR = (userId: Id) =>
+  `${SHARING_WEB_URL_TUTOR}${userId}?share=${generateShareTutorItemCode(userId)}`;
 
 export const getSHARING_WEB_URL_REQUEST_DETAIL = (requestId: Id) =>
   `${SHARING_WEB_URL_REQUEST_DETAIL}${requestId}?share=1`;

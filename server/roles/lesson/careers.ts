@@ -3,7 +3,9 @@ import type { Picture } from '@/records/user';
 import { sameId, type Id } from '@/utils/ids';
 import { Refusal, type Call, type Operations } from '../../call';
 import { namedGrade, namedSubjects } from '../../codes';
+import type { StoredTutor } from '../../records/tutor';
 import type { Town } from '../../town';
+import { requestSeenBy } from '../../views/request';
 import { tutorOf } from './introduction';
 
 interface WrittenCareer extends LessonCareer {
@@ -33,9 +35,36 @@ function saveCareer({ town, body, whole }: Call) {
   return { career };
 }
 
+/** Every regular or short-term deal is a career, also before the tutor tells more of it. */
+function matchingCareersOf(town: Town, tutor: StoredTutor) {
+  const offers = town.offers.filter(({ tutorId }) => tutorId === tutor.id);
+  const deals = offers.flatMap(({ matchings }) => matchings);
+  for (const deal of deals) {
+    const isKnown = tutor.matchingCareers.some(({ matching }) => sameId(matching.key, deal.key));
+    if (isKnown || !deal.completedAt || deal.lessonType === 'demo_class') continue;
+    tutor.matchingCareers = [{ matching: deal }, ...tutor.matchingCareers];
+  }
+  return tutor.matchingCareers.map((career) => {
+    const { key, class_, subjects } = career.matching;
+    const offer = offers.find(({ matchings }) => matchings.some((deal) => sameId(deal.key, key)));
+    const request = offer && town.requests.get(offer.requestId);
+    return {
+      ...career,
+      matching: {
+        ...career.matching,
+        class_: class_ && { subjects, ...class_ },
+        offer: offer
+          ? { id: offer.id, request: request && requestSeenBy(town, request, tutor.id) }
+          : career.matching.offer,
+      },
+    };
+  });
+}
+
 function saveMatchingCareer({ town, body, whole }: Call) {
   const { matchingKey, userId } = whole<{ matchingKey: Id; userId: Id }>();
   const tutor = tutorOf(town, userId);
+  matchingCareersOf(town, tutor);
   const held = tutor.matchingCareers.find(({ matching }) => sameId(matching.key, matchingKey));
   if (!held) throw new Refusal('성사된 과외를 찾을 수 없어요.');
   return { career: Object.assign(held, fromWritten(town, body<WrittenCareer>('career'))) };
@@ -43,7 +72,9 @@ function saveMatchingCareer({ town, body, whole }: Call) {
 
 export const careerOperations: Operations = {
   'GET /api/lesson/tutor/matchingcareer': ({ town, query }) => ({
-    list: tutorOf(town, query.text('tutorId')).matchingCareers.filter((one) => !one.isHidden),
+    list: matchingCareersOf(town, tutorOf(town, query.text('tutorId'))).filter(
+      ({ isHidden }) => !isHidden,
+    ),
   }),
   'POST /api/lesson/tutor/matchingcareer': saveMatchingCareer,
   'DELETE /api/lesson/tutor/matchingcareer/hidden': ({ town, query }) => {

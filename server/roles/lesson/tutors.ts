@@ -11,11 +11,9 @@ function detail({ town, query }: Call) {
   const offers = town.offers.filter(
     ({ tutorId, requestId }) => tutorId === tutor.id && mine.has(requestId),
   );
-  const { videos = [], ...classInfo } = tutor.classInfo;
   return {
     tutor: {
       ...tutorSeenBy(town, tutor, userId),
-      classInfo: { ...classInfo, videos: videos.filter((video) => video.publishedAt) },
       bookmarkCount: town.bookmarks.filter(({ targetId }) => targetId === tutor.id).length,
       offers: offers.map((offer) => ({
         ...offerSeenBy(town, offer, userId),

@@ -1,4 +1,5 @@
 import { useAppNavigation } from '@/platform/navigation';
+import type { Member } from '@/records/member';
 import type { LessonTutor } from '@/records/tutor';
 import { canSeeTutors } from '@/rules/member';
 import { Color } from '@/theme';
@@ -40,7 +41,7 @@ export function useNvigateTutorProfileDetail({
   /** `removeUser` takes the tutor out of the caller's list. */
   const goTutorDetailPage = (
     lessonTutor?: Partial<LessonTutor>,
-    removeUser?: (...values: never[]) => void,
+    removeUser?: (user?: Member) => void,
   ) => {
     const { isBlock, deletedAt, isBlack } = lessonTutor?.user ?? {};
     if (isBlock) return showToast?.('차단한 선생님의 소개서는 볼 수 없어요.');

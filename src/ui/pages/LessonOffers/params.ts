@@ -1,4 +1,4 @@
-import type { NamedSubject } from '@/records/request';
+import type { LessonRequest, NamedSubject } from '@/records/request';
 import type { Id } from '@/utils/ids';
 
 export interface SelectLessonSubjectParams {
@@ -23,4 +23,26 @@ export interface LessonOfferFormParams {
 export interface LessonOfferCompleteParams {
   title?: string;
   description?: string;
+}
+
+export interface SelectLessonRequestParams {
+  /** With a title of the caller's own, requests that have an offer can be chosen, too. */
+  title?: string;
+  /** Shown where some request has an offer. */
+  description?: string;
+  requests: readonly LessonRequest[];
+  buttonName?: string;
+  /** Leaves out the mark of requests that have an offer. */
+  fromTutorDetail?: boolean;
+  /** Runs once the sheet has left the stack. */
+  onComplete: (request: LessonRequest) => void;
+}
+
+export interface NeedCertiCompleteParams {
+  /** Goes on after a successful check. */
+  onNext?: () => void;
+  /** A chat opens the check itself, by `onConfirm`. */
+  fromChat?: boolean;
+  onCancel?: () => void;
+  onConfirm?: () => void;
 }

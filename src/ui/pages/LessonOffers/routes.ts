@@ -1,22 +1,26 @@
 import { screen } from '@/platform/navigation';
 
-import type {
-  LessonOfferCompleteParams,
-  LessonOfferFormParams,
-  SelectLessonSubjectParams,
-} from './params';
+import type * as Params from './params';
 
 export const lessonOfferRoutes = {
-  LessonOfferFormPage: screen<LessonOfferFormParams>(
+  LessonOfferFormPage: screen<Params.LessonOfferFormParams>(
     'single',
     () => import('./LessonOfferFormPage'),
   ),
-  SelectLessonSubjectModal: screen<SelectLessonSubjectParams>(
+  SelectLessonSubjectModal: screen<Params.SelectLessonSubjectParams>(
     'modal',
     () => import('./SelectLessonSubjectModal'),
     { header: 'hidden' },
   ),
-  LessonOfferCompleteModal: screen<LessonOfferCompleteParams>(
+  SelectLessonRequestModal: screen<Params.SelectLessonRequestParams>(
+    'modal',
+    () => import('./SelectLessonRequestModal'),
+  ),
+  NeedCertiCompleteModal: screen<Params.NeedCertiCompleteParams>(
+    'modal',
+    () => import('./NeedCertiCompleteModal'),
+  ),
+  LessonOfferCompleteModal: screen<Params.LessonOfferCompleteParams>(
     'modal',
     () => import('./LessonOfferCompleteModal'),
   ),

@@ -4,7 +4,7 @@ import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Column } from '@/ui/components/layout/Column';
 import { Text } from '@/ui/components/native';
 
-import { Section } from './Section';
+import { Section } from '@/ui/components/layout/Section';
 
 /** Explains to tutors how they are paid. */
 export function EscrowNotice({ isTutor }: { isTutor: boolean }) {

@@ -10,9 +10,9 @@ import { goAuthenticationPage } from '@/ui/pages/Authentication';
 import { Parser } from '@/utils/Parser';
 
 import { Chip } from './Chip';
-import { Facts } from './Facts';
-import { Line, LineLabel } from './Line';
-import { Section } from './Section';
+import { Facts } from '@/ui/components/text/Facts';
+import { Line, LineLabel } from '@/ui/components/labels/Line';
+import { Section } from '@/ui/components/layout/Section';
 import { childText } from './texts';
 import { type BodyTooltips, Explained, holds } from './tooltips';
 

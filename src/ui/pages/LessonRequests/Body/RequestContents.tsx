@@ -6,9 +6,9 @@ import { Text } from '@/ui/components/native';
 import { Parser } from '@/utils/Parser';
 
 import { Chip } from './Chip';
-import { Line, Written } from './Line';
-import { Photos } from './Photos';
-import { Section } from './Section';
+import { Line, Written } from '@/ui/components/labels/Line';
+import { PhotoStrip } from '@/ui/components/photos/PhotoStrip';
+import { Section } from '@/ui/components/layout/Section';
 import {
   budgetText,
   daysText,
@@ -71,7 +71,7 @@ export function RequestContents({ request }: { request: LessonRequest }) {
       )}
       {!!extraPhoto?.length && (
         <Line label="첨부 사진">
-          <Photos photos={extraPhoto} />
+          <PhotoStrip photos={extraPhoto} />
         </Line>
       )}
       {!!budgetPrice && (

@@ -9,7 +9,7 @@ import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 
 import { EscrowTag, StateTag } from '../shared/StateTag';
-import { Section } from './Section';
+import { Section } from '@/ui/components/layout/Section';
 import { averagePayText, timesText } from './texts';
 
 const Statistic = (props: { icon: GlyphName; label: string; value: string }) => (

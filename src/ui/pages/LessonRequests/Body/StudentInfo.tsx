@@ -6,9 +6,9 @@ import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import { GetGender } from '@/utils/labels';
 
-import { Facts } from './Facts';
-import { Line } from './Line';
-import { Section } from './Section';
+import { Facts } from '@/ui/components/text/Facts';
+import { Line } from '@/ui/components/labels/Line';
+import { Section } from '@/ui/components/layout/Section';
 import { namesText, schoolText } from './texts';
 
 /** The student to be taught, and what else the owner told of them. */

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import { isOpen } from '@/rules/request';
+import { useReviews } from '@/state/hooks/useReviews';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Style } from '@/theme';
 import { HeaderImageButton } from '@/ui/components/header/HeaderImageButton';
@@ -12,7 +13,10 @@ import { PageView } from '@/ui/components/layout/PageView';
 import { Row } from '@/ui/components/layout/Row';
 import { ContextMenu } from '@/ui/components/menu/ContextMenu';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
+import { useBlockAndReport } from '@/ui/hooks/useBlockAndReport';
 import { sameId } from '@/utils/ids';
+import { doShare } from '@/utils/share';
+import { getSHARING_WEB_URL_REQUEST_DETAIL } from '@/utils/webAddresses';
 
 import { LessonRequestDetail } from '../Body/LessonRequestDetail';
 import { useRequestChanges } from '../shared/useRequestChanges';
@@ -22,9 +26,7 @@ import { CompletenessSection } from './CompletenessSection';
 import { useConversation } from './useConversation';
 import { useExtraConditions } from './useExtraConditions';
 import { useOffer } from './useOffer';
-import { useReviews } from './useReviews';
 import { useShownRequest } from './useShownRequest';
-import { useVisitorActions } from './useVisitorActions';
 
 export default function LessonRequestDetailPage() {
   const navigation = useAppNavigation();
@@ -35,13 +37,22 @@ export default function LessonRequestDetailPage() {
   const requestId = params.lessonRequest?.id;
   const { request, isMissing, isLoaded, reload } = useShownRequest(requestId, viewer?.id);
   const isOwner = sameId(viewer?.id, request?.user?.id);
-  const written = useReviews(request?.id, viewer?.id, isOwner);
+  const { data: written } = useReviews({
+    requestId: request?.id,
+    userId: viewer?.id,
+    needHidden: !isOwner,
+  });
 
   const { askToClose, askToReopen, lift } = useRequestChanges(showToast);
   const openExtraConditions = useExtraConditions(request, !!params.isCreated, reload, showToast);
   const startOffer = useOffer(request, reload, showToast);
   const showConversation = useConversation(request);
-  const { share, askToBlock, report } = useVisitorActions(request, viewer?.id, showToast);
+  const owner = request?.user;
+  const { askToBlock, report } = useBlockAndReport(owner, {
+    userRole: owner?.userRole ?? 'tutee',
+    onBlocked: () => params.removeUser?.(String(owner?.id), owner?.nickname ?? ''),
+    showToast,
+  });
 
   useEffect(() => {
     if (params.isModified) showToast('공고가 수정되었습니다.');
@@ -78,7 +89,7 @@ export default function LessonRequestDetailPage() {
             <HeaderImageButton
               label="공유"
               icon={<VectorIcon name="share" size={28} />}
-              onPress={share}
+              onPress={() => doShare(getSHARING_WEB_URL_REQUEST_DETAIL(requestId))}
             />
             <ContextMenu menus={visitorMenu} />
           </Row>

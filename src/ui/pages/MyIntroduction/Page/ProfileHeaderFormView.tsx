@@ -8,26 +8,16 @@ import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import { OpenCommonWebviewPage } from '@/ui/components/web/openers';
+import { ProfileView, TutorFigures } from '@/ui/pages/TutorDetail';
 
 import { useIntroduction } from '../shared/introduction';
-import { ProfileView } from './ProfileView';
 import { TutorAuthView } from './TutorAuthView';
-
-const UNIT = 10_000;
-
-const Figure = ({ label, children }: { label: string; children: string }) => (
-  <Row style={styles.figure}>
-    <Text style={styles.label}>{label}</Text>
-    <Text style={styles.value}>{children}</Text>
-  </Row>
-);
 
 /** Above the tabs: who the tutor is, and how the tutor stands. */
 export function ProfileHeaderFormView() {
   const navigation = useAppNavigation();
   const { user: viewer } = useLoginUser({ required: false });
   const tutor = useIntroduction();
-  const { averagePay = 0, matchingCount = 0 } = tutor.user ?? {};
   const isVerified = viewer?.isAuth === true && tutor.univAuthStatus === 'accept';
 
   return (
@@ -44,17 +34,7 @@ export function ProfileHeaderFormView() {
             <VectorIcon name="chevron-forward" size={16} color={Color.VelmosYellow_D2} />
           </Row>
         )}
-        {averagePay > 0 && (
-          <View style={styles.figures}>
-            <Figure label="이 선생님의 벨모과외 평균 수업료">
-              {`${Math.round(averagePay / UNIT)}만원`}
-            </Figure>
-            <Figure label="벨모과외에서 구한 과외 건수">{`${matchingCount}건`}</Figure>
-            {!!tutor.ranking && (
-              <Figure label="벨모과외 과외성사 랭킹">{`${tutor.ranking}위`}</Figure>
-            )}
-          </View>
-        )}
+        <TutorFigures tutor={tutor} payLabel="이 선생님의 벨모과외 평균 수업료" />
       </View>
     </View>
   );
@@ -64,8 +44,4 @@ const styles = {
   body: Style({ px: 16, py: 20, g: 16 }),
   popular: Style({ px: 16, py: 11, r: 8, bgColor: Color.VelmosYellow_L3 }),
   popularText: [Layout.fit, Style({ t: 'b2-m', tColor: Color.VelmosYellow_D2 })],
-  figures: Style({ p: 16, g: 8, r: 8, bgColor: Color.Grayscale_1 }),
-  figure: Style({ flex: 'between', g: 12 }),
-  label: Style({ t: 'b2-r', shrink: 1, tColor: Color.Grayscale_6 }),
-  value: Style({ t: 'b2-m', tColor: Color.Grayscale_8 }),
 };

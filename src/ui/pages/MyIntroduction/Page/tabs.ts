@@ -1,9 +1,13 @@
 import type { TabItem } from '@/ui/layouts/TabView';
+import {
+  LessonCareerTab,
+  LessonMatchingCareerTab,
+  ReviewAndReputationTab,
+} from '@/ui/pages/TutorDetail';
 
 import { ClassInformationFormTab } from '../ClassInformation/ClassInformationFormTab';
 import { ProfileSettingTab } from '../Settings/ProfileSettingTab';
 import { ProfileFormTab } from '../TutorInformation/ProfileFormTab';
-import { CareersToCome, ReviewsToCome } from './ComingTab';
 
 interface State {
   detail?: string;
@@ -25,7 +29,7 @@ export const introductionTabs = ({
     badgeEnabled: !isClassComplete,
   },
   { name: '선생님 정보', contentTab: ProfileFormTab, badgeEnabled: !isTutorComplete },
-  { name: '후기/평판', contentTab: ReviewsToCome, tabProps: { isMyTutor: true } },
-  { name: '벨모과외 경력', contentTab: CareersToCome, tabProps: { isMyTutor: true } },
-  { name: '기타 경력', contentTab: CareersToCome, tabProps: { isMyTutor: true } },
+  { name: '후기/평판', contentTab: ReviewAndReputationTab, tabProps: { isMyTutor: true } },
+  { name: '벨모과외 경력', contentTab: LessonMatchingCareerTab, tabProps: { isMyTutor: true } },
+  { name: '기타 경력', contentTab: LessonCareerTab, tabProps: { isMyTutor: true } },
 ];

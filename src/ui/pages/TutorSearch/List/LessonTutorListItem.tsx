@@ -1,20 +1,21 @@
 import { View } from 'react-native';
 
 import type { LessonTutor } from '@/records/tutor';
+import { isVerifiedTutor } from '@/rules/tutor';
 import { Color, Layout, Style } from '@/theme';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { RectProfileImage } from '@/ui/components/images/RectProfileImage';
 import { AuthIcon } from '@/ui/components/labels/AuthFlag';
-import { Label } from '@/ui/components/labels/Label';
+import { TutorLabels } from '@/ui/components/labels/TutorLabels';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import { Parser } from '@/utils/Parser';
 
-import { givesCashReceipts, isVerified, studiesLine } from './tutorTexts';
+import { studiesLine } from './tutorTexts';
 
 /** A tutor at a glance: who it is, what is taught, and what speaks for this one. */
 export function LessonTutorListItem(tutor: LessonTutor) {
-  const { user, classInfo, isPopular, attendingState, isReview } = tutor;
+  const { user, classInfo } = tutor;
   const subjects = Parser.convertSubjectToString(classInfo?.subjects, {
     checkSpecialized: true,
     size: 3,
@@ -27,7 +28,7 @@ export function LessonTutorListItem(tutor: LessonTutor) {
           <Text numberOfLines={1} style={styles.name}>
             {user?.nickname}
           </Text>
-          {isVerified(tutor) && <AuthIcon isAuth />}
+          {isVerifiedTutor(tutor) && <AuthIcon isAuth />}
         </Row>
         <Text numberOfLines={1} style={styles.line}>
           {studiesLine(tutor)}
@@ -41,18 +42,7 @@ export function LessonTutorListItem(tutor: LessonTutor) {
           </Row>
         )}
         <Row style={styles.labels}>
-          {givesCashReceipts(tutor) && (
-            <Label title="현금영수증" color={Color.VelmosPink_L2} fontColor={Color.VelmosPink} />
-          )}
-          {isPopular && (
-            <Label
-              title="특별추천"
-              color={Color.VelmosYellow_L1}
-              fontColor={Color.VelmosYellow_D2}
-            />
-          )}
-          {attendingState === 'graduate' && <Label title="대학졸업" />}
-          {isReview && <Label title="후기" />}
+          <TutorLabels {...tutor} />
         </Row>
       </View>
     </Row>

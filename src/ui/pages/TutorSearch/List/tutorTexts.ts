@@ -9,11 +9,3 @@ export function studiesLine({ univInfo, univGrade, user }: LessonTutor): string 
     user?.gender === 'M' ? '남자' : '여자',
   ].join(' ');
 }
-
-export const isVerified = ({ user, univAuthStatus }: LessonTutor) =>
-  !!user?.isAuth && univAuthStatus === 'accept';
-
-export const givesCashReceipts = ({ listAuthDoc }: LessonTutor) =>
-  !!listAuthDoc?.some(
-    ({ docType, state }) => docType === 'BUSINESS_LICENSE' && state === 'approved',
-  );

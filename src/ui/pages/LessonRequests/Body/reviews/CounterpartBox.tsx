@@ -9,7 +9,7 @@ import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import { useReputationTypeBottomSheet } from '@/ui/components/sheets/profileSheets';
 
-import { Section } from '../Section';
+import { Section } from '@/ui/components/layout/Section';
 import { isConsultationOnly, reviewButtonTitle } from './rules';
 
 interface Props {

@@ -4,19 +4,19 @@ import type { LessonMatching } from '@/records/matching';
 import type { LessonReview } from '@/records/review';
 import type { LessonTutor } from '@/records/tutor';
 import { Color, Layout, Style } from '@/theme';
-import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
 import { Row } from '@/ui/components/layout/Row';
 import { ContextMenu } from '@/ui/components/menu/ContextMenu';
 import { Text } from '@/ui/components/native';
+import { ReviewHiddenItem } from '@/ui/components/reviews/ReviewHiddenItem';
+import { Score } from '@/ui/components/reviews/Score';
 import { type Id, sameId } from '@/utils/ids';
 import { GetGender } from '@/utils/labels';
 import { Parser } from '@/utils/Parser';
 
-import { Facts } from '../Facts';
-import { Written } from '../Line';
+import { Facts } from '@/ui/components/text/Facts';
+import { Written } from '@/ui/components/labels/Line';
 import { BlurredReview } from './BlurredReview';
-import { ReviewHiddenItem } from './ReviewHiddenItem';
 
 interface Props {
   style?: StyleProp<ViewStyle>;
@@ -33,7 +33,7 @@ interface Props {
 }
 
 function FullReview({ review, tutor, matching, isMyReview }: Props) {
-  const { createdAt, score = 0, comment, offer } = review;
+  const { createdAt, score, comment, offer } = review;
   const user = tutor?.user;
   const subjects = Parser.convertSubjectToString(offer?.subjects, {
     size: 1,
@@ -52,10 +52,7 @@ function FullReview({ review, tutor, matching, isMyReview }: Props) {
             ]}
           </Facts>
         </View>
-        <Row style={styles.score}>
-          <VectorIcon name="star" size={12} color={Color.ZuzodiRizuz_D1} />
-          <Text style={styles.scoreText}>{score / 2}</Text>
-        </Row>
+        <Score value={score} />
         {isMyReview && (
           <ContextMenu menus={[{ name: '수정', onPress: isMyReview.onModifyPress }]} />
         )}
@@ -109,8 +106,6 @@ export function ReviewItem(props: Props) {
 const styles = {
   item: Style({ g: 8 }),
   header: Style({ g: 8 }),
-  score: Style({ g: 2, px: 6, py: 2, r: 4, bgColor: Color.ZuzodiRizuz_L2 }),
-  scoreText: Style({ t: 'c2-m', tColor: Color.ZuzodiRizuz_D1 }),
   lesson: Style({ g: 6 }),
   label: Style({ t: 'c1-r', tColor: Color.Grayscale_5 }),
   value: Style({ t: 'c1-r', mr: 6, tColor: Color.Grayscale_7 }),

@@ -5,7 +5,7 @@ import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
 import { type Id, sameId } from '@/utils/ids';
 
-import { Section } from '../Section';
+import { Section } from '@/ui/components/layout/Section';
 import { type BodyTooltips, holds } from '../tooltips';
 import { ReviewItem } from './ReviewItem';
 import { ExplainedTitle } from './Temperatures';

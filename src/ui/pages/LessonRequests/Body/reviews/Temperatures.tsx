@@ -4,7 +4,7 @@ import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { DegreeBar } from '@/ui/components/labels/DegreeBar';
 import { Text } from '@/ui/components/native';
 
-import { Section } from '../Section';
+import { Section } from '@/ui/components/layout/Section';
 import { type BodyTooltips, Explained, holds, type TooltipName } from '../tooltips';
 
 interface TitleProps {

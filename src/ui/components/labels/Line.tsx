@@ -6,10 +6,9 @@ import { HyperLinkTextContainer } from '@/ui/components/labels/HyperLinkTextCont
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 
-const LABEL_WIDTH = 88;
-
 interface Props {
   label: string;
+  labelWidth?: number;
   /** A text, or what stands in its place. */
   children?: ReactNode;
   /** Draws a text in green. */
@@ -18,16 +17,16 @@ interface Props {
   isRaised?: boolean;
 }
 
-export const LineLabel = ({ children }: { children: string }) => (
-  <Text style={styles.label}>{children}</Text>
+export const LineLabel = ({ width = 88, children }: { width?: number; children: string }) => (
+  <Text style={[styles.label, { width }]}>{children}</Text>
 );
 
-/** A fact of the request: its name in grey, its value beside it. */
-export function Line({ label, children, isMain, isRaised }: Props) {
+/** A fact: its name in grey, its value beside it. */
+export function Line({ label, labelWidth, children, isMain, isRaised }: Props) {
   const isText = typeof children === 'string';
   return (
     <Row style={[styles.line, isRaised && styles.raised]}>
-      <LineLabel>{label}</LineLabel>
+      <LineLabel width={labelWidth}>{label}</LineLabel>
       <View style={Layout.fit}>
         {isText ? <Text style={isMain ? styles.main : styles.value}>{children}</Text> : children}
       </View>
@@ -46,7 +45,7 @@ export const Written = ({ children }: { children?: string }) =>
 const styles = {
   line: Style({ item: 'start' }),
   raised: { zIndex: 2 },
-  label: Style({ t: 'b2-r', tlh: 22, w: LABEL_WIDTH, tColor: Color.Grayscale_6 }),
+  label: Style({ t: 'b2-r', tlh: 22, tColor: Color.Grayscale_6 }),
   value: Style({ t: 'b1-r', tColor: Color.Grayscale_9 }),
   main: Style({ t: 'b1-m', tColor: Color.ZuzodiRizuz_D1 }),
 };

@@ -14,7 +14,7 @@ interface Props {
 export const Facts = ({ children, isSmall }: Props) => (
   <Row style={styles.row}>
     {children.filter(Boolean).map((fact, index) => (
-      <Fragment key={fact}>
+      <Fragment key={index}>
         {index > 0 && <Divider height={12} />}
         <Text style={isSmall ? styles.small : styles.fact}>{fact}</Text>
       </Fragment>

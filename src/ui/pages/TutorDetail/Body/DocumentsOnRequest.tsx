@@ -1,0 +1,44 @@
+import { Color, Style } from '@/theme';
+import { Written } from '@/ui/components/labels/Line';
+import { Section } from '@/ui/components/layout/Section';
+import { Text } from '@/ui/components/native';
+
+import { ExplainedTitle } from './ExplainedTitle';
+import { useShownTutor } from './shownTutor';
+
+/** What the tutor brings to the first meeting if asked to. */
+export function DocumentsOnRequest() {
+  const tutor = useShownTutor();
+  const offered = [
+    tutor.canUniversityStudyGradeDocument && '대학교 성적 증명서',
+    tutor.canCsatGradeDocument && '수능 성적 증명서',
+    tutor.canPersonalTutorIdcard && '개인과외교습자 신고필증',
+  ].flatMap((name) => name || []);
+  const { availableDocument } = tutor;
+  if (!offered.length && !availableDocument) return null;
+  return (
+    <Section style={styles.section}>
+      <ExplainedTitle
+        title="요청시 제공가능 서류"
+        icon="alert-circle-outline"
+        explanation={
+          '선생님이 미팅 시 제공할 수 있는 서류에요.\n필요한 서류가 있다면 선생님에게 요청해보세요.'
+        }
+      />
+      {offered.map((name) => (
+        <Written key={name}>{name}</Written>
+      ))}
+      {!!availableDocument && (
+        <>
+          <Text style={styles.subtitle}>추가 제공가능 서류</Text>
+          <Written>{availableDocument}</Written>
+        </>
+      )}
+    </Section>
+  );
+}
+
+const styles = {
+  section: Style({ minH: 160 }),
+  subtitle: Style({ t: 'b1-m', mt: 4, tColor: Color.Grayscale_7 }),
+};

@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { Color, Style } from '@/theme';
+import { type GlyphName, VectorIcon } from '@/ui/components/icons/VectorIcon';
+import { Row } from '@/ui/components/layout/Row';
+import { Text } from '@/ui/components/native';
+import { useTooltip } from '@/ui/components/tooltip/useTooltip';
+
+interface Props {
+  title: string;
+  explanation: string;
+  icon?: GlyphName;
+  /** At the other end of the line. */
+  children?: ReactNode;
+}
+
+const LINE_HEIGHT = 18;
+const BUBBLE_FRAME = 32;
+
+/** A title that explains itself when tapped. What follows moves down, so that nothing is covered. */
+export function ExplainedTitle({
+  title,
+  explanation,
+  icon = 'information-circle-outline',
+  children,
+}: Props) {
+  const tip = useTooltip(1);
+  const room = explanation.split('\n').length * LINE_HEIGHT + BUBBLE_FRAME;
+  return (
+    <View
+      ref={(view) => void (tip.toolTipParentViewRefs.current[0] = view)}
+      style={[styles.title, tip.getTooltipVisibility(0) && { marginBottom: room }]}
+    >
+      <Row
+        ref={(view) => void (tip.toolTipViewRefs.current[0] = view)}
+        style={styles.anchor}
+        onLayout={() => tip.setDisplayArea(0)}
+        onPress={() => tip.updateTooltipVisibility(0)}
+      >
+        <Text role="heading" aria-level={2} style={styles.text}>
+          {title}
+        </Text>
+        <VectorIcon name={icon} size={18} color={Color.Grayscale_5} />
+        {tip.renderTooltip(0, explanation, 'bottom', 0)}
+      </Row>
+      {children}
+    </View>
+  );
+}
+
+const styles = {
+  title: Style({ layout: ['row'], flex: 'between', mb: 4, z: 1 }),
+  anchor: Style({ g: 4, z: 1 }),
+  text: Style({ t: 'h2-b', tColor: Color.Grayscale_9 }),
+};

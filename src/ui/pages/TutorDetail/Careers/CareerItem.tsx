@@ -1,0 +1,102 @@
+import { View } from 'react-native';
+
+import type { LessonMatchingCareer } from '@/records/tutor';
+import { taughtSubjects } from '@/rules/tutor';
+import { Color, Layout, Style } from '@/theme';
+import { VectorIcon } from '@/ui/components/icons/VectorIcon';
+import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
+import { Facts } from '@/ui/components/text/Facts';
+import { Label } from '@/ui/components/labels/Label';
+import { LessonTypeLabel } from '@/ui/components/labels/LessonTypeLabel';
+import { Written } from '@/ui/components/labels/Line';
+import { Row } from '@/ui/components/layout/Row';
+import { ContextMenu } from '@/ui/components/menu/ContextMenu';
+import { Text } from '@/ui/components/native';
+import { GetGender, GetUserRole } from '@/utils/labels';
+import { Parser } from '@/utils/Parser';
+
+import { Fact } from '../Body/Fact';
+import { CareerPictures } from './CareerPictures';
+
+export interface OwnCareer {
+  onModifyPress: () => void;
+  onRemovePress: () => void;
+}
+
+interface Props {
+  career: LessonMatchingCareer;
+  /** Only the tutor's own page gives it. */
+  isMyTutor?: OwnCareer;
+}
+
+/** Whom the tutor taught: nobody else is told. */
+function RequesterHead({ career: { matching }, onModifyPress, onRemovePress }: Props & OwnCareer) {
+  const { user, address } = matching.offer?.request ?? {};
+  return (
+    <Row style={styles.head}>
+      <CircleProfileImage user={user} size={24} />
+      <View style={Layout.fit}>
+        <Facts>{[user?.nickname, GetUserRole(user?.userRole), address?.state?.shortName]}</Facts>
+      </View>
+      <ContextMenu
+        menus={[
+          { name: '수정', onPress: onModifyPress },
+          { name: '삭제', onPress: onRemovePress },
+        ]}
+      />
+    </Row>
+  );
+}
+
+/** Lessons that the tutor found through the service. */
+export function CareerItem({ career, isMyTutor }: Props) {
+  const { matching, lessonGrade, lessonGradeDepartment, gender, ment, images } = career;
+  const subjects = taughtSubjects(matching)
+    .map(({ name }) => name)
+    .join(', ');
+  return (
+    <View style={styles.item}>
+      {isMyTutor ? (
+        <RequesterHead career={career} {...isMyTutor} />
+      ) : (
+        <Text style={styles.subjects}>{subjects}</Text>
+      )}
+      <Fact label="과외유형">
+        <Row style={styles.labels}>
+          <LessonTypeLabel type={matching.lessonType} />
+          {matching.class_ && (
+            <Label title="안심결제" color={Color.VelmosBlue_L02} fontColor={Color.VelmosBlue} />
+          )}
+        </Row>
+      </Fact>
+      {isMyTutor && <Fact label="과외과목">{subjects}</Fact>}
+      <Fact label="첫 수업일">
+        {matching.firstLessonDate && Parser.getQuarterFromDate(matching.firstLessonDate)}
+      </Fact>
+      <Fact label="학생정보">
+        <Facts>{[lessonGrade?.name, lessonGradeDepartment?.name, GetGender(gender)]}</Facts>
+      </Fact>
+      {!!ment && (
+        <Fact label="내용 및 성과">
+          <Written>{ment}</Written>
+        </Fact>
+      )}
+      <CareerPictures images={images} />
+      {isMyTutor && !ment && !images?.length && (
+        <Row style={styles.write} onPress={isMyTutor.onModifyPress}>
+          <VectorIcon name="pencil" size={16} color={Color.ZuzodiRizuz_D1} />
+          <Text style={styles.writeText}>성과 작성하기</Text>
+        </Row>
+      )}
+    </View>
+  );
+}
+
+const styles = {
+  item: Style({ px: 16, py: 20, g: 12, bb: 1, bColor: Color.Grayscale_2, bgColor: Color.White }),
+  head: Style({ g: 8 }),
+  subjects: Style({ t: 'h3-b', tColor: Color.Grayscale_9 }),
+  labels: Style({ g: 4, minH: 22 }),
+  write: Style({ flex: 'center', g: 4, py: 10, b: 1, r: 8, bColor: Color.ZuzodiRizuz_D1 }),
+  writeText: Style({ t: 'b2-m', tColor: Color.ZuzodiRizuz_D1 }),
+};

@@ -1,0 +1,52 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useEffect } from 'react';
+
+import type { LessonTutor } from '@/records/tutor';
+import type { ServiceResult } from '@/services/serverApi';
+import { useBusyWhile } from '@/state/queries/useBusyWhile';
+import { useSyncQuery } from '@/state/queries/useSyncQuery';
+
+interface Kind<Career> {
+  name: string;
+  load: (
+    tutor: Partial<LessonTutor>,
+    signal: AbortSignal,
+  ) => Promise<ServiceResult<{ list: Career[] }>> | undefined;
+}
+
+/**
+ * The careers of one kind. They belong to the tutor, not to a page: what the tutor changes shows in
+ * the preview, too.
+ */
+export function useCareers<Career>(tutor: Partial<LessonTutor>, { name, load }: Kind<Career>) {
+  const key = [name, tutor.user?.id];
+  const queryClient = useQueryClient();
+  const {
+    data: careers,
+    isFetched,
+    isLoading,
+    refetch,
+  } = useSyncQuery<Career[]>(
+    key,
+    async ({ signal }) => {
+      const answer = await load(tutor, signal);
+      return answer?.isSuccess ? answer.list : undefined;
+    },
+    {
+      enabled: false,
+      // A failed load takes nothing away.
+      structuralSharing: (held, loaded) => loaded ?? held ?? null,
+    },
+  );
+  useBusyWhile(isLoading);
+
+  const { id } = tutor;
+  const userId = tutor.user?.id;
+  useEffect(() => {
+    if (id !== undefined && userId !== undefined) void refetch();
+  }, [id, userId, refetch]);
+
+  const change = (next: (careers: Career[]) => Career[]) =>
+    queryClient.setQueryData<Career[] | null>(key, (held) => next(held ?? []));
+  return { careers: careers ?? [], isLoaded: isFetched, change };
+}

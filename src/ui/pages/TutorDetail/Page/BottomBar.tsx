@@ -1,0 +1,91 @@
+import type { LessonTutor } from '@/records/tutor';
+import type { ConsultationBar } from '@/rules/offer';
+import { Color, Layout, Space, Style } from '@/theme';
+import { TextButton, type TextButtonProps } from '@/ui/components/buttons/TextButton';
+import { VectorIcon } from '@/ui/components/icons/VectorIcon';
+import { Column } from '@/ui/components/layout/Column';
+import { Row } from '@/ui/components/layout/Row';
+import { Text } from '@/ui/components/native';
+import type { ShowToast } from '@/ui/components/toast/useToast';
+import { Parser } from '@/utils/Parser';
+
+import { useBookmark } from './useBookmark';
+import { useConsultation } from './useConsultation';
+
+interface Props {
+  tutor: LessonTutor;
+  showToast: ShowToast;
+}
+
+/** For students and parents. */
+export function BottomBar({ tutor, showToast }: Props) {
+  const toggleBookmark = useBookmark(tutor, showToast);
+  const { bar, start, showHistory } = useConsultation(tutor, showToast);
+  const buttons: Record<ConsultationBar, TextButtonProps | undefined> = {
+    notWanted: { title: '과외를 구하지 않습니다.', disabled: true },
+    ask: { title: '과외 상담하기', onPress: start },
+    history: {
+      title: '상담내역 보기',
+      buttonColor: Color.Grayscale_2,
+      textColor: Color.Grayscale_6,
+      onPress: showHistory,
+    },
+    none: undefined,
+  };
+  const button = buttons[bar];
+  const { isBookmark = false, bookmarkCount = 0 } = tutor;
+  return (
+    <Row style={styles.bar}>
+      <Column
+        aria-label="찜"
+        aria-pressed={isBookmark}
+        style={styles.bookmark}
+        onPress={() => void toggleBookmark()}
+      >
+        <VectorIcon
+          name={isBookmark ? 'heart' : 'heart-outline'}
+          size={20}
+          color={isBookmark ? Color.VelmosPink : Color.Grayscale_5}
+        />
+        <Text numberOfLines={1} style={styles.count}>
+          {`찜 ${Parser.numberWithCommas(bookmarkCount)}`}
+        </Text>
+      </Column>
+      {button && <TextButton {...button} style={Layout.fit} buttonStyle={styles.button} />}
+    </Row>
+  );
+}
+
+/** For everybody else: how many look back at the tutor. */
+export const BookmarkCount = ({ children }: { children?: number }) => (
+  <Column pointerEvents="none" style={[styles.bookmark, styles.floating]}>
+    <VectorIcon name="heart" size={20} color={Color.VelmosPink} />
+    <Text style={styles.count}>{children}</Text>
+  </Column>
+);
+
+const SIZE = 48;
+const styles = {
+  bar: Style({
+    px: 16,
+    py: 8,
+    g: Space.lg,
+    bt: 1,
+    bColor: Color.Grayscale_2,
+    bgColor: Color.White,
+  }),
+  bookmark: Style({
+    item: 'center',
+    flex: 'center',
+    minW: SIZE,
+    h: SIZE,
+    px: 4,
+    b: 1,
+    r: 8,
+    bColor: Color.Grayscale_2,
+    bgColor: Color.White,
+  }),
+  floating: Style({ position: { b: 16, l: 16 } }),
+  count: Style({ t: 'c2-r', tColor: Color.Grayscale_7 }),
+  button: Style({ h: SIZE, py: 0 }),
+};

@@ -1,0 +1,64 @@
+import { useScreenParams } from '@/platform/navigation';
+import type { LessonTutor } from '@/records/tutor';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { Style } from '@/theme';
+import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';
+import { HeaderRight } from '@/ui/components/header/HeaderRight';
+import { VectorIcon } from '@/ui/components/icons/VectorIcon';
+import { Row } from '@/ui/components/layout/Row';
+import { ContextMenu } from '@/ui/components/menu/ContextMenu';
+import type { ShowToast } from '@/ui/components/toast/useToast';
+import { useBlockAndReport } from '@/ui/hooks/useBlockAndReport';
+import { sameId } from '@/utils/ids';
+import { doShare } from '@/utils/share';
+import { getSHARING_WEB_URL_MY_TUTOR, getSHARING_WEB_URL_TUTOR } from '@/utils/webAddresses';
+
+const SHARE_REST = 400;
+
+interface Props {
+  tutor: LessonTutor;
+  showToast: ShowToast;
+}
+
+/** Sharing the introduction, and what can be done about its tutor. */
+export function HeaderButtons({ tutor: { user, openWebProfile }, showToast }: Props) {
+  const { removeUser } = useScreenParams<'LessonTutorDetailPage'>();
+  const { user: viewer, isTutor } = useLoginUser({ required: false });
+  const { askToBlock, report } = useBlockAndReport(user, {
+    userRole: 'tutor',
+    onBlocked: () => removeUser?.(user),
+    showToast,
+  });
+  const userId = user?.id;
+  const isOwn = sameId(viewer?.id, userId);
+  const canShare = isOwn || (openWebProfile && !isTutor);
+  return (
+    <HeaderRight dependency={[userId, isOwn, canShare]}>
+      <Row style={buttons}>
+        {canShare && userId !== undefined && (
+          <ThrottledPressable
+            aria-label="공유"
+            hitSlop={8}
+            needThrottle
+            throttleTime={SHARE_REST}
+            onPress={() =>
+              doShare((isOwn ? getSHARING_WEB_URL_MY_TUTOR : getSHARING_WEB_URL_TUTOR)(userId))
+            }
+          >
+            <VectorIcon name="share" size={24} />
+          </ThrottledPressable>
+        )}
+        {!isOwn && (
+          <ContextMenu
+            menus={[
+              { name: '차단', onPress: askToBlock },
+              { name: '신고', onPress: report },
+            ]}
+          />
+        )}
+      </Row>
+    </HeaderRight>
+  );
+}
+
+const buttons = Style({ g: 8 });

@@ -1,0 +1,25 @@
+import { useAppNavigation, useCheckedParams } from '@/platform/navigation';
+import { FullSizeBottomSheet } from '@/ui/components/sheets/FullSizeBottomSheet';
+import { usePageToast } from '@/ui/components/toast/usePageToast';
+
+import { LessonTutorDetail } from '../Body/LessonTutorDetail';
+import { useTutorDetail } from './useTutorDetail';
+
+const DELAY_BEFORE_LEAVING = 1000;
+const nobody = {};
+
+/** An introduction over another screen, also before anybody has signed in. */
+export default function LessonTutorDetailModal() {
+  const navigation = useAppNavigation();
+  const { lessonTutor } = useCheckedParams<'LessonTutorDetailModal'>();
+  const { toast, showToast } = usePageToast();
+  const { tutor, hasFailed } = useTutorDetail(lessonTutor?.id, undefined, {
+    onRefused: () => setTimeout(navigation.goBack, DELAY_BEFORE_LEAVING),
+  });
+  const shown = tutor ?? (hasFailed || !lessonTutor?.id ? nobody : undefined);
+  return (
+    <FullSizeBottomSheet toast={toast}>
+      {shown && <LessonTutorDetail tutor={shown} showToast={showToast} />}
+    </FullSizeBottomSheet>
+  );
+}

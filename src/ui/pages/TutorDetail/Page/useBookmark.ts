@@ -1,0 +1,20 @@
+import { useScreenParams } from '@/platform/navigation';
+import type { LessonTutor } from '@/records/tutor';
+import { saveTutorBookmark } from '@/state/changes/bookmarks';
+import { LoginUserIDState } from '@/state/atoms/session';
+import { store } from '@/state/store';
+import type { ShowToast } from '@/ui/components/toast/useToast';
+
+export function useBookmark({ id, isBookmark }: LessonTutor, showToast: ShowToast) {
+  const { onNeedRefreshList } = useScreenParams<'LessonTutorDetailPage'>();
+  return async () => {
+    const userId = store.get(LoginUserIDState);
+    if (!userId) return;
+    const { isSuccess } = await saveTutorBookmark(userId, id, !isBookmark);
+    if (!isSuccess) return;
+    if (isBookmark) onNeedRefreshList?.();
+    showToast(
+      isBookmark ? '찜한 선생님 목록에서 삭제되었습니다. ' : '찜한선생님 목록에 추가되었습니다. ',
+    );
+  };
+}

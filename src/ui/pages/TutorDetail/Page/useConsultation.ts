@@ -1,0 +1,128 @@
+import { useAppNavigation } from '@/platform/navigation';
+import type { LessonRequest, NamedSubject } from '@/records/request';
+import type { LessonTutor } from '@/records/tutor';
+import { consultationBarOf, consultationGate } from '@/rules/offer';
+import { isOpen } from '@/rules/request';
+import { LessonOfferApiService } from '@/services/LessonOfferApiService';
+import { LoginUserState } from '@/state/atoms/session';
+import { useMyLessonRequests } from '@/state/hooks/useMyLessonRequests';
+import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { requests as requestHome, useShownRecords, withOwn } from '@/state/records';
+import { saveRuleConsent } from '@/state/session/consents';
+import { store } from '@/state/store';
+import type { ShowToast } from '@/ui/components/toast/useToast';
+import { useOpenChatRoom } from '@/ui/hooks/useOpenChatRoom';
+import { type Id, sameId } from '@/utils/ids';
+
+interface Inquiry {
+  requestId: Id;
+  subjectIds: Id[];
+}
+
+/** What has just been given; the session may not tell it yet. */
+interface Given {
+  identity?: boolean;
+  consent?: boolean;
+}
+
+const ownRequests = withOwn(requestHome, 'offer');
+
+/** Leads a student or parent to a consultation with the tutor, or back to an earlier one. */
+export function useConsultation(tutor: LessonTutor, showToast: ShowToast) {
+  const navigation = useAppNavigation();
+  const userId = store.get(LoginUserState)?.id;
+  const { allLessonRequestsWithTutor, setAllLessonRequestsWithTutor, refetch } =
+    useMyLessonRequests(true, tutor.id);
+  const requests = useShownRecords(ownRequests, allLessonRequestsWithTutor);
+  const { handleOpenChatRoom } = useOpenChatRoom({ userId, showToast, navigation });
+
+  const { mutate: send } = useSyncMutation('sendOffer', async (inquiry: Inquiry) => {
+    if (!userId) return;
+    const { isSuccess } = await LessonOfferApiService.SendOffer({
+      userId,
+      ...inquiry,
+      tutorId: tutor.id,
+    });
+    if (!isSuccess) return;
+    navigation.navigate('LessonOfferCompleteModal', {
+      title: `${tutor.user?.nickname ?? ''} 선생님께\n과외 상담 메시지를 전송했어요!`,
+    });
+    // Until the list with the new room is there, the request counts as taken.
+    setAllLessonRequestsWithTutor((held) =>
+      held?.map((request) =>
+        sameId(request.id, inquiry.requestId) ? { ...request, offer: { id: '' } } : request,
+      ),
+    );
+    await refetch();
+  });
+
+  /** Goes on once the member has given what is still owed. */
+  function pass(given: Given, goOn: (given: Given) => void) {
+    const user = store.get(LoginUserState);
+    if (!user) return;
+    switch (consultationGate(user, given)) {
+      case 'identity':
+        return navigation.navigate('NeedCertiCompleteModal', {
+          onNext: () => pass({ ...given, identity: true }, goOn),
+        });
+      case 'rules':
+        return agreeToRules(() => pass({ ...given, consent: true }, goOn));
+      default:
+        return goOn(given);
+    }
+  }
+
+  function agreeToRules(onAgreed?: () => void) {
+    navigation.navigate('StdRuleAgreePage', {
+      onComplete() {
+        showToast('표준 규정에 동의하셨습니다.');
+        void saveRuleConsent();
+        onAgreed?.();
+      },
+    });
+  }
+
+  function chooseSubjects({ id: requestId, subjects = [] }: LessonRequest) {
+    const ask = (chosen: readonly NamedSubject[]) =>
+      void send({ requestId, subjectIds: chosen.flatMap(({ id }) => id || []) });
+    if (subjects.length === 1) return ask(subjects);
+    if (!subjects.length) return;
+    navigation.navigate('SelectLessonSubjectModal', {
+      title: '어떤 과목을 상담받고 싶으세요?',
+      subjects,
+      buttonName: '다음',
+      onComplete: ask,
+    });
+  }
+
+  const start = () =>
+    pass({}, () => {
+      const open = requests?.filter(isOpen) ?? [];
+      if (open.length === 1) return chooseSubjects(open[0]);
+      navigation.navigate('SelectLessonRequestModal', {
+        requests: open,
+        description: '선택이 불가능한 공고는 이 선생님과\n이미 상담이 진행중인 공고예요.',
+        onComplete: chooseSubjects,
+      });
+    });
+
+  function openHistory({ offer }: LessonRequest) {
+    if (offer?.isChatDeleted) showToast('채팅방을 나가신 경우 대화내역을 확인할 수 없어요.');
+    else void handleOpenChatRoom(offer?.chatRoomId);
+  }
+
+  function showHistory() {
+    if (!store.get(LoginUserState)?.isAgreeStandardRule) return agreeToRules();
+    const talked = requests?.filter(({ offer }) => offer?.chatRoomId) ?? [];
+    if (talked.length === 1) return openHistory(talked[0]);
+    navigation.navigate('SelectLessonRequestModal', {
+      requests: talked,
+      title: '어떤 공고의 상담내역을 확인할까요?',
+      fromTutorDetail: true,
+      buttonName: '선택된 공고의 채팅방으로 이동',
+      onComplete: openHistory,
+    });
+  }
+
+  return { bar: consultationBarOf(tutor, requests), start, showHistory };
+}

@@ -1,0 +1,47 @@
+import { useEffect } from 'react';
+
+import type { LessonTutor } from '@/records/tutor';
+import { LessonTutorApiService } from '@/services/LessonTutorApiService';
+import { useBusyWhile } from '@/state/queries/useBusyWhile';
+import { useSyncQuery } from '@/state/queries/useSyncQuery';
+import { tutors, useDetail } from '@/state/records';
+import type { Id } from '@/utils/ids';
+
+interface Options {
+  /** False: nobody has signed in yet who could be told of the tutor. */
+  isReady?: boolean;
+  onRefused?: (systemMessage: string) => void;
+}
+
+/** The tutor as known at once, then as the server tells this viewer. */
+export function useTutorDetail(
+  tutorId: Id | undefined,
+  viewerId: Id | undefined,
+  { isReady = true, onRefused }: Options = {},
+) {
+  const tutor = useDetail(tutors, tutorId);
+  const {
+    isFetching,
+    isFetched,
+    refetch: reload,
+  } = useSyncQuery<LessonTutor>(
+    ['tutor', tutorId],
+    async ({ signal }) => {
+      if (tutorId === undefined) return;
+      const { isSuccess, tutor, systemMessage } = await LessonTutorApiService.GetDetail(
+        { tutorId, userId: viewerId },
+        signal,
+      );
+      if (isSuccess && tutor) return tutor;
+      if (systemMessage && !signal.aborted) onRefused?.(systemMessage);
+    },
+    { records: tutors, enabled: false },
+  );
+  useBusyWhile(isFetching && !tutor);
+
+  useEffect(() => {
+    if (isReady && tutorId !== undefined) void reload();
+  }, [isReady, tutorId, viewerId, reload]);
+
+  return { tutor, hasFailed: !tutor && isFetched && !isFetching, reload };
+}

@@ -1,0 +1,14 @@
+import { screen } from '@/platform/navigation';
+
+import type { LessonTutorDetailParams } from './params';
+
+export const tutorDetailRoutes = {
+  LessonTutorDetailPage: screen<LessonTutorDetailParams>(
+    'standard',
+    () => import('./Page/LessonTutorDetailPage'),
+  ),
+  LessonTutorDetailModal: screen<Pick<LessonTutorDetailParams, 'lessonTutor'>>(
+    'modal',
+    () => import('./Page/LessonTutorDetailModal'),
+  ),
+};

@@ -147,3 +147,28 @@ test('rankings differ by what they count', async ({ page, control }) => {
     )
     .toEqual(['all', 'review']);
 });
+
+test('a tutor who was blocked leaves the list, and one no longer bookmarked the bookmarks', async ({
+  page,
+  control,
+}) => {
+  test.slow();
+  await openSearch(page, control);
+  await page.getByRole('tab', { name: '찜한 선생님' }).click();
+  await expect(tutors(page)).toHaveText(['도윤쌤', '민지쌤']);
+  await page.getByText('민지쌤').click();
+  await page.getByRole('button', { name: /^찜/ }).click();
+  await expect
+    .poll(async () => (await control.state('bookmarks')).map(({ id }) => id))
+    .not.toContain('301-101');
+  await press(page, '뒤로가기');
+  await expect(tutors(page)).toHaveText(['도윤쌤']);
+
+  await page.getByRole('tab', { name: '선생님 목록' }).click();
+  await page.getByText('도윤쌤').click();
+  await press(page, '더보기');
+  await page.getByRole('menuitem', { name: '차단' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: '차단' }).click();
+  await expect(page.getByText('도윤쌤님이 차단되었습니다.')).toBeVisible();
+  await expect(tutors(page)).toHaveCount(0);
+});

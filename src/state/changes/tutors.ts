@@ -156,6 +156,10 @@ export async function modifyTutor(
     send: (_, { tutorId, userId }) => LessonTutorApiService.ModifyTutor(tutorId, userId, patch),
   });
   if (answer.isSuccess && isNewUniversity) studiesChanged();
+  // The record gets the addresses of new pictures: it would send them again otherwise.
+  if (answer.isSuccess && shown.highschoolStudyGradeImages?.some(({ fileData }) => fileData)) {
+    await reload(owner.userId!);
+  }
   keepTyped(shown, answer);
   return answer;
 }

@@ -21,16 +21,21 @@ import { inviteToPromotion } from './inviteToPromotion';
 const MESSAGE_TIME = 1000;
 const none: TutorRegion[] = [];
 
+/** Elsewhere a state without cities means all of it; here it means none. */
+const withCities = (regions: readonly TutorRegion[]) =>
+  regions.filter(({ cities }) => cities?.length);
+
 export function RegionSections({ showToast }: { showToast?: ShowToast }) {
   const navigation = useAppNavigation();
   const { addresses = none, priorityAddresses = none } = useClassInfo();
+  const priorityCaption = convertRegionsToString(withCities(priorityAddresses));
 
   const choosePriority = (among: readonly TutorRegion[], initialValue?: readonly TutorRegion[]) =>
     navigation.navigate('SelectMultipleCityForPriorityPage', {
       title: '우선 홍보지역 선택',
       initialValue,
       targetAddresses: among,
-      onComplete: (regions) => void saveClassInfo({ priorityAddresses: regions }),
+      onComplete: (regions) => void saveClassInfo({ priorityAddresses: withCities(regions) }),
     });
 
   const change = async (regions: TutorRegion[]) => {
@@ -59,14 +64,11 @@ export function RegionSections({ showToast }: { showToast?: ShowToast }) {
         <EditableText
           label="우선 홍보지역"
           placeholder="대면과외 가능 지역 중 먼저 홍보하고 싶은 지역을 선택해주세요."
-          value={convertRegionsToString(priorityAddresses.filter(({ cities }) => cities?.length))}
+          value={priorityCaption}
           onEditPress={() => choosePriority(addresses, priorityAddresses)}
         />
         <Divider width="100%" color={Color.Grayscale_2} style={styles.line} />
-        <Explanation
-          key={cityCountOf(priorityAddresses)}
-          isOpen={!cityCountOf(priorityAddresses)}
-        />
+        <Explanation key={priorityCaption} isOpen={!priorityCaption} />
       </Block>
     </>
   );

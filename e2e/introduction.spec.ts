@@ -11,13 +11,7 @@ const heading = (page: Page, name: string) => page.getByRole('heading', { name, 
 const pressFirst = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).first().click();
 
-async function openTab(page: Page, name: string) {
-  await page.getByRole('tab', { name }).click();
-  // The next click would push a page that still moves.
-  await expect
-    .poll(async () => (await page.getByRole('tabpanel', { name }).boundingBox())?.x)
-    .toBe(0);
-}
+const tab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).first();
 
 interface Introduction extends Record<string, unknown> {
@@ -152,9 +146,9 @@ test('a new tutor fills the empty introduction, and parents can read it', async 
   await signIn(page, control, people.newTutor);
   await openIntroduction(page, 1);
   await writeClassInformation(page);
-  await openTab(page, '선생님 정보');
+  await tab(page, '선생님 정보');
   await writeTutorInformation(page);
-  await openTab(page, '소개서 설정');
+  await tab(page, '소개서 설정');
   await press(page, '과외 구함 상태 구하지 않음');
   await choose(page, '과외 구함');
   await expect(page.getByRole('button', { name: '과외 구함 상태 과외 구함' })).toBeVisible();
@@ -207,7 +201,7 @@ test('a student becomes a tutor and starts with an empty introduction', async ({
   await press(page, start);
   await press(page, '선생님으로 활동');
   for (const name of ['다음', '다음', '다음', '확인했어요!']) await press(page, name);
-  await openTab(page, '수업 안내');
+  await tab(page, '수업 안내');
   await tick(page, '화상과외');
   await write(page, '어필', '작년의 저를 가르치는 마음으로 가르쳐요.');
   await expect

@@ -3,6 +3,7 @@ import { componentRoutes } from '@/ui/components/routes';
 import { accountRoutes } from '@/ui/pages/Accounts/routes';
 import { authenticationRoutes } from '@/ui/pages/Authentication/routes';
 import { chatRoutes } from '@/ui/pages/Chat/routes';
+import { dealRoutes } from '@/ui/pages/Deals/routes';
 import { inspectionRoutes } from '@/ui/pages/Inspection/routes';
 import {
   introductionFormRoutes,
@@ -45,6 +46,7 @@ export const routes = {
   ...tutorDetailRoutes,
   ...writingGuideRoutes,
   ...chatRoutes,
+  ...dealRoutes,
   ...developmentRoutes,
 };
 

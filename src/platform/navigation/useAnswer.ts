@@ -23,10 +23,10 @@ export function useAnswer() {
           navigation.goBack();
           answer();
         }),
-      closeAndAnswerLater: (answer?: () => void) =>
+      closeAndAnswerLater: (answer?: () => void, delay = DELAY) =>
         once(() => {
           navigation.goBack();
-          if (answer) setTimeout(answer, DELAY);
+          if (answer) setTimeout(answer, delay);
         }),
     };
   }, [navigation]);

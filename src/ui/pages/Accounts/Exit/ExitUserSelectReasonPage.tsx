@@ -10,7 +10,7 @@ import { PageView } from '@/ui/components/layout/PageView';
 import { Row } from '@/ui/components/layout/Row';
 import { ScrollView, Text, TextInput } from '@/ui/components/native';
 
-import { quiet } from '../buttonLooks';
+import { quiet } from '@/ui/components/buttons/looks';
 import { exitReasons } from './reasons';
 import { useExitCheck } from './useExitCheck';
 

@@ -9,7 +9,7 @@ import { Text } from '@/ui/components/native';
 import { Parser } from '@/utils/Parser';
 import { Utility } from '@/utils/Utility';
 
-import { quiet } from '../buttonLooks';
+import { quiet } from '@/ui/components/buttons/looks';
 import { endOfRest } from './certification';
 
 const openCustomerCentre = () => Utility.OpenURL(settings.customerCentre);

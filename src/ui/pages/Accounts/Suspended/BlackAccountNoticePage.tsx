@@ -13,7 +13,7 @@ import { Row } from '@/ui/components/layout/Row';
 import { ScrollView, Text } from '@/ui/components/native';
 import { DotText } from '@/ui/components/text/DotText';
 import { Utility } from '@/utils/Utility';
-import { quiet } from '../buttonLooks';
+import { quiet } from '@/ui/components/buttons/looks';
 
 /** Tells a suspended member why, and how to object. */
 export default function BlackAccountNoticePage() {

@@ -7,7 +7,7 @@ import { TextButton } from '@/ui/components/buttons/TextButton';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView } from '@/ui/components/native';
 
-import { lightGreen } from '../buttonLooks';
+import { lightGreen } from '@/ui/components/buttons/looks';
 import type { Slide } from './slides';
 import { SlideDots, SlideView } from './SlideView';
 

@@ -3,7 +3,7 @@ import { Layout } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 
-import { quiet } from '../buttonLooks';
+import { quiet } from '@/ui/components/buttons/looks';
 import { WelcomeSheet } from './WelcomeSheet';
 
 export default function SignupCompleteTuteeParentsModal() {

@@ -7,7 +7,7 @@ import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Row } from '@/ui/components/layout/Row';
 import { OpenMainPage } from '@/ui/pages/Main';
 
-import { lightGreen } from '../buttonLooks';
+import { lightGreen } from '@/ui/components/buttons/looks';
 import { firstRequestOf } from './firstRequest';
 import { Onboarding } from './Onboarding';
 import { tuteeParentsSlides } from './slides';

@@ -2,7 +2,7 @@ import { useAppNavigation } from '@/platform/navigation';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { OpenMainPage } from '@/ui/pages/Main';
 
-import { lightGreen } from '../buttonLooks';
+import { lightGreen } from '@/ui/components/buttons/looks';
 import { Onboarding } from './Onboarding';
 import { tutorSlides } from './slides';
 

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { useAnswer, useCheckedParams } from '@/platform/navigation';
+import { Color, Radius, Style } from '@/theme';
+import { TextButton } from '@/ui/components/buttons/TextButton';
+import { Text } from '@/ui/components/native';
+import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
+
+import { AnswerList } from './AnswerList';
+import { AFTER_CLOSING } from './delay';
+
+const names = ['과외 성사 (시범과외 포함)', '과외 상담 진행중', '과외 미성사'] as const;
+
+/** How the tutor's consultation stands. */
+export default function LessonMatchingStateBottomSheetModal() {
+  const { initialValue, onComplete } =
+    useCheckedParams<'LessonMatchingStateBottomSheetModal'>('initialValue');
+  const { closeAndAnswerLater } = useAnswer();
+  const [answer, setAnswer] = useState(initialValue);
+  return (
+    <BottomSheet
+      title="과외 상담상태를 선택해주세요"
+      backButtonEnabled={false}
+      canClose
+      contentContainerStyle={styles.body}
+    >
+      <AnswerList names={names} initialValue={initialValue} onSelected={setAnswer} />
+      {answer === 'progress_willnot' && (
+        <View style={styles.notice}>
+          <Text style={styles.noticeTitle}>꼭 읽어주세요!</Text>
+          <Text style={styles.noticeText}>
+            과외를 진행하지 않기로 합의된 경우에만 선택해 주세요. 성사된 과외를 등록하지 않을 경우,
+            내야 할 이용요금의 3배액을 추가로 배상하시게 됩니다.
+          </Text>
+        </View>
+      )}
+      <TextButton
+        title="선택 완료"
+        disabled={!answer}
+        style={styles.button}
+        onPress={() => closeAndAnswerLater(() => answer && onComplete?.(answer), AFTER_CLOSING)}
+      />
+    </BottomSheet>
+  );
+}
+
+const styles = {
+  body: Style({ px: 16, pb: 8 }),
+  notice: Style({ mt: 8, px: 16, py: 12, g: 4, r: Radius.md, bgColor: Color.Grayscale_1 }),
+  noticeTitle: Style({ t: 'b2-m', tColor: Color.Grayscale_7 }),
+  noticeText: Style({ t: 'b2-r', tColor: Color.Grayscale_6 }),
+  button: Style({ mt: 16 }),
+};

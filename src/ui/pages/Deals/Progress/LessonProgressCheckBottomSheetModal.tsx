@@ -1,0 +1,62 @@
+import { useState } from 'react';
+
+import { useAnswer, useAppNavigation, useCheckedParams } from '@/platform/navigation';
+import { Layout, Style } from '@/theme';
+import { lightGreen } from '@/ui/components/buttons/looks';
+import { TextButton } from '@/ui/components/buttons/TextButton';
+import { Row } from '@/ui/components/layout/Row';
+import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
+
+import { AnswerList } from './AnswerList';
+import { AFTER_CLOSING } from './delay';
+
+const names = [
+  '🎉 과외 또는 시범과외를 진행하기로 했어요!',
+  '🥹 아직 상담 진행중이에요.',
+  '😭 과외를 진행하지 않기로 했어요.',
+] as const;
+
+/** Asks the tutor what became of the consultation, and why where nothing did. */
+export default function LessonProgressCheckBottomSheetModal() {
+  const navigation = useAppNavigation();
+  const { initialValue, onComplete } =
+    useCheckedParams<'LessonProgressCheckBottomSheetModal'>('initialValue');
+  const { closeAndAnswerLater } = useAnswer();
+  const [answer, setAnswer] = useState(initialValue);
+
+  function complete() {
+    if (!answer) return;
+    if (answer !== 'progress_willnot') {
+      closeAndAnswerLater(() => onComplete?.(answer), AFTER_CLOSING);
+      return;
+    }
+    navigation.replace('LessonMatchingReasonModal', {
+      onComplete: (reason) => setTimeout(() => onComplete?.(answer, reason), AFTER_CLOSING),
+    });
+  }
+
+  return (
+    <BottomSheet
+      title="과외 진행상황을 알려주세요!"
+      backButtonEnabled={false}
+      canClose
+      contentContainerStyle={styles.body}
+    >
+      <AnswerList names={names} initialValue={initialValue} onSelected={setAnswer} />
+      <Row style={styles.buttons}>
+        <TextButton
+          {...lightGreen}
+          title="성사등록 안내"
+          style={Layout.fit}
+          onPress={() => navigation.navigate('LessonMatchingGuidePage')}
+        />
+        <TextButton title="선택 완료" disabled={!answer} style={Layout.fit} onPress={complete} />
+      </Row>
+    </BottomSheet>
+  );
+}
+
+const styles = {
+  body: Style({ px: 16, pb: 8 }),
+  buttons: Style({ g: 8, mt: 16 }),
+};

@@ -4,8 +4,6 @@ import type { RouteGroup, RouteOptions, RouteRow } from '@/platform/navigation';
 const names = {
   standard: [
     'SearchLessonRequestPage',
-    'ManageChagListPage',
-    'ManageBlockedUserPage',
     'MyLessonListPage',
     'AddLessonMatchingByTutorPage',
     'CompleteLessonMatchingByTutorPage',

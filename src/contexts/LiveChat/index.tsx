@@ -10,6 +10,7 @@ export { GlobalChatRoom, GlobalConnection, GlobalRoomList, GlobalUnreadMessages 
 export { joinTexts } from './conversation';
 export { type RoomName, roomName } from './openRoom';
 export * from './roomChanges';
+export { isAcademyEntry, isLessonRoom, roomIdOf, withoutRoom } from './roomList';
 export * from './selectors';
 export { LiveChatContext } from './useLiveChat';
 export { useLiveChatList } from './useLiveChatList';

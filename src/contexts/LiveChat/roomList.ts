@@ -13,6 +13,8 @@ import { type Id, sameId } from '@/utils/ids';
 export const isAcademyEntry = (entry: ChatListEntry): entry is AcademyApplyItem =>
   'chat_room' in entry;
 
+export const isLessonRoom = (entry: ChatListEntry): entry is ChatRoom => !isAcademyEntry(entry);
+
 export const roomIdOf = (entry: ChatListEntry): Id | undefined =>
   isAcademyEntry(entry) ? entry.chat_room?.id : entry.id;
 
@@ -73,8 +75,11 @@ export function withMessages(
   ];
 }
 
-export const withoutRoom = (entries: readonly ChatListEntry[], roomId: Id) =>
-  entries.filter((entry) => !sameId(roomIdOf(entry), roomId));
+export const withoutRoom = (
+  entries: readonly ChatListEntry[],
+  roomId: Id,
+  module: ChatModuleType = 'lesson',
+) => entries.filter((entry) => !isOfModule(module)(entry) || !sameId(roomIdOf(entry), roomId));
 
 export const withRoomFirst = (entries: readonly ChatListEntry[], room: ChatRoom) => [
   room,

@@ -97,7 +97,7 @@ export function useLiveChatList(
   });
   useHubEvent('onRoomRemoved', (roomId: Id) => {
     tellHub(connection, 'DisconnectRoom', String(roomId));
-    setRooms((held) => withoutRoom(held, roomId));
+    setRooms((held) => withoutRoom(held, roomId, moduleType));
   });
   const takeMessage = useMessageBatches((messages) =>
     setRooms((held) => withMessages(held, messages, userId)),

@@ -95,6 +95,7 @@ export const glyphs = {
   bookmark: { fill: bookmark, line: bookmark },
   'bookmark-outline': { line: bookmark },
   notifications: { line: `${bell}M10 20h4` },
+  'notifications-off': { line: `${bell}M10 20.5h4M4 4l16 16` },
   location: { line: `${pin}M12 7.2a2.6 2.6 0 1 0 0 5.2 2.6 2.6 0 0 0 0-5.2Z` },
   person: { line: person },
   clipboard: { line: 'M8.5 5H5.5v15.5h13V5h-3M8.5 3h7v4h-7ZM8.5 11.5h7M8.5 15.5h4.5' },

@@ -1,5 +1,5 @@
 import type { JobOffer } from '@/records/academy';
-import type { ChatRoom } from '@/records/chat';
+import type { ChatModuleType, ChatRoom } from '@/records/chat';
 import type { Id } from '@/utils/ids';
 
 export interface ChatRoomParams {
@@ -23,4 +23,13 @@ export interface LastChatRoomParams {
   roomId: Id;
   /** Who looks back. */
   userId: Id;
+}
+
+export interface ManageChatListParams {
+  moduleType?: ChatModuleType;
+}
+
+export interface BlockedUserParams {
+  /** The chat list that shows the rooms again. */
+  needChatRefetchModulType?: ChatModuleType;
 }

@@ -1,8 +1,21 @@
 import { screen } from '@/platform/navigation';
 
-import type { ChatRoomParams, LastChatRoomParams } from './params';
+import type {
+  BlockedUserParams,
+  ChatRoomParams,
+  LastChatRoomParams,
+  ManageChatListParams,
+} from './params';
 
 export const chatRoutes = {
+  ManageChagListPage: screen<ManageChatListParams>(
+    'standard',
+    () => import('./Manage/ManageChagListPage'),
+  ),
+  ManageBlockedUserPage: screen<BlockedUserParams | undefined>(
+    'standard',
+    () => import('./Manage/ManageBlockedUserPage'),
+  ),
   ChatRoomPage: screen<ChatRoomParams>('standard', () => import('./Room/ChatRoomPage')),
   LastChatRoomModal: screen<LastChatRoomParams>(
     'modal',

@@ -38,7 +38,7 @@ const tabs: TabRow[] = [
   },
   {
     name: 'ChatTab',
-    component: later(() => import('./interim/ChatTab')),
+    component: later(() => import('@/ui/pages/Chat')),
     reportsAds: true,
   },
   {

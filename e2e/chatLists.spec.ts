@@ -1,0 +1,50 @@
+import { expect, people, signIn, test } from './fixtures';
+
+test('the chat list follows what another member writes, and keeps pinned rooms on top', async ({
+  page,
+  control,
+  browser,
+  baseURL,
+}) => {
+  await signIn(page, control, people.tutor);
+  await page.getByRole('tab', { name: /채팅/ }).click();
+  // Rows are used again for other rooms, so their order on the screen is not that of the page.
+  const topOf = async (name: string) =>
+    (await page.getByText(name, { exact: true }).last().boundingBox())?.y ?? 0;
+  const isAbove = (first: string, second: string) =>
+    expect.poll(async () => (await topOf(first)) < (await topOf(second))).toBe(true);
+  await isAbove('서준맘', '고래밥');
+
+  const other = await browser.newContext({ baseURL, hasTouch: true });
+  const student = await other.newPage();
+  await signIn(student, control, people.student);
+  await student.getByRole('tab', { name: /채팅/ }).click();
+  await student.getByRole('button').filter({ hasText: '민지쌤' }).click();
+  await student.getByPlaceholder('내용을 입력하세요').fill('내일 수업 괜찮으세요?');
+  await student.getByRole('button', { name: '전송' }).click();
+  await isAbove('고래밥', '서준맘');
+  await other.close();
+
+  await page.getByRole('button', { name: '더보기' }).click();
+  await page.getByText('목록 편집').click();
+  await page.getByRole('button', { name: '서준맘 즐겨찾기' }).click();
+  await isAbove('서준맘', '고래밥');
+  await page.getByRole('button', { name: '뒤로가기' }).click();
+  await isAbove('서준맘', '고래밥');
+});
+
+test('an unblocked member is back in the chat list', async ({ page, control }) => {
+  await signIn(page, control, people.tutor);
+  const query = { userId: '101', targetUserId: '201', state: 'true', type: 'lesson' };
+  await page.request.post(`/servers/user/api/user/block?${new URLSearchParams(query)}`);
+  await page.getByRole('tab', { name: /채팅/ }).click();
+  await expect(page.getByText('서준맘')).toBeVisible();
+  await expect(page.getByText('고래밥')).toBeHidden();
+
+  await page.getByRole('button', { name: '더보기' }).click();
+  await page.getByText('차단 계정 목록').click();
+  await page.getByRole('button', { name: '차단해제' }).click();
+  await expect(page.getByRole('button', { name: '차단하기' })).toBeVisible();
+  await page.getByRole('button', { name: '뒤로가기' }).click();
+  await expect(page.getByText('고래밥')).toBeVisible();
+});

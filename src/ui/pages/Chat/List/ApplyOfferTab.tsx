@@ -1,0 +1,108 @@
+import { useAtomValue } from 'jotai';
+import { useCallback, useState } from 'react';
+
+import { ChatRoomListSelector, isAcademyEntry, useLiveChatList } from '@/contexts/LiveChat';
+import { useAppNavigation } from '@/platform/navigation';
+import type { AcademyApplyItem } from '@/records/chat';
+import { AcademyApiService } from '@/services/AcademyApiService';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { Color, Style } from '@/theme';
+import { Label } from '@/ui/components/labels/Label';
+import { Row } from '@/ui/components/layout/Row';
+import { LabelSelectorItem } from '@/ui/components/selectors/LabelSelectorItem';
+import { RadioButtonContainer } from '@/ui/components/selectors/RadioButtonContainer';
+import { Parser } from '@/utils/Parser';
+
+import { useChatBanner } from './Banner';
+import { ChatListItemView } from './ChatListItemView';
+import { ChatRoomList, NoChats } from './ChatRoomList';
+
+const kinds = [
+  { code: '', name: '전체', selected: true },
+  { code: 'tutor', name: '지원한 공고' },
+  { code: 'academy', name: '받은 제안' },
+];
+
+/** A tutor's rooms with academies, one for each job. */
+export function ApplyOfferTab() {
+  const navigation = useAppNavigation();
+  const { user } = useLoginUser({ required: false });
+  const userId = user?.id;
+  const load = useCallback(
+    async (signal: AbortSignal) => {
+      if (!userId) return;
+      const { isSuccess, list } = await AcademyApiService.GetApplies(userId, signal);
+      return isSuccess ? list : undefined;
+    },
+    [userId],
+  );
+  const { isFetched, rooms } = useLiveChatList('academy', 'academyChatList', load);
+  const { chatRooms, bookmarkChatRooms } = useAtomValue(ChatRoomListSelector);
+  const [kind, setKind] = useState('');
+  const banner = useChatBanner();
+  const isShown = ({ apply_type }: AcademyApplyItem) => !kind || apply_type === kind;
+
+  const renderRoom = useCallback(
+    ({ chat_room, job_offer, apply_type, apply_at }: AcademyApplyItem) => {
+      if (!chat_room || !job_offer) return null;
+      const room = Parser.convertAcademyChatRoom(chat_room);
+      const { job_offer_id: jobOfferId, title } = job_offer;
+      const open = () => {
+        if (!room.id || !jobOfferId) return;
+        const params = { roomId: room.id, room, jobOfferId, jobOffer: job_offer };
+        navigation.navigate('ChatRoomPage', { ...params, apply_type, apply_at });
+      };
+      return (
+        <ChatListItemView user={user} room={room} onPress={open}>
+          <Row style={styles.labels}>
+            {!!apply_at && (
+              <Label
+                title="지원완료"
+                color={Color.ZuzodiRizuz_L2}
+                fontColor={Color.ZuzodiRizuz_D2}
+              />
+            )}
+            {!!title && <Label title={title} style={styles.title} />}
+          </Row>
+        </ChatListItemView>
+      );
+    },
+    [navigation, user],
+  );
+
+  if (!isFetched && rooms.length === 0) return null;
+  return (
+    <ChatRoomList
+      pinned={bookmarkChatRooms.filter(isAcademyEntry).filter(isShown)}
+      others={chatRooms.filter(isAcademyEntry).filter(isShown)}
+      hasLastLine
+      renderRoom={renderRoom}
+      header={
+        banner && (
+          <>
+            {banner}
+            <RadioButtonContainer
+              items={kinds}
+              itemProvider={LabelSelectorItem}
+              itemContainerStyle={styles.chips}
+              onItemSelected={({ code }) => setKind(String(code ?? ''))}
+            />
+          </>
+        )
+      }
+      empty={
+        <NoChats
+          text={'마음에 드는 학원 공고에\n지원해보세요.'}
+          buttonTitle="채용공고목록 바로가기"
+          onPress={() => navigation.navigate('SearchJobOfferPage')}
+        />
+      }
+    />
+  );
+}
+
+const styles = {
+  chips: Style({ layout: ['row'], px: 11, pt: 4 }),
+  labels: Style({ g: 4, mt: 6 }),
+  title: Style({ shrink: 1 }),
+};

@@ -1,0 +1,99 @@
+import { useSetAtom } from 'jotai';
+import { memo, type ReactNode, useEffect } from 'react';
+import { View } from 'react-native';
+
+import type { ChatRoom } from '@/records/chat';
+import type { LoginUser } from '@/records/user';
+import { chatRowOf } from '@/rules/chatRow';
+import { UnreadChatMessageState } from '@/state/atoms';
+import { Color, Style } from '@/theme';
+import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';
+import { CertificationIcon } from '@/ui/components/icons/CertificationIcon';
+import { VectorIcon } from '@/ui/components/icons/VectorIcon';
+import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
+import { Row } from '@/ui/components/layout/Row';
+import { Text } from '@/ui/components/native';
+import { sameId } from '@/utils/ids';
+import { Parser } from '@/utils/Parser';
+
+interface Props {
+  user?: Partial<LoginUser>;
+  room: ChatRoom;
+  onPress: () => void;
+  /** What the list says of the room below its last message. */
+  children?: ReactNode;
+}
+
+/** The counts of the tabs follow the question that the row shows. */
+function useProgressMirror({ id, lessonOffer }: ChatRoom, isTutor: boolean) {
+  const setUnread = useSetAtom(UnreadChatMessageState);
+  const hasOffer = !!lessonOffer;
+  const showProgressPopup = isTutor && !!lessonOffer?.showProgressPopup;
+  useEffect(() => {
+    if (!hasOffer) return;
+    setUnread((held) => {
+      const entry = held?.lesson.find((one) => sameId(one.id, id));
+      if (!held || !entry || !!entry.lessonOffer?.showProgressPopup === showProgressPopup) {
+        return held;
+      }
+      const changed = { ...entry, lessonOffer: { showProgressPopup } };
+      return { ...held, lesson: held.lesson.map((one) => (one === entry ? changed : one)) };
+    });
+  }, [id, hasOffer, showProgressPopup, setUnread]);
+}
+
+/** A room in a list: who is there, what was said last, and how much is unread. */
+export const ChatListItemView = memo(function ChatListItemView({
+  user,
+  room,
+  onPress,
+  children,
+}: Props) {
+  const { target, unread, time, preview, isQuiet, description } = chatRowOf(room, user);
+  useProgressMirror(room, user?.userRole === 'tutor');
+  const isOfficial = target?.userRole === 'admin';
+  return (
+    <ThrottledPressable style={styles.row} onPress={onPress}>
+      <CircleProfileImage user={target?.user ?? {}} size={40} />
+      <View style={styles.texts}>
+        <Row style={styles.line}>
+          <Text style={styles.name} numberOfLines={1}>
+            {target?.user?.nickname}
+          </Text>
+          {isOfficial && <CertificationIcon width={14} height={14} />}
+          <Text style={styles.description} numberOfLines={1}>
+            {description}
+          </Text>
+          {!room.isAlarm && (
+            <VectorIcon name="notifications-off" size={14} color={Color.Grayscale_4} />
+          )}
+          <Text style={styles.time}>{time && Parser.convertDateTimeToChatDate(time)}</Text>
+        </Row>
+        <Row style={styles.line}>
+          <Text style={[styles.preview, isQuiet && styles.quiet]} numberOfLines={1}>
+            {preview}
+          </Text>
+          {unread > 0 && (
+            <View style={styles.badge}>
+              <Text style={styles.count}>{unread < 100 ? unread : '+99'}</Text>
+            </View>
+          )}
+        </Row>
+        {!!target && !isOfficial && children}
+      </View>
+    </ThrottledPressable>
+  );
+});
+
+const styles = {
+  row: Style({ layout: ['row'], item: 'start', g: 12, px: 16, py: 12 }),
+  texts: Style({ layout: ['fit'] }),
+  line: Style({ g: 4 }),
+  name: Style({ t: 'b1-b', shrink: 0, tColor: Color.Grayscale_9 }),
+  description: Style({ layout: ['fit'], t: 'c1-r', tColor: Color.Grayscale_6 }),
+  time: Style({ t: 'c2-r', tColor: Color.Grayscale_5 }),
+  preview: Style({ layout: ['fit'], t: 'b2-r', tColor: Color.Grayscale_7 }),
+  quiet: Style({ tColor: Color.Grayscale_5 }),
+  badge: Style({ layout: ['center'], minW: 18, h: 18, px: 5, r: 9, bgColor: Color.VelmosOrange }),
+  count: Style({ t: 'badge-m', tColor: Color.White }),
+};

@@ -1,0 +1,49 @@
+import { useSetAtom } from 'jotai';
+import { useCallback, useEffect } from 'react';
+import { View } from 'react-native';
+
+import { ChatRoomFilterState, isLessonRoom, keepAllRooms } from '@/contexts/LiveChat';
+import type { ChatListEntry } from '@/records/chat';
+import { Layout } from '@/theme';
+import type { Id } from '@/utils/ids';
+
+import { RequestFilter, useRequestFilter } from './RequestFilter';
+import { TutorRooms } from './TutorRooms';
+import { useLessonRooms } from './useLessonRooms';
+
+/** Narrows the shared list while the tab shows. */
+function useRoomFilter(keeps: (entry: ChatListEntry) => boolean) {
+  const setFilter = useSetAtom(ChatRoomFilterState);
+  useEffect(() => setFilter(keeps), [setFilter, keeps]);
+  useEffect(() => () => setFilter(keepAllRooms), [setFilter]);
+}
+
+/** All rooms of a student or parent with tutors. */
+export function LessonTutorTab({ selectedRequestId }: { selectedRequestId?: Id }) {
+  const { isKept, ...filter } = useRequestFilter(selectedRequestId);
+  useRoomFilter(isKept);
+  const { isFetched, rooms } = useLessonRooms();
+  return (
+    <View style={Layout.fit}>
+      <RequestFilter {...filter} />
+      {(isFetched || rooms.length > 0) && <TutorRooms hasRequest={!!filter.choice.request} />}
+    </View>
+  );
+}
+
+const isBookmarked = (entry: ChatListEntry) =>
+  isLessonRoom(entry) && entry.lessonOffer?.tutor?.isBookmark === true;
+
+/** The rooms with tutors whom the member has bookmarked, out of those that were loaded. */
+export function BookmarkLessonTutorTab() {
+  const { isKept, ...filter } = useRequestFilter();
+  useRoomFilter(
+    useCallback((entry: ChatListEntry) => isBookmarked(entry) && isKept(entry), [isKept]),
+  );
+  return (
+    <View style={Layout.fit}>
+      <RequestFilter {...filter} />
+      <TutorRooms hasRequest={!!filter.choice.request} />
+    </View>
+  );
+}

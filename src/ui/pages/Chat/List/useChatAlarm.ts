@@ -1,0 +1,43 @@
+import { useAtomValue, useSetAtom } from 'jotai';
+import { useEffect } from 'react';
+
+import { SettingApiService } from '@/services/SettingApiService';
+import { AlarmStatusSelector, AlarmStatusState } from '@/state/atoms';
+import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { useSyncQuery } from '@/state/queries/useSyncQuery';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import type { ShowToast } from '@/ui/components/toast/useToast';
+
+/** Whether chats may ring, and the switch for it. */
+export function useChatAlarm(showToast: ShowToast) {
+  const { user } = useLoginUser({ required: false });
+  const userId = user?.id;
+  const setAlarms = useSetAtom(AlarmStatusState);
+  const { pushChatAlarm } = useAtomValue(AlarmStatusSelector);
+
+  const { refetch } = useSyncQuery(
+    ['setting_alarm', userId],
+    async ({ signal }) => {
+      if (!userId) return;
+      const { isSuccess, item } = await SettingApiService.getAlarm(userId, 'chat', signal);
+      if (isSuccess && item && !signal.aborted) setAlarms([item]);
+    },
+    { enabled: false },
+  );
+  useEffect(() => {
+    void refetch();
+    return () => setAlarms([]);
+  }, [userId, refetch, setAlarms]);
+
+  const isOff = pushChatAlarm?.isOff === true;
+  const { mutate } = useSyncMutation('saveChatAlarm', async () => {
+    if (!userId) return;
+    const query = { userId, alarmType: 'chat', isOff: !isOff };
+    const { isSuccess } = await SettingApiService.SaveAlarm(query);
+    if (!isSuccess) return;
+    void refetch();
+    showToast(isOff ? '새 메시지 알림을 받습니다.' : '새 메시지 알림을 받지 않습니다.');
+  });
+
+  return { isOff, toggle: () => void mutate() };
+}

@@ -1,0 +1,31 @@
+import { useAppNavigation } from '@/platform/navigation';
+import type { ChatRoom } from '@/records/chat';
+import type { LoginUser } from '@/records/user';
+import { chatRowOf } from '@/rules/chatRow';
+import { isFullyVerified } from '@/rules/member';
+import { saveRuleConsent } from '@/state/session/consents';
+import { NeedCertificationModal } from '@/ui/pages/Authentication';
+
+/** Opens a lesson's room, once the rules are agreed to and a tutor is verified. */
+export function useOpenChatRoom(user: LoginUser | undefined) {
+  const navigation = useAppNavigation();
+
+  const open = (room: ChatRoom) => {
+    if (user?.userRole === 'tutor' && !isFullyVerified(user)) {
+      return NeedCertificationModal({ navigation });
+    }
+    if (room.id && chatRowOf(room, user).target?.userRole) {
+      navigation.navigate('ChatRoomPage', { roomId: room.id, room });
+    }
+  };
+
+  return (room: ChatRoom) => {
+    if (user?.isAgreeStandardRule) return open(room);
+    navigation.navigate('StdRuleAgreePage', {
+      onComplete: async () => {
+        await saveRuleConsent();
+        open(room);
+      },
+    });
+  };
+}

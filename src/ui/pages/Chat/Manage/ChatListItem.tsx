@@ -1,0 +1,69 @@
+import { View } from 'react-native';
+
+import type { ChatRoom } from '@/records/chat';
+import type { LoginUser } from '@/records/user';
+import { chatRowOf } from '@/rules/chatRow';
+import { Color, Style } from '@/theme';
+import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';
+import { VectorIcon } from '@/ui/components/icons/VectorIcon';
+import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
+import { Row } from '@/ui/components/layout/Row';
+import { Text } from '@/ui/components/native';
+
+interface Props {
+  user?: LoginUser;
+  room: ChatRoom;
+  onBookmarkPress: () => void;
+  onExitPress: () => void;
+}
+
+/** A room with what can be done to it from outside. */
+export function ChatListItem({ user, room, onBookmarkPress, onExitPress }: Props) {
+  const { target, unread } = chatRowOf(room, user);
+  const name = target?.user?.nickname ?? '';
+  const text = room.messages?.at(-1)?.message;
+  return (
+    <Row style={styles.row}>
+      <CircleProfileImage user={target?.user ?? {}} size={40} />
+      <View style={styles.texts}>
+        <Row style={styles.line}>
+          <Text style={styles.name}>{name}</Text>
+          {unread > 0 && <View aria-label="읽지 않은 메시지" style={styles.dot} />}
+        </Row>
+        <Text style={[styles.message, !text && styles.quiet]} numberOfLines={1}>
+          {text || '메시지가 없습니다.'}
+        </Text>
+      </View>
+      <ThrottledPressable
+        aria-label={`${name} 즐겨찾기`}
+        aria-pressed={!!room.isBookmarked}
+        style={styles.icon}
+        onPress={onBookmarkPress}
+      >
+        <VectorIcon
+          name={room.isBookmarked ? 'star' : 'star-outline'}
+          size={20}
+          color={room.isBookmarked ? Color.VelmosYellow_L1 : Color.Grayscale_5}
+        />
+      </ThrottledPressable>
+      <ThrottledPressable
+        aria-label={`${name} 채팅방 나가기`}
+        style={styles.icon}
+        onPress={onExitPress}
+      >
+        <VectorIcon name="trash" size={20} color={Color.Grayscale_7} />
+      </ThrottledPressable>
+    </Row>
+  );
+}
+
+const styles = {
+  row: Style({ px: 16, py: 12, g: 12 }),
+  texts: Style({ layout: ['fit'] }),
+  line: Style({ g: 4 }),
+  name: Style({ t: 'b2-m', tColor: Color.Grayscale_9 }),
+  dot: Style({ w: 5, h: 5, r: 3, bgColor: Color.VelmosOrange }),
+  message: Style({ t: 'b2-r', tColor: Color.Grayscale_8 }),
+  quiet: Style({ tColor: Color.Grayscale_5 }),
+  icon: Style({ layout: ['center'], w: 32, h: 32 }),
+};

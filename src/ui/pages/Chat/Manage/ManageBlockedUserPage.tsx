@@ -1,0 +1,100 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import { useScreenParams } from '@/platform/navigation';
+import type { Member } from '@/records/member';
+import { UserApiService } from '@/services/UserApiService';
+import { useBusyWhile } from '@/state/queries/useBusyWhile';
+import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { useSyncQuery } from '@/state/queries/useSyncQuery';
+import { members } from '@/state/records';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { Color, Style } from '@/theme';
+import { AppAssets } from '@/theme/assets';
+import { TextButton } from '@/ui/components/buttons/TextButton';
+import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
+import { SizedImage } from '@/ui/components/images/SizedImage';
+import { Column } from '@/ui/components/layout/Column';
+import { PageView } from '@/ui/components/layout/PageView';
+import { Row } from '@/ui/components/layout/Row';
+import { ScrollView, Text } from '@/ui/components/native';
+import { usePageToast } from '@/ui/components/toast/usePageToast';
+import { sameId } from '@/utils/ids';
+
+const NoBlocked = () => (
+  <Column style={styles.empty}>
+    <SizedImage source={AppAssets.images.illustration._100.blockUser} size={80} />
+    <Text style={styles.emptyText}>차단한 계정이 없어요!</Text>
+  </Column>
+);
+
+/** Whom the member has blocked. A row stays after an unblock, to be taken back. */
+export default function ManageBlockedUserPage() {
+  const { needChatRefetchModulType: module } = useScreenParams<'ManageBlockedUserPage'>();
+  const { user } = useLoginUser({ required: false });
+  const { toast, showToast } = usePageToast();
+  const queryClient = useQueryClient();
+  const [blocked, setBlocked] = useState<Member[]>([]);
+  const userId = user?.id;
+
+  const { isFetched, isFetching } = useSyncQuery(['blocked_user', userId], async ({ signal }) => {
+    if (!userId) return;
+    const { list = [] } = await UserApiService.GetBlockUser(userId, signal);
+    if (!signal.aborted) setBlocked(list.map((one) => ({ ...one, isBlock: true })));
+  });
+  useBusyWhile(isFetching);
+
+  const { mutate: toggle } = useSyncMutation<Member>(
+    ['ManageBlockedUserPage.DoBlock', userId],
+    async ({ id, nickname = '', isBlock }) => {
+      if (!userId || !id) return;
+      const state = !isBlock;
+      const { isSuccess } = await UserApiService.DoBlock({ userId, targetUserId: id, state });
+      if (!isSuccess) return;
+      showToast(state ? `${nickname}을 차단했습니다.` : `${nickname}님이 차단 해제되었습니다.`);
+      setBlocked((rows) =>
+        rows.map((row) => (sameId(row.id, id) ? { ...row, isBlock: state } : row)),
+      );
+      members.change(id, { isBlock: state });
+      if (state || !module) return;
+      // The rooms with this member come back into the list beneath.
+      const key = module === 'academy' ? 'academyChatList' : 'lessonTutorChatList';
+      void queryClient
+        .getQueryCache()
+        .find({ queryKey: [key] })
+        ?.fetch();
+    },
+  );
+
+  return (
+    <PageView title="차단 계정 관리" toast={toast} style={styles.page}>
+      {isFetched && blocked.length === 0 && <NoBlocked />}
+      <ScrollView>
+        {blocked.map((member) => (
+          <Row key={member.id} style={styles.row}>
+            <CircleProfileImage user={member} size={40} />
+            <Text style={styles.name}>{member.nickname}</Text>
+            <TextButton
+              title={member.isBlock ? '차단해제' : '차단하기'}
+              buttonColor={member.isBlock ? Color.Grayscale_2 : Color.ZuzodiRizuz}
+              textColor={member.isBlock ? Color.Grayscale_6 : Color.White}
+              buttonStyle={styles.button}
+              textStyle={styles.caption}
+              onPress={() => void toggle(member)}
+            />
+          </Row>
+        ))}
+      </ScrollView>
+    </PageView>
+  );
+}
+
+const styles = {
+  page: Style({ p: 0 }),
+  row: Style({ px: 16, py: 10, g: 12 }),
+  name: Style({ layout: ['fit'], t: 'b1-m', tColor: Color.Grayscale_9 }),
+  button: Style({ px: 12, py: 6 }),
+  caption: Style({ t: 'c1-m' }),
+  empty: Style({ item: 'center', pt: 60, g: 8 }),
+  emptyText: Style({ t: 'h3-m', tx: 'center', tColor: Color.Grayscale_8 }),
+};

@@ -1,7 +1,9 @@
-import type { ChatMessageContent } from '@/records/chat';
 import type { Account } from '../records/account';
-import { openRoom, say } from '../rooms';
+import { addPlan, sayRejected } from '../roles/escrow/offers';
+import { openRoom, say, sayCard } from '../rooms';
+import { requestPayment } from '../safePayment';
 import type { Town } from '../town';
+import { paymentSeenBy } from '../views/safePayment';
 import { addMember, daysAgo, hoursAgo, post, talk } from './build';
 
 /** The service itself, as members meet it in their chats. */
@@ -24,18 +26,17 @@ function greet(town: Town, member: Account) {
 
 interface Friends {
   gorae: Account;
-  jiwoo: Account;
   doyun: Account;
   haeun: Account;
 }
 
 /** Talks in the states that a chat can show beside the usual one. */
-export function addChats(town: Town, { gorae, jiwoo, doyun, haeun }: Friends) {
+export function addChats(town: Town, { gorae, doyun, haeun }: Friends) {
   addMember(town, 'admin', { id: OFFICIAL, nickname: '벨모과외', phoneNumber: '01000000001' });
   greet(town, gorae);
   greet(town, doyun);
   leaveBehind(town, doyun);
-  sendCards(town, haeun, jiwoo);
+  askForPayment(town, haeun);
 
   town.jobApplies.add({
     id: 8202,
@@ -92,54 +93,53 @@ function leaveBehind(town: Town, tutor: Account) {
   gone.deletedAt = daysAgo(40);
 }
 
-/** Safe payment from the first request to a rejection, told by the cards of the servers. */
-function sendCards(town: Town, tutor: Account, parent: Account) {
-  const request = town.requests.get('3021')!;
-  const { offer, room } = talk(town, {
+/** A request for money that was turned down, and the next one, which waits. */
+function askForPayment(town: Town, tutor: Account) {
+  const parent = addMember(town, 'parent', {
+    id: '303',
+    nickname: '하린맘',
+    phoneNumber: '01000000303',
+    gender: 'F',
+  });
+  const request = post(town, parent, {
+    id: '3031',
+    daysAgo: 12,
+    title: '초4 하린이 영어 회화',
+    requirementState: 'not_needed',
+    gender: 'F',
+    lessonGradeId: 11,
+    canOfflineClass: true,
+    subjectIds: ['301'],
+    address: {},
+    paymentMethod: 'escrow',
+  });
+  const { offer } = talk(town, {
     tutor,
     request,
     startedBy: parent,
     since: 24 * 10,
-    lines: [[tutor, '지우와 첫 수업 날짜를 정해볼까요?', 24 * 9]],
+    lines: [[tutor, '하린이와 첫 수업 날짜를 정해볼까요?', 24 * 9]],
   });
-  const lesson = { id: 5601, title: '지우 영어', lessonType: 'normal' as const };
-  const waiting = { id: 5701, type: 'payment', state: 'requested', amount: 240_000 } as const;
-  const rejected = { ...waiting, id: 5702, state: 'rejected', class_: lesson } as const;
-  Object.assign(offer, {
-    paymentMethod: 'escrow',
-    isEscrowAgreed: true,
-    transactions: [{ ...waiting, class_: lesson }, rejected],
-  });
-  const cards: [speaker: Account, text: string, body: ChatMessageContent][] = [
-    [
-      tutor,
-      '첫 달 수업료 240,000원을 요청했어요.',
-      { type: 'tutor_request_payment', title: '결제 요청', transaction: rejected },
-    ],
-    [
-      parent,
-      '수업 횟수를 다시 확인해주세요.',
-      {
-        type: 'parent_reject_payment',
-        title: '결제 요청을 거절했어요',
-        transactionIds: [rejected.id],
-        invisibleButtonUserRole: ['parent'],
-      },
-    ],
-    [
-      tutor,
-      '',
-      {
-        type: 'tutor_request_payment_again',
-        title: '결제를 다시 요청했어요',
-        transaction: { ...waiting, class_: lesson },
-      },
-    ],
-  ];
-  for (const [i, [speaker, text, body]] of cards.entries()) {
-    say(town, room, speaker.id, text, {
-      data: { ver: 1, body },
-      sentAt: hoursAgo(24 * 8 - i),
+  offer.isEscrowAgreed = true;
+  for (const state of ['rejected', 'requested'] as const) {
+    const class_ = town.classes.add({
+      id: town.nextId(),
+      offerId: offer.id,
+      state: 'wait_payment',
+      createdAt: hoursAgo(20),
+      benefit: {},
     });
+    const plan = addPlan(town, class_.id, 1, {
+      subjects: offer.subjects,
+      plan: { firstLessonDate: daysAgo(-5).slice(0, 10), totalSessionCount: 4, lessonFee: 240_000 },
+    });
+    const payment = requestPayment(town, offer, { planIds: [plan.id], sessionIds: [] }, state);
+    plan.paymentId = payment.id;
+    sayCard(town, offer, tutor.id, {
+      type: 'tutor_request_payment',
+      title: '안심결제로 수업료를 요청했어요.',
+      transaction: paymentSeenBy(town, payment, tutor.id),
+    });
+    if (state === 'rejected') sayRejected(town, offer, parent.id, [payment.id]);
   }
 }

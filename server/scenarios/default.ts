@@ -73,7 +73,7 @@ export function fill(town: Town) {
   }
   tellEverything(town, tutors.taeo);
   fillNeighbourhood(town);
-  addChats(town, { gorae, jiwoo, ...tutors });
+  addChats(town, { gorae, ...tutors });
 }
 
 /** 민지쌤 teaches 서준 under safe payment, in the second month. */

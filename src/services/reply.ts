@@ -11,15 +11,22 @@ const mayHoldEntities = (text: string) => text.includes('&') || text.includes('u
 
 /**
  * Servers write what is missing as null. It becomes undefined, for which defaults stand in; the
- * member itself stays, so that a merge into a held record forgets the old value.
+ * member itself stays, so that a merge into a held record forgets the old value. Works on the value
+ * itself, which has just been read: a long chat holds ten thousands of records.
  */
 export function withoutNulls(value: unknown): unknown {
   if (value === null) return undefined;
   if (typeof value !== 'object') return value;
-  if (Array.isArray(value)) return value.filter((element) => element !== null).map(withoutNulls);
-  return Object.fromEntries(
-    Object.entries(value).map(([name, member]) => [name, withoutNulls(member)]),
-  );
+  if (Array.isArray(value)) {
+    for (const [i, element] of value.entries()) value[i] = withoutNulls(element);
+    return value.includes(undefined) ? value.filter((element) => element !== undefined) : value;
+  }
+  const record = value as Record<string, unknown>;
+  for (const name in record) {
+    const member = record[name];
+    if (typeof member === 'object') record[name] = withoutNulls(member);
+  }
+  return record;
 }
 
 function parse(text: string): unknown {

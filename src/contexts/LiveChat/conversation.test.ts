@@ -2,6 +2,7 @@ import type { ChatMessage } from '@/records/chat';
 
 import {
   type Conversation,
+  inputAfter,
   silence,
   withLoaded,
   withReceived,
@@ -71,6 +72,30 @@ test('after a lost connection the server’s list tells whether it arrived', () 
   expect(missing.returned).toBe('안녕');
   // What is still on its way over a connection that stands is no loss.
   expect(shown(withLoaded(sent, [said(10), said(11)]))).toHaveLength(3);
+});
+
+test('a load judges only what was in doubt before it began', () => {
+  const lost = withUnsure(sent, 'a');
+  const early = withLoaded(lost, [said(10), said(11)], new Set());
+  expect(shown(early)).toContain('16 안녕 a unsure');
+  expect(early.returned).toBeUndefined();
+});
+
+test('a text that reached the server late leaves the input again', () => {
+  const missing = withLoaded(withUnsure(sent, 'a'), [said(10), said(11)]);
+  const echo = said(12, '안녕', '7');
+  for (const late of [
+    withReceived(missing, echo),
+    withLoaded(missing, [said(10), said(11), echo]),
+  ]) {
+    expect(shown(late)).toEqual(['10 말 10', '11 말 11', '12 안녕']);
+    const { arrived } = late;
+    const held = { messages: [], arrived };
+    expect(inputAfter('안녕', held)).toBe('');
+    expect(inputAfter('안녕\n그리고', held)).toBe('그리고');
+    expect(inputAfter('다른 말', held)).toBe('다른 말');
+  }
+  expect(inputAfter('쓰던 말', missing)).toBe('안녕\n쓰던 말');
 });
 
 test('what arrived while the room was loading stays, in order', () => {

@@ -7,6 +7,10 @@ export interface Conversation {
   messages: ChatMessage[];
   /** What the server did not take: it belongs back into the input. */
   returned?: string;
+  /** Went back because the server did not know them. A slow line may still bring them there. */
+  doubted?: ChatMessage[];
+  /** Came to the server after all: it must leave the input, or it would be said twice. */
+  arrived?: string;
 }
 
 export const silence: Conversation = { messages: [] };
@@ -21,11 +25,28 @@ const plain = (text: string) =>
     .replace(/&nbsp;/g, ' ')
     .replace(/&amp;/g, '&');
 
-const lastId = (messages: readonly ChatMessage[]) =>
-  messages.reduce((last, { id }) => Math.max(last, id), 0);
+/** Ids rise, also those that stand for one the server has not given yet. */
+const lastId = (messages: readonly ChatMessage[]) => messages.at(-1)?.id ?? 0;
 
-/** Text that comes back goes before what is being written by now. */
-export const joinTexts = (...texts: (string | undefined)[]) => texts.filter(Boolean).join('\n');
+const isSame = (a: ChatMessage, b: ChatMessage) =>
+  sameId(a.userId, b.userId) && sameText(a.message, b.message);
+
+const joinTexts = (...texts: (string | undefined)[]) => texts.filter(Boolean).join('\n');
+
+/** The input after texts have come back, which go before what is being written by now. */
+export function inputAfter(written: string, { returned, arrived }: Conversation): string {
+  const text = joinTexts(returned, written);
+  if (!arrived) return text;
+  return text === arrived ? '' : text.replace(`${arrived}\n`, '');
+}
+
+/** The server has taken up messages that nobody was waiting for any more. */
+function withLate(held: Conversation, taken: readonly ChatMessage[]): Conversation {
+  const late = held.doubted?.find((doubted) => taken.some((message) => isSame(message, doubted)));
+  if (!late) return held;
+  const doubted = held.doubted?.filter((one) => one !== late);
+  return { ...held, doubted, arrived: late.message };
+}
 
 /** A message written here, with an id above all that anybody may have read. */
 export function withSent(
@@ -52,6 +73,7 @@ export function withRefused(held: Conversation, key: string): Conversation {
   const refused = held.messages.find((message) => message.key === key && isOpen(message));
   if (!refused) return held;
   return {
+    ...held,
     messages: held.messages.filter((message) => message !== refused),
     returned: joinTexts(held.returned, refused.message),
   };
@@ -61,18 +83,13 @@ export function withRefused(held: Conversation, key: string): Conversation {
 export function withReceived(held: Conversation, message: ChatMessage): Conversation {
   const { messages } = held;
   if (messages.some((other) => other.id === message.id && !isOpen(other))) return held;
-  const own = messages.find(
-    (other) =>
-      isOpen(other) &&
-      sameId(other.userId, message.userId) &&
-      sameText(other.message, message.message),
-  );
+  const own = messages.find((other) => isOpen(other) && isSame(other, message));
   const others = own ? messages.filter((other) => other !== own) : messages;
   // Nearly always the last one.
   let place = others.length;
   while (place > 0 && (isOpen(others[place - 1]!) || others[place - 1]!.id > message.id)) place--;
   return {
-    ...held,
+    ...(own ? held : withLate(held, [message])),
     messages: [...others.slice(0, place), { ...message, key: own?.key }, ...others.slice(place)],
   };
 }
@@ -101,36 +118,36 @@ export function withLoaded(
   for (const message of held.messages) if (!isOpen(message)) known.set(message.id, message);
   const last = lastId(loaded);
   const messages = loaded.map((message) => withKnown(known.get(message.id), message));
+  const isNew = (message: ChatMessage) => !known.has(message.id) && !message.key;
   const underWay: ChatMessage[] = [];
-  let { returned } = held;
+  const missing: ChatMessage[] = [];
   for (const message of held.messages) {
     if (!isOpen(message)) {
       if (message.id > last) messages.push(message);
       continue;
     }
-    const arrived = messages.findIndex(
-      (one) =>
-        !known.has(one.id) &&
-        !one.key &&
-        sameId(one.userId, message.userId) &&
-        sameText(one.message, message.message),
-    );
+    const arrived = messages.findIndex((one) => isNew(one) && isSame(one, message));
     if (arrived >= 0) messages[arrived] = { ...messages[arrived]!, key: message.key };
-    else if (doubtful.has(message.key)) returned = joinTexts(returned, message.message);
-    else underWay.push(message);
+    else (doubtful.has(message.key) ? missing : underWay).push(message);
   }
   const top = lastId(messages);
+  const before = held.doubted?.length ? withLate(held, messages.filter(isNew)) : held;
   return {
+    ...before,
     messages: [
       ...messages,
       ...underWay.map((message, i) => ({ ...message, id: Math.max(message.id, top + 1 + i) })),
     ],
-    returned,
+    returned: joinTexts(held.returned, ...missing.map(({ message }) => message)) || undefined,
+    doubted: [...(before.doubted ?? []), ...missing],
   };
 }
 
-export const withoutReturned = (held: Conversation): Conversation =>
-  held.returned === undefined ? held : { ...held, returned: undefined };
+export const withoutReturned = (held: Conversation): Conversation => ({
+  ...held,
+  returned: undefined,
+  arrived: undefined,
+});
 
 /** Read marks move to it. */
 export const lastMessageId = ({ messages }: Conversation): number | undefined =>

@@ -7,7 +7,7 @@ import { GlobalChatRoom, GlobalConnection, GlobalRoomList, GlobalUnreadMessages 
 import { LiveChatContext, useHubEvent } from './useLiveChat';
 
 export { GlobalChatRoom, GlobalConnection, GlobalRoomList, GlobalUnreadMessages } from './globals';
-export { joinTexts } from './conversation';
+export { inputAfter } from './conversation';
 export { type RoomName, roomName } from './openRoom';
 export * from './roomChanges';
 export { isAcademyEntry, isLessonRoom, roomIdOf, withoutRoom } from './roomList';

@@ -15,6 +15,9 @@ import { clearUnread, leaveRoom, markRead, openRoom, roomName, showRoom } from '
 import { ChatRoomSelector } from './selectors';
 import { tellHub, useCatchUp, useHeardRoom, useHubEvent, useLiveChat } from './useLiveChat';
 
+/** How long a room that opens waits for a connection that is not up yet. */
+const PATIENCE = 500;
+
 interface Options {
   queryKey: QueryKey;
   load: (signal: AbortSignal) => Promise<ChatRoom | undefined>;
@@ -47,10 +50,13 @@ export function useLiveChatRoom(
     },
     { enabled: false },
   );
-  useEffect(() => {
-    if (userId !== undefined) void refetch();
-  }, [roomId, userId, refetch]);
+  // What is loaded before the hub tells of the room must be loaded again.
   useCatchUp(heardOn, isFetching, refetch);
+  useEffect(() => {
+    if (userId === undefined || connection.heardOn(module, roomId)) return;
+    const timer = setTimeout(() => void refetch(), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [connection, module, roomId, userId, refetch]);
 
   const isActive = useAppState() === 'active';
   useEffect(() => {

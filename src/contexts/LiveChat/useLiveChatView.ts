@@ -8,6 +8,7 @@ import { store } from '@/state/store';
 import { sameId } from '@/utils/ids';
 
 import {
+  type Conversation,
   withReceived,
   withRefused,
   withSent,
@@ -48,7 +49,7 @@ export function useLiveChatView(module: ChatModuleType) {
     () => conversationAtom(roomId === undefined ? undefined : { id: roomId, moduleType }),
     [roomId, moduleType],
   );
-  const { messages, returned } = useAtomValue(conversation);
+  const held = useAtomValue(conversation);
 
   useHubEvent('onMessageReceived', (message: ChatMessage) => {
     if (!room || !sameId(message.roomId, roomId)) return;
@@ -80,10 +81,16 @@ export function useLiveChatView(module: ChatModuleType) {
     [connection, module, room, userId, me, target],
   );
 
-  /** Hands over, once, what could not be sent. */
-  const takeReturned = useCallback(() => {
-    if (room) changeConversation(room, withoutReturned);
-  }, [room]);
+  const { returned, arrived } = held;
+  /** Runs once for what could not be sent, and for what came to the server after all. */
+  const takeBack = useCallback(
+    (take: (held: Conversation) => void) => {
+      if (!room || (returned === undefined && arrived === undefined)) return;
+      take({ messages: [], returned, arrived });
+      changeConversation(room, withoutReturned);
+    },
+    [room, returned, arrived],
+  );
 
   return {
     isConnected,
@@ -91,9 +98,8 @@ export function useLiveChatView(module: ChatModuleType) {
     room,
     me,
     target,
-    messages,
-    returned,
-    takeReturned,
+    messages: held.messages,
+    takeBack,
     send,
   };
 }

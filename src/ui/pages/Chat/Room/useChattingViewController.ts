@@ -2,7 +2,7 @@ import { useSetAtom } from 'jotai';
 import { useEffect } from 'react';
 import { Keyboard } from 'react-native';
 
-import { joinTexts } from '@/contexts/LiveChat';
+import { inputAfter } from '@/contexts/LiveChat';
 import { useAppNavigation } from '@/platform/navigation';
 import type { ChatModuleType } from '@/records/chat';
 import { CTAState } from '@/state/atoms';
@@ -15,7 +15,7 @@ import { useChattingViewModel } from './useChattingViewModel';
 /** The conversation with its input: who may write, and what becomes of a text that was not sent. */
 export function useChattingViewController({ moduleType }: { moduleType: ChatModuleType }) {
   const model = useChattingViewModel({ moduleType });
-  const { user, isTutor, isConnected, reconnect, send, returned, takeReturned, showToast } = model;
+  const { user, isTutor, isConnected, reconnect, send, takeBack, showToast } = model;
   const navigation = useAppNavigation();
   const setCTAs = useSetAtom(CTAState);
   const checkIdentity = useIdentityCheck({ setCTAs });
@@ -37,11 +37,12 @@ export function useChattingViewController({ moduleType }: { moduleType: ChatModu
   useEffect(() => Keyboard.dismiss, []);
 
   useEffect(() => {
-    if (returned === undefined) return;
-    setValue((written) => joinTexts(returned, written));
-    takeReturned();
-    showToast('메시지를 보내지 못했어요. 다시 전송해주세요.');
-  }, [returned, setValue, takeReturned, showToast]);
+    takeBack((held) => {
+      setValue((written) => inputAfter(written, held));
+      if (held.returned && held.returned !== held.arrived)
+        showToast('메시지를 보내지 못했어요. 다시 전송해주세요.');
+    });
+  }, [takeBack, setValue, showToast]);
 
   /** True once the message has gone out; until then the text stays where it is. */
   function sendInput(): boolean {

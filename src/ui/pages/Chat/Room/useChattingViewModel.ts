@@ -7,8 +7,7 @@ import { useToast } from '@/ui/components/toast/useToast';
 
 /** What the conversation of the open room is drawn from. */
 export function useChattingViewModel({ moduleType }: { moduleType: ChatModuleType }) {
-  const { isConnected, messages, returned, takeReturned, target, send, reconnect } =
-    useLiveChatView(moduleType);
+  const { isConnected, messages, takeBack, target, send, reconnect } = useLiveChatView(moduleType);
   const { user, isTutor } = useLoginUser({ required: false });
   const { Toast, showToast } = useToast();
   const [isModalOpen, setModalOpen] = useState(false);
@@ -18,8 +17,7 @@ export function useChattingViewModel({ moduleType }: { moduleType: ChatModuleTyp
     isConnected,
     reconnect,
     messages,
-    returned,
-    takeReturned,
+    takeBack,
     target,
     send,
     isModalOpen,

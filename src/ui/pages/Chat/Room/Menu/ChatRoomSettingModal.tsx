@@ -98,5 +98,5 @@ export function ChatRoomSettingModal(props: ChatRoomSettingProps) {
 
 const styles = {
   window: Style({ layout: ['fit'], flex: 'center', p: 24, bgColor: Color.Scrim_50 }),
-  card: Style({ g: 16, p: 20, r: 12, bgColor: Color.White }),
+  card: Style({ g: 16, p: 20, r: 12, bgColor: Color.White, w: '100%' }),
 };

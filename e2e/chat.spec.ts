@@ -1,0 +1,165 @@
+import type { Browser, Page } from '@playwright/test';
+
+import { type Control, expect, people, signIn, test } from './fixtures';
+
+interface Room {
+  id: string;
+  seats: { userId: string }[];
+  messages: { userId: string; message: string }[];
+}
+
+const roomOf = async (control: Control, ...userIds: string[]) =>
+  (await control.state<Room>('rooms')).find(({ seats }) =>
+    userIds.every((id) => seats.some(({ userId }) => userId === id)),
+  )!;
+
+const input = (page: Page) => page.getByRole('textbox', { name: '메시지' });
+/** Not the hidden text that gives the input its height. */
+const bubble = (page: Page, text: string) =>
+  page.getByText(text, { exact: true }).and(page.locator(':not(textarea, [aria-hidden])'));
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+async function enter(page: Page, roomId: string) {
+  await page.goto(`/ChatRoomPage?roomId=${roomId}`);
+  await expect(page.getByText(/\d/).last()).toBeVisible();
+  await expect(input(page)).toBeEditable();
+}
+
+async function say(page: Page, text: string) {
+  await input(page).fill(text);
+  // A press right after the one before counts as the same.
+  await expect(async () => {
+    await press(page, '전송');
+    await expect(input(page)).not.toHaveValue(text, { timeout: 500 });
+  }).toPass();
+}
+
+/** The tutor and the parent whose child she teaches, both in their room. */
+async function meet(page: Page, browser: Browser, control: Control) {
+  const { id } = await roomOf(control, '101', '301');
+  const other = await (await browser.newContext()).newPage();
+  await signIn(page, control, people.tutor);
+  await signIn(other, control, people.parent);
+  await Promise.all([enter(page, id), enter(other, id)]);
+  return { id, tutor: page, parent: other };
+}
+
+test('two members talk: texts, links and read marks arrive on both sides', async ({
+  page,
+  browser,
+  control,
+  errors,
+}) => {
+  const { tutor, parent } = await meet(page, browser, control);
+  await say(tutor, '수요일 7시에 뵐게요!');
+  await expect(bubble(parent, '수요일 7시에 뵐게요!')).toBeVisible();
+  await expect(input(tutor)).toHaveValue('');
+  await expect(tutor.getByText('읽지않음')).toHaveCount(0);
+
+  await say(parent, '네! 장소는 https://example.com/map 이에요.');
+  await expect(tutor.getByRole('link', { name: 'https://example.com/map' })).toBeVisible();
+  await expect(parent.getByText('읽지않음')).toHaveCount(0);
+
+  // Who has left the room has not read what comes next.
+  await parent.goto('/');
+  await say(tutor, '좋아요.');
+  await expect(tutor.getByText('읽지않음')).toHaveCount(1);
+  expect(errors).toEqual([]);
+});
+
+/** What can go wrong on the way of a message, each with the calls of the hub that it hits. */
+const mishaps: Record<string, object[]> = {
+  refused: [{ path: 'SendMessage', status: 500 }],
+  'answered late': [{ path: 'SendMessage', delayMs: 1500 }],
+  'cut before the hub has it': [{ path: 'SendMessage', status: 0 }],
+  'cut once the hub has it': [{ path: 'SendMessage', status: 0, done: true }],
+  'late, and then cut': [{ path: 'SendMessage', status: 0, done: true, delayMs: 1500 }],
+  'cut while it is read': [{ path: 'ReadMessages', status: 0 }],
+  'cut, and the next connection refused': [
+    { path: 'SendMessage', status: 0 },
+    { path: 'ConnectUser', status: 500 },
+  ],
+  'cut, and the room refused': [
+    { path: 'SendMessage', status: 0, done: true },
+    { path: 'ConnectRooms', status: 500 },
+  ],
+  'cut, and cut again on the way back': [
+    { path: 'SendMessage', status: 0 },
+    { path: 'JoinRoom', status: 0 },
+  ],
+  'cut, and the room heard late': [
+    { path: 'SendMessage', status: 0, done: true },
+    { path: 'ConnectRooms', delayMs: 1500 },
+  ],
+};
+
+test('a message arrives once or is back in the input, whatever happens on its way', async ({
+  page,
+  browser,
+  control,
+  errors,
+}) => {
+  test.setTimeout(180_000);
+  const { id, tutor, parent } = await meet(page, browser, control);
+  const stored = async (text: string) =>
+    (await control.state<Room>('rooms'))
+      .find((room) => room.id === id)!
+      .messages.filter(({ message }) => message === text).length;
+  /** How often the message is with the server, on both screens and in the input. */
+  const whereabouts = async (text: string) => [
+    await stored(text),
+    await bubble(tutor, text).count(),
+    await bubble(parent, text).count(),
+    Number((await input(tutor).inputValue()) === text),
+  ];
+
+  for (const [name, plans] of Object.entries(mishaps)) {
+    await test.step(name, async () => {
+      for (const plan of plans) await control.reply({ role: 'livechat', method: 'HUB', ...plan });
+      const text = `보낸 말: ${name}`;
+      await say(tutor, text);
+      await expect
+        .poll(async () => (await whereabouts(text)).join())
+        .toMatch(/^(1,1,1,0|0,0,0,1)$/);
+      if (await input(tutor).inputValue()) {
+        await expect(tutor.getByRole('alert')).toContainText('보내지 못했어요');
+        await expect(async () => {
+          if (await input(tutor).inputValue()) await press(tutor, '전송');
+          expect(await whereabouts(text)).toEqual([1, 1, 1, 0]);
+        }).toPass();
+      }
+      await say(parent, `들은 말: ${name}`);
+      await expect(bubble(tutor, `들은 말: ${name}`)).toBeVisible();
+      expect(await whereabouts(text)).toEqual([1, 1, 1, 0]);
+    });
+    // A page that opens anew does not wait for a line that was bad before.
+    await enter(tutor, id);
+  }
+  expect(errors).toEqual([]);
+});
+
+test('what was said while the line was down comes in order, and what was typed is not lost', async ({
+  page,
+  browser,
+  control,
+  errors,
+}) => {
+  test.slow();
+  const { tutor, parent } = await meet(page, browser, control);
+  const hub = { role: 'livechat', method: 'HUB', status: 0 };
+  await control.reply({ ...hub, path: 'ConnectUser', times: 4 });
+  await control.reply({ ...hub, path: 'SendMessage' });
+  await say(tutor, '지금 지하철이에요.');
+  await input(tutor).fill('곧 내려요.');
+  const missed = ['첫 번째 소식', '두 번째 소식', '세 번째 소식'];
+  for (const text of missed) {
+    await say(parent, text);
+    await expect(bubble(parent, text)).toBeVisible();
+  }
+  await expect(tutor.getByText(/번째 소식$/)).toHaveText(missed, { timeout: 30_000 });
+  await expect(input(tutor)).toHaveValue('지금 지하철이에요.\n곧 내려요.');
+  await press(tutor, '전송');
+  await expect(parent.getByText(/지하철이에요.\s곧 내려요/).first()).toBeVisible();
+  await expect(input(tutor)).toHaveValue('');
+  expect(errors).toEqual([]);
+});

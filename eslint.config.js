@@ -107,6 +107,13 @@ module.exports = [
   {
     rules: {
       'import/no-duplicates': 'error',
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: 'ExportAllDeclaration[exportKind!="type"]',
+          message: 'Name what is handed on: a star runs the whole file at the start of the app.',
+        },
+      ],
       // Timers and server events end in a state that an effect sets.
       'react-hooks/set-state-in-effect': 'off',
       // It takes the refs that a hook hands out in a record for values of its own.

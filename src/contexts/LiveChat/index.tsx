@@ -9,9 +9,17 @@ import { LiveChatContext, useHubEvent } from './useLiveChat';
 export { GlobalChatRoom, GlobalConnection, GlobalRoomList, GlobalUnreadMessages } from './globals';
 export { inputAfter } from './conversation';
 export { type RoomName, roomName } from './openRoom';
-export * from './roomChanges';
+export { dropRoom, dropRoomsWith, exitRoom, saveRoomSwitch } from './roomChanges';
 export { isAcademyEntry, isLessonRoom, roomIdOf, withoutRoom } from './roomList';
-export * from './selectors';
+export {
+  ChatRoomFilterState,
+  ChatRoomListSelector,
+  ChatRoomSelector,
+  FilteredChatRoomListSelector,
+  isPinned,
+  keepAllRooms,
+  memberIdOf,
+} from './selectors';
 export { LiveChatContext } from './useLiveChat';
 export { useLiveChatList } from './useLiveChatList';
 export { useLiveChatRoom } from './useLiveChatRoom';

@@ -3,7 +3,20 @@ import { createDatabase } from './database';
 import { createSqlStorage } from './sqlStorage';
 import type { DeviceDatabase } from './types';
 
-export * from './types';
+export {
+  type DatabaseFile,
+  type DeviceDatabase,
+  type FileSchema,
+  type InputOf,
+  type Key,
+  type Properties,
+  type Property,
+  type RecordOf,
+  type RecordReader,
+  recordType,
+  type RecordType,
+  type RecordWriter,
+} from './types';
 
 const NAME = 'device.db';
 let database: SQLiteDatabase | undefined;

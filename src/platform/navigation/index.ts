@@ -1,4 +1,19 @@
-export * from './navigation';
-export * from './routes';
-export * from './useAnswer';
-export * from './useCheckedParams';
+export {
+  type AppNavigation,
+  layMainPageBeneath,
+  navigationRef,
+  rootNavigation,
+  type RouteName,
+  useAppNavigation,
+  useScreenParams,
+} from './navigation';
+export {
+  type RouteGroup,
+  type RouteHeader,
+  type RouteOptions,
+  type RouteParams,
+  type RouteRow,
+  screen,
+} from './routes';
+export { useAnswer } from './useAnswer';
+export { useCheckedParams } from './useCheckedParams';

@@ -10,7 +10,7 @@ import { Platform } from 'react-native';
 import { deleteCopies } from './copies';
 import type { PhotoFile, Photos } from './types';
 
-export * from './types';
+export type * from './types';
 
 const options: ImagePickerOptions = { mediaTypes: ['images'], base64: true };
 

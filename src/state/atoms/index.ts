@@ -1,6 +1,73 @@
-export * from './chat';
-export * from './escrow';
-export * from './learningContent';
-export * from './lessons';
-export * from './searchFilters';
-export * from './session';
+export {
+  AlarmStatusSelector,
+  AlarmStatusState,
+  chatRoomCanceledTransactionState,
+  ChatRoomListState,
+  chatRoomSettingModalState,
+  ChatRoomState,
+  ChatRoomWithRequestMatchingGuideState,
+  ChatRoomWithTutorMatchingGuideState,
+  EscorwChatModalShowState,
+  type MatchingGuideStatus,
+  UnreadChatMessageState,
+} from './chat';
+export {
+  EscorwClassReviewState,
+  EscrowAvailabeReviewState,
+  EscrowClassInfoState,
+  EscrowClassMakeUpSessionSelectedCategoryState,
+  EscrowClassMakeUpSessionState,
+  EscrowClassNeedPaymentMakeUpSessionState,
+  EscrowClassReportListState,
+  EscrowClassTransactionListState,
+  EscrowMatchigHistoryListState,
+  EscrowReviewFilteredMatchingState,
+  EscrowReviewShowingState,
+  EscrowSettlementAmountState,
+  EscrowTargetUserListState,
+} from './escrow';
+export {
+  BookmarkLearningContentCategoryState,
+  BookmarkLearningContentState,
+  LearningContentCartState,
+  MyLearningContentCashState,
+  PurchaseLearningCategoryState,
+  PurchaseLearningContentState,
+} from './learningContent';
+export {
+  AcademyAdState,
+  BookmaredRequestCountState,
+  LessonMatchingHistoryListState,
+  LessonRequestDetailState,
+  LessonRequestListState,
+  MyLessonRequestListState,
+  MyLessonTutorDetailState,
+  SafePlaceCommonState,
+  SafePlaceListState,
+} from './lessons';
+export {
+  LessonRequestSearchFilterData,
+  LessonRequestSearchFilterState,
+  LessonTutorSearchFilterData,
+  LessonTutorSearchFilterState,
+  SafePlaceCoordinatesState,
+  SafeTutoringPlaceSearchFilterData,
+  SafeTutoringPlaceSearchFilterState,
+  type SearchBar,
+} from './searchFilters';
+export {
+  AdBannerListState,
+  CodePushDoneState,
+  CTAState,
+  LoginUserIDState,
+  LoginUserState,
+  NoAdBanners,
+  NoticeListState,
+  SignupAccountState,
+  SignupDataState,
+  SignupRequestWithExtraProfileState,
+  TuteeCount,
+  TutorAuthenticationState,
+  TutorCount,
+  TutorDocumentAuthState,
+} from './session';

@@ -1,4 +1,14 @@
-export * from './homes';
+export {
+  classes,
+  matchings,
+  members,
+  offers,
+  requests,
+  reviews,
+  rooms,
+  transactions,
+  tutors,
+} from './homes';
 export {
   type Changes,
   type RecordHome,

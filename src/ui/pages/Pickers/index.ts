@@ -1,1 +1,9 @@
-export * from './longTexts';
+export {
+  OpenAppealFormPage,
+  OpenClassDescriptionFormPage,
+  OpenDifferentiationFormPage,
+  OpenOnlineClassDescriptionFormPage,
+  OpenRequestCommentFormPage,
+  OpenSimpleIntroductionFormPage,
+  OpenSubjectDescriptionFormPage,
+} from './longTexts';

@@ -50,6 +50,8 @@ export const settings = {
     findTutor: process.env.EXPO_PUBLIC_GUIDE_FIND_TUTOR || guide('find-tutor'),
     benefits: process.env.EXPO_PUBLIC_GUIDE_BENEFITS || guide('benefits'),
     matching: process.env.EXPO_PUBLIC_GUIDE_MATCHING || guide('matching'),
+    matchingForLearners:
+      process.env.EXPO_PUBLIC_GUIDE_MATCHING_LEARNERS || guide('matching-learners'),
     documents: process.env.EXPO_PUBLIC_GUIDE_DOCUMENTS || guide('documents'),
     /** By what the service recommends a tutor specially. */
     specialTutor: process.env.EXPO_PUBLIC_GUIDE_SPECIAL_TUTOR || guide('special-tutor'),

@@ -4,7 +4,6 @@ import type { RouteGroup, RouteOptions, RouteRow } from '@/platform/navigation';
 const names = {
   standard: [
     'SearchLessonRequestPage',
-    'MyLessonListPage',
     'AddLessonMatchingByTutorPage',
     'CompleteLessonMatchingByTutorPage',
     'EscrowMyLessonDetailPage',
@@ -92,9 +91,6 @@ const names = {
   single: [
     'LessonOfferBookmarkPage',
     'SearchLessonRequestFilterPage',
-    'CompleteLessonMatchingByTuteePage',
-    'AddLessonMatchingByTuteeParentPage',
-    'CompleteWriteRewardPage',
     'CheckingPaymentPage',
     'InicisPaymentPage',
     'ConfirmReceivedLessonMatchingPage',
@@ -150,7 +146,6 @@ const names = {
 
 const options: Partial<Record<UnbuiltName, RouteOptions>> = {
   UsageHistoryPage: { title: '이용내역' },
-  MyLessonListPage: { title: '내 수업' },
   TutorAuthReasonPage: { header: 'none' },
   CommunityMyActivityPage: { title: '내 활동' },
   CommunityGallerySearch: { header: 'none' },

@@ -5,7 +5,7 @@ import type { Member } from './member';
 import type { LessonOffer } from './offer';
 import type { LessonReview } from './review';
 import type { WeekSchedule } from './schedule';
-import type { Gender, Picture, UserAddress } from './user';
+import type { Gender, Picture, UserAddress, UserRole } from './user';
 
 export type RequestRequirementState = 'needed' | 'thinking' | 'not_needed';
 export type LessonPaymentMethod = 'direct' | 'escrow';
@@ -25,6 +25,7 @@ export interface LessonRequest extends WeekSchedule {
   id: Id;
   title?: string;
   user?: Requester;
+  userRole?: UserRole;
   requirementState?: RequestRequirementState;
   gender?: Gender;
   lessonGrade?: NamedGrade;

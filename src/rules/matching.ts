@@ -43,3 +43,40 @@ export const isConvertingTrial = ({ matching, matchingState }: LessonOffer): boo
   matchingState === 'matching_complete'
     ? matching?.lessonType === 'demo_class'
     : !!matching?.demoMatching;
+
+/** The first day whose lessons earn the student or parent something back. */
+const PAYBACK_START = [2024, 0, 17] as const;
+
+/** The lesson's day counts from midnight UTC: in Korea the first day itself is in time. */
+export const earnsPayback = ({ firstLessonDate }: LessonMatching): boolean =>
+  Date.parse(firstLessonDate ?? '') > new Date(...PAYBACK_START).getTime();
+
+/**
+ * Where the button of a deal in one's list leads: to the result, to the form first (`claim`) or
+ * alone (`register`), to what was told with it (`decision`), to the other side's deal that waits for
+ * an answer (`confirm`), or on with the tutor's steps.
+ */
+export type DealStep = 'result' | 'claim' | 'register' | 'decision' | 'confirm' | 'continue';
+
+export function dealStepOf(matching: LessonMatching, isTutor: boolean): DealStep {
+  const { completedAt, rewardLessonFee, demoClassKey, lessonType } = matching;
+  if (isTutor) {
+    if (completedAt) return 'result';
+    return rewardLessonFee && !lessonType ? 'confirm' : 'continue';
+  }
+  if (!completedAt) return rewardLessonFee ? 'decision' : 'register';
+  return rewardLessonFee || (demoClassKey && !earnsPayback(matching)) ? 'result' : 'claim';
+}
+
+/**
+ * After the student or parent has told something new: the decision, which can still be changed, the
+ * registered lessons, or nothing more to show.
+ */
+export function pageAfterDecision(
+  state: MatchingState,
+  { lessonType, isChangeToNormal, demoMatching }: LessonMatching,
+): 'decision' | 'result' | undefined {
+  if (state === 'matching_tutee') return 'decision';
+  const isTrialAgain = lessonType === 'demo_class' && isChangeToNormal;
+  return state === 'matching_complete' && !isTrialAgain ? 'result' : undefined;
+}

@@ -1,6 +1,7 @@
 import { Refusal, type Operations } from '../../call';
 import { accountOperations } from './accounts';
 import { documentOperations } from './documents';
+import { historyOperations } from './history';
 import { homeOperations } from './home';
 import { memberOperations } from './member';
 import { membershipOperations } from './membership';
@@ -11,6 +12,7 @@ export const user: Operations = {
   ...membershipOperations,
   ...documentOperations,
   ...homeOperations,
+  ...historyOperations,
   'POST /common/university': ({ body }) => {
     const university = body<{ name?: string }>('university');
     if (!university.name) throw new Refusal('학교 이름을 입력해주세요.');

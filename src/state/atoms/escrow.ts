@@ -11,7 +11,7 @@ import type { LessonReview, ReputationType } from '@/records/review';
 import { classes, matchings, recordsAtom, reviews, transactions } from '../records';
 import { sharedAtom } from '../sharedAtom';
 
-interface EscrowHistory {
+export interface EscrowHistory {
   inProgressList?: EscrowClass[];
   waitingList?: EscrowTransaction[];
   finishedList?: EscrowClass[];

@@ -7,14 +7,22 @@ interface Props {
   placeholder: string;
   value?: string;
   autoFocus?: boolean;
+  /** Takes digits alone. */
+  isNumber?: boolean;
   onChangeText: (text: string) => void;
 }
 
 /** One line of text. The whole frame takes the press. */
-export const LineInput = ({ label, placeholder, value, ...input }: Props) => (
+export const LineInput = ({ label, placeholder, value, isNumber, ...input }: Props) => (
   <FormTextInput
     placeholder={placeholder}
-    textInputProps={{ ...input, value: value ?? '', 'aria-label': label, style: styles.input }}
+    textInputProps={{
+      ...input,
+      ...(isNumber && { valueType: 'number', keyboardType: 'number-pad' }),
+      value: value ?? '',
+      'aria-label': label,
+      style: styles.input,
+    }}
     style={styles.frame}
   />
 );

@@ -1,6 +1,13 @@
 import { screen } from '@/platform/navigation';
 
-import type { NoDealReasonParams, ProgressAnswerParams } from './params';
+import type {
+  DecisionFormParams,
+  DecisionParams,
+  MyLessonListParams,
+  NoDealReasonParams,
+  ProgressAnswerParams,
+  RegisteredDealParams,
+} from './params';
 
 export const dealRoutes = {
   LessonMatchingStateBottomSheetModal: screen<ProgressAnswerParams>(
@@ -20,5 +27,22 @@ export const dealRoutes = {
     'standard',
     () => import('./Guides/LessonMatchingRegistrationGuidePage'),
     { title: '과외 성사등록 안내' },
+  ),
+  MyLessonListPage: screen<MyLessonListParams | undefined>(
+    'standard',
+    () => import('./MyLessons/MyLessonListPage'),
+    { title: '내 수업' },
+  ),
+  AddLessonMatchingByTuteeParentPage: screen<DecisionFormParams>(
+    'single',
+    () => import('./Decision/AddLessonMatchingByTuteeParentPage'),
+  ),
+  CompleteWriteRewardPage: screen<DecisionParams>(
+    'single',
+    () => import('./Decision/CompleteWriteRewardPage'),
+  ),
+  CompleteLessonMatchingByTuteePage: screen<RegisteredDealParams>(
+    'single',
+    () => import('./Registered/CompleteLessonMatchingByTuteePage'),
   ),
 };

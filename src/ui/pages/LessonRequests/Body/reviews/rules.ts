@@ -4,11 +4,6 @@ import type { LessonReview } from '@/records/review';
 import { checkNotPastTwoWeeks, checkShowMatchingReviewButton } from '@/rules/review';
 import { type Id, sameId } from '@/utils/ids';
 
-export const AFTER_REVIEW_TEXT_REQUEST =
-  '남겨주신 후기는 과외 모집공고에서 확인할 수 있어요.\n작성일로부터 90일 안에 수정이 가능해요.';
-export const AFTER_REVIEW_TEXT_TUTOR =
-  '남겨주신 후기는 선생님 소개서에 익명으로 노출됩니다.\n작성일로부터 90일 안에 수정이 가능해요.';
-
 /** The words on the button to a review of the requester; without any the button stays away. */
 export function reviewButtonTitle(matchings: readonly LessonMatching[]): string | undefined {
   const shown = matchings.filter(checkShowMatchingReviewButton);

@@ -2,23 +2,19 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { LessonMatching } from '@/records/matching';
 import type { LessonRequest } from '@/records/request';
 import type { LessonReview } from '@/records/review';
-import { useInAppReview } from '@/ui/hooks/useInAppReview';
 import { checkShowReviewGuide } from '@/ui/hooks/reviewGuide';
-import * as records from '@/state/records';
-import { useLoginUser } from '@/state/session/useLoginUser';
-import { OpenNeedTwoWeeksModal } from '@/ui/components/dialogs/openers';
-import { ShowConfirmDialog } from '@/ui/components/dialogs/ShowDialog';
-import type { ShowToast } from '@/ui/components/toast/useToast';
-import type { Id } from '@/utils/ids';
-
 import {
   AFTER_REVIEW_TEXT_REQUEST,
   AFTER_REVIEW_TEXT_TUTOR,
-  answered,
-  isSameDeal,
-  reviewPress,
-  withOwnReview,
-} from './rules';
+  useReviewThanks,
+} from '@/ui/hooks/useReviewThanks';
+import * as records from '@/state/records';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { OpenNeedTwoWeeksModal } from '@/ui/components/dialogs/openers';
+import type { ShowToast } from '@/ui/components/toast/useToast';
+import type { Id } from '@/utils/ids';
+
+import { answered, isSameDeal, reviewPress, withOwnReview } from './rules';
 
 interface Subject {
   request: LessonRequest;
@@ -47,14 +43,7 @@ export function useReviewForms(subject: Subject) {
   const { request, matchings, onReviewChanged, showToast } = subject;
   const navigation = useAppNavigation();
   const { user, isTutor } = useLoginUser({ required: false });
-  const { requestInAppReview } = useInAppReview();
-
-  const thank = (description: string) =>
-    ShowConfirmDialog(navigation, {
-      title: '후기를 남겨주셔서 감사해요!',
-      description,
-      isOutline: false,
-    });
+  const thank = useReviewThanks();
 
   function openTuteeReviewForm(offerId?: Id, classId?: Id, review?: LessonReview) {
     if (!user || !request.user) return;
@@ -69,9 +58,7 @@ export function useReviewForms(subject: Subject) {
         const reviewed = matchings.filter((deal) => isSameDeal(deal, saved));
         for (const { key } of reviewed) records.matchings.change(key, { review: saved });
         onReviewChanged?.(saved);
-        const end = () => thank(AFTER_REVIEW_TEXT_REQUEST);
-        if (saved.score === 10) void requestInAppReview(end);
-        else end();
+        thank(AFTER_REVIEW_TEXT_REQUEST, saved);
       },
     });
   }

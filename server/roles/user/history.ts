@@ -1,0 +1,55 @@
+import type { LessonMatching } from '@/records/matching';
+import type { Operations } from '../../call';
+import { arriveDeposit } from '../../deals';
+import { pageOf } from '../../page';
+import type { StoredOffer } from '../../records/offer';
+import type { Town } from '../../town';
+import { offerSeenBy } from '../../views/offer';
+import { requestSeenBy } from '../../views/request';
+import { tutorSeenBy } from '../../views/tutor';
+import { wholeMatching } from '../../views/whole';
+
+/** A student or parent finds what they have told, and what the tutor has completed. */
+const isListed = ({ rewardLessonFee, completedAt }: LessonMatching, isTutor: boolean) =>
+  isTutor || !!rewardLessonFee || !!completedAt;
+
+function dealsOf(town: Town, offer: StoredOffer, userId: string) {
+  arriveDeposit(town, offer);
+  const request = requestSeenBy(town, town.requests.get(offer.requestId)!, userId);
+  const parties = {
+    ...offerSeenBy(town, offer, userId),
+    request,
+    tutor: tutorSeenBy(town, town.tutors.get(offer.tutorId)!, userId),
+  };
+  return offer.matchings
+    .filter((deal) => isListed(deal, offer.tutorId === userId))
+    .map((deal) => ({
+      ...wholeMatching(deal),
+      offerId: offer.id,
+      request,
+      offer: parties,
+      review: parties.review,
+    }));
+}
+
+export const historyOperations: Operations = {
+  'GET /api/setting/history/lesson': ({ town, query }) => {
+    const { id } = town.member(query.text('userId'));
+    const list = town
+      .offersWith(id)
+      .filter(({ paymentMethod }) => paymentMethod !== 'escrow')
+      .flatMap((offer) => dealsOf(town, offer, id));
+    return { list: list.sort((a, b) => Number(b.key) - Number(a.key)) };
+  },
+  'GET /api/setting/history/learningContentPay': ({ town, query }) => {
+    const { id } = town.member(query.text('userId'));
+    const bought = town.cash.filter(({ userId, cash }) => userId === id && cash > 0).reverse();
+    return {
+      list: pageOf(bought, query.page, 10).map(({ createdAt, cash }) => ({
+        createdAt,
+        cash,
+        state: 'complete',
+      })),
+    };
+  },
+};

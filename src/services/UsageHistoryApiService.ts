@@ -1,0 +1,30 @@
+import type { LessonMatching } from '@/records/matching';
+import type { UserRole } from '@/records/user';
+import type { Id } from '@/utils/ids';
+
+import { serverApi } from './serverApi';
+
+/** Cash that the member has bought for study files. */
+export interface CashPayment {
+  createdAt?: string;
+  state?: 'waiting' | 'complete' | 'cancel';
+  cash?: number;
+  vbankName?: string;
+  vbankAccountNumber?: string;
+}
+
+const api = serverApi('UserServer');
+
+export const UsageHistoryApiService = {
+  GetLessonMatchingHistory: (userId: Id, userRole: UserRole | undefined, signal?: AbortSignal) =>
+    api.get<{ list: LessonMatching[] }>('/api/setting/history/lesson', {
+      query: { userId, userRole },
+      signal,
+    }),
+
+  GetLearningContentPaymentHistory: (userId: Id, page: number, signal?: AbortSignal) =>
+    api.get<{ list: CashPayment[] }>('/api/setting/history/learningContentPay', {
+      query: { userId, page },
+      signal,
+    }),
+};

@@ -1,0 +1,14 @@
+import type { ReviewHiddenType } from '@/records/review';
+import { Utility } from '@/utils/Utility';
+
+const reasons: Record<ReviewHiddenType, string> = {
+  temp_delete: '권리침해 소지로 게시가 임시 중단된 후기는\n수정이 불가능합니다.',
+  temp_hidden: '권리침해 소지로 방송통신위원회 심의 대기중인 후기는\n수정이 불가능합니다.',
+  real_delete: '권리침해 소지로 영구삭제된 후기는 수정이 불가능합니다.',
+};
+
+/** Says why a review that is withheld can't be changed. */
+export function tellHiddenReview(hiddenType: ReviewHiddenType) {
+  if (Object.hasOwn(reasons, hiddenType)) Utility.RedToast(reasons[hiddenType]);
+  else Utility.NormalToast('후기 작성이 불가능한 소개서입니다.');
+}

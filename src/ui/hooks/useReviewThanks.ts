@@ -1,0 +1,35 @@
+import { useAppNavigation } from '@/platform/navigation';
+import type { LessonReview } from '@/records/review';
+import { ShowConfirmDialog } from '@/ui/components/dialogs/ShowDialog';
+
+import { useInAppReview } from './useInAppReview';
+
+export const AFTER_REVIEW_TEXT_REQUEST =
+  '남겨주신 후기는 과외 모집공고에서 확인할 수 있어요.\n작성일로부터 90일 안에 수정이 가능해요.';
+export const AFTER_REVIEW_TEXT_TUTOR =
+  '남겨주신 후기는 선생님 소개서에 익명으로 노출됩니다.\n작성일로부터 90일 안에 수정이 가능해요.';
+
+const isBest = ({ score, ...tutor }: LessonReview) =>
+  score === 10 ||
+  [
+    tutor.expertiseScore,
+    tutor.onTimeScore,
+    tutor.preparationScore,
+    tutor.teachingAbilityScore,
+  ].every((value) => value === 10);
+
+/** Thanks for a review. With the best scores in it, the store asks for one of the app before. */
+export function useReviewThanks() {
+  const navigation = useAppNavigation();
+  const { requestInAppReview } = useInAppReview();
+  return (description: string, review: LessonReview = {}) => {
+    const thank = () =>
+      ShowConfirmDialog(navigation, {
+        title: '후기를 남겨주셔서 감사해요!',
+        description,
+        isOutline: false,
+      });
+    if (isBest(review)) void requestInAppReview(thank);
+    else thank();
+  };
+}

@@ -1,0 +1,78 @@
+import type { AppNavigation } from '@/platform/navigation';
+import type { LessonMatching } from '@/records/matching';
+import type { Member } from '@/records/member';
+import { reviewSaved } from '@/state/changes/reviews';
+import { offers } from '@/state/records';
+import type { ContextMenuItem } from '@/ui/components/menu/ContextMenu';
+import type { ShowToast } from '@/ui/components/toast/useToast';
+import type { Id } from '@/utils/ids';
+
+interface Menu {
+  navigation: AppNavigation;
+  deal: LessonMatching;
+  counterpart: Partial<Member>;
+  showToast?: ShowToast;
+  handleOpenChatRoom: (roomId: Id) => void;
+}
+
+type Entry = ContextMenuItem | false | undefined;
+const shown = (...entries: Entry[]) => entries.filter((entry) => !!entry) as ContextMenuItem[];
+
+/** Why the member's page can't be opened; nothing where it can. */
+const closedPage = ({ deletedAt, isBlock }: Partial<Member>, who: string, page: string) => {
+  if (deletedAt) return `탈퇴한 ${who}의 ${page}는 볼 수 없어요.`;
+  return isBlock ? `차단한 ${who}의 ${page}는 볼 수 없어요.` : undefined;
+};
+
+export function tutorMenuItems({ navigation, deal, counterpart, showToast }: Menu) {
+  const { offer, lessonType, completedAt, key } = deal;
+  const isCareer = completedAt && (lessonType === 'normal' || lessonType === 'short_term');
+  const roomId = offer?.chatRoomId;
+  return shown(
+    !!isCareer && {
+      name: '벨모과외 경력 관리',
+      onPress: () => navigation.navigate('MyLessonTutorDetailPage', { initialTabIndex: 4 }),
+    },
+    !!roomId && {
+      name: '채팅 내역',
+      onPress() {
+        if (offer.isChatDeleted) {
+          return showToast?.('채팅방을 나가신 경우 대화내역을 확인할 수 없어요.');
+        }
+        const onChatExit = () => offers.change(offer.id, { isChatDeleted: true });
+        navigation.navigate('ChatRoomPage', { roomId, onChatExit });
+      },
+    },
+    !counterpart.isBlack && {
+      name: '과외 모집공고',
+      onPress() {
+        const closed = closedPage(counterpart, '회원', '모집공고');
+        if (closed) return showToast?.(closed);
+        const request = offer?.request;
+        if (!request) return;
+        navigation.navigate('LessonRequestDetailPage', {
+          lessonRequest: request,
+          onReviewChanged: (review) => reviewSaved(offer.id, key, review),
+        });
+      },
+    },
+  );
+}
+
+export function tuteeParentMenuItems(menu: Menu) {
+  const { navigation, deal, counterpart, showToast, handleOpenChatRoom } = menu;
+  const { tutor, chatRoomId } = deal.offer ?? {};
+  return shown(
+    !!chatRoomId && { name: '채팅 내역', onPress: () => handleOpenChatRoom(chatRoomId) },
+    // Where nothing tells whether the tutor has blocked the viewer, the page stays closed.
+    !counterpart.isBlack &&
+      counterpart.isBlockedMe === false && {
+        name: '선생님 소개서',
+        onPress() {
+          const closed = closedPage(counterpart, '선생님', '소개서');
+          if (closed) showToast?.(closed);
+          else navigation.navigate('LessonTutorDetailPage', { lessonTutor: tutor ?? {} });
+        },
+      },
+  );
+}

@@ -1,0 +1,49 @@
+import { useScreenParams } from '@/platform/navigation';
+import { useBusyWhile } from '@/state/queries/useBusyWhile';
+import { offers, useRecord } from '@/state/records';
+import { Color, Style } from '@/theme';
+import { PageView } from '@/ui/components/layout/PageView';
+import { ScrollView } from '@/ui/components/native';
+
+import { NoDeal } from '../shared/NoDeal';
+import { useDeal } from '../shared/useDeal';
+import { BenefitBlock } from './BenefitBlock';
+import { LessonFacts } from './LessonFacts';
+import { NextLessons } from './NextLessons';
+import { TutorFeedback } from './TutorFeedback';
+
+/** The deal that a student or parent has registered with a tutor, and what it has brought. */
+export default function CompleteLessonMatchingByTuteePage() {
+  const { userId, isChangeToNormal, onChange, ...params } =
+    useScreenParams<'CompleteLessonMatchingByTuteePage'>();
+  const { key, demoClassKey } = params.offer?.matching ?? {};
+  const { deal, isLoading } = useDeal({
+    userId,
+    matchingKey: (isChangeToNormal && demoClassKey) || key,
+    // After a reload of the browser the page knows the offer alone.
+    offerId: key === undefined ? params.offer?.id : undefined,
+  });
+  useBusyWhile(isLoading);
+
+  const held = useRecord(offers, params.offer?.id);
+  if (!params.offer) return <NoDeal />;
+  const offer = { ...params.offer, ...held };
+  const context = { userId, offer, onChange };
+  return (
+    <PageView title="수업정보" style={styles.page}>
+      {deal && (
+        <ScrollView contentContainerStyle={styles.content}>
+          <LessonFacts deal={deal} />
+          {deal.lessonType !== 'normal' && <NextLessons {...context} deal={deal} />}
+          {!offer.tutor?.user?.deletedAt && <TutorFeedback {...context} deal={deal} />}
+          <BenefitBlock deal={deal} hasReview={!!offer.review} />
+        </ScrollView>
+      )}
+    </PageView>
+  );
+}
+
+const styles = {
+  page: Style({ p: 0, bgColor: Color.Grayscale_1 }),
+  content: Style({ g: 8, pb: 24, bgColor: Color.Grayscale_1 }),
+};

@@ -1,0 +1,17 @@
+import type { DateParts } from '@/ui/hooks/dateRange';
+import { parseDate } from '@/utils/date';
+import { firstFailure } from '@/rules/validation';
+
+export function datePartsOf(date: string | undefined): DateParts {
+  const found = parseDate(date);
+  return found ? { y: found.getFullYear(), m: found.getMonth() + 1, d: found.getDate() } : {};
+}
+
+const two = (value: number) => String(value).padStart(2, '0');
+
+export const dateOfParts = ({ y, m, d }: DateParts) =>
+  y && m && d ? `${y}-${two(m)}-${two(d)}` : undefined;
+
+/** The first part that is missing, in the order in which they are asked. */
+export const checkDateParts = ({ y, m, d }: DateParts) =>
+  firstFailure([y, '년을 선택해주세요.'], [m, '월을 선택해주세요.'], [d, '일을 선택해주세요.']);

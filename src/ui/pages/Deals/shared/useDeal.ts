@@ -1,0 +1,51 @@
+import { useEffect } from 'react';
+
+import { useAppNavigation } from '@/platform/navigation';
+import type { LessonMatching } from '@/records/matching';
+import { LessonOfferApiService } from '@/services/LessonOfferApiService';
+import { useSyncQuery } from '@/state/queries/useSyncQuery';
+import { matchings } from '@/state/records';
+import type { Id } from '@/utils/ids';
+
+const DELAY_BEFORE_LEAVING = 1500;
+
+interface Wanted {
+  userId: Id | undefined;
+  matchingKey?: Id;
+  offerId?: Id;
+  /** Leaves the page after any message of the server, not just after a refusal. */
+  leavesOnMessage?: boolean;
+}
+
+/** A deal as the server has it, and as it changes from then on. Loads nothing without a name. */
+export function useDeal({ userId, matchingKey, offerId, leavesOnMessage }: Wanted) {
+  const navigation = useAppNavigation();
+  const isNamed = userId !== undefined && (matchingKey !== undefined || offerId !== undefined);
+  const { data, isFetched, refetch } = useSyncQuery<{ deal?: LessonMatching }>(
+    ['deal', userId, matchingKey, offerId],
+    async ({ signal }) => {
+      const { isSuccess, systemMessage, matching } = await LessonOfferApiService.GetMatching(
+        { userId, matchingKey, offerId },
+        false,
+        signal,
+      );
+      if (signal.aborted) return;
+      if (systemMessage && (!isSuccess || leavesOnMessage)) {
+        setTimeout(navigation.goBack, DELAY_BEFORE_LEAVING);
+      }
+      return isSuccess ? { deal: matching } : undefined;
+    },
+    // Each visit asks anew, and knows whether it has heard.
+    { records: { deal: matchings }, enabled: false, gcTime: 0 },
+  );
+  useEffect(() => {
+    if (isNamed) void refetch();
+  }, [isNamed, userId, matchingKey, offerId, refetch]);
+
+  return {
+    deal: data?.deal,
+    /** The server has answered, also where it knows of no deal yet. */
+    isLoaded: !!data,
+    isLoading: isNamed && !isFetched,
+  };
+}

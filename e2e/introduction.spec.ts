@@ -21,7 +21,6 @@ interface Introduction extends Record<string, unknown> {
 const stored = async (control: Control, id: string) =>
   (await control.state<Introduction>('tutors')).find((tutor) => tutor.id === id)!;
 
-/** From the home tab, as the menu will lead there. */
 async function openIntroduction(page: Page, tabIndex = 0) {
   await page.goto(`/MyLessonTutorDetailPage?initialTabIndex=${tabIndex}`);
   await expect(heading(page, '내 소개서 관리')).toBeVisible();
@@ -36,7 +35,7 @@ async function write(page: Page, label: string, text: string, title = label) {
 }
 
 async function writeClassInformation(page: Page) {
-  await write(page, '수업 한줄 소개', '개념이 놀이가 되는 수학');
+  await write(page, '수업 한줄 소개', '그림책으로 여는 영어');
   page.once('filechooser', (chooser) =>
     chooser.setFiles('src/assets/images/illustration/100/mom.png'),
   );
@@ -47,17 +46,18 @@ async function writeClassInformation(page: Page) {
   await tick(page, '대면과외');
   await tick(page, '화상과외');
   await press(page, '수업 과목 수정');
-  await page.getByPlaceholder('과목명으로 검색').fill('미적분');
-  await tick(page, '미적분');
+  await page.getByPlaceholder('과목명으로 검색').fill('영어');
+  await tick(page, '영어');
   await press(page, '선택 완료');
   // The sheet of the specialised subjects opens by itself.
   await expect(page.getByText('전문과목을 최대 3개 선택해 주세요')).toBeVisible();
-  await tick(page, '미적분');
+  await tick(page, '영어');
   await press(page, '선택 완료');
 
   await press(page, '수업료 기준 수정');
   await press(page, '선택');
   await choose(page, '40만원');
+  await expect(page.getByRole('button', { name: '40만원' })).toBeVisible();
   await page.getByLabel('자세한 기준').fill('주 2회, 회당 두 시간');
   await press(page, '완료');
   await expect(shown(page, '40만원')).toBeVisible();
@@ -75,8 +75,8 @@ async function writeClassInformation(page: Page) {
   await press(page, '선택 완료');
   await expect(shown(page, '서울특별시 서초구')).toBeVisible();
 
-  await write(page, '과목별 수업 내용', '교과서로 개념을 잡아요.', '과목별 수업내용');
-  await write(page, '대면과외 수업방식', '학생의 책상에서 함께 풀어요.');
+  await write(page, '과목별 수업 내용', '그림책을 소리 내어 읽어요.', '과목별 수업내용');
+  await write(page, '대면과외 수업방식', '학생의 책상에서 함께 읽어요.');
   await write(page, '화상과외 수업방식', '태블릿 필기를 나눠요.');
   await write(page, '차별점', '매일 질문을 받아요.');
   await write(page, '어필', '첫 수업은 퍼즐로 시작해요.');
@@ -137,8 +137,25 @@ async function writeTutorInformation(page: Page) {
   await expect(shown(page, '수능 성적 증명서')).toBeVisible();
 }
 
+async function writeCareer(page: Page) {
+  await press(page, '경력 추가');
+  await choose(page, '그 외 기타 경력');
+  const pick = async (field: string, value: string) => {
+    await pressFirst(page, field);
+    await page.getByRole('menuitem', { name: value, exact: true }).click();
+  };
+  await pick('년', '2026년');
+  await pick('월', '3월');
+  await pick('년', '진행중');
+  await page.getByLabel('경력 이름').fill('교육봉사');
+  await page.getByLabel('내용 및 성과').fill('중학생 다섯 명과 매주 영어책을 읽어요.');
+  await press(page, '완료');
+  await expect(shown(page, '중학생 다섯 명과 매주 영어책을 읽어요.')).toBeVisible();
+}
+
 test('a new tutor fills the empty introduction, and parents can read it', async ({
   page,
+  browser,
   control,
   errors,
 }) => {
@@ -148,6 +165,8 @@ test('a new tutor fills the empty introduction, and parents can read it', async 
   await writeClassInformation(page);
   await tab(page, '선생님 정보');
   await writeTutorInformation(page);
+  await tab(page, '기타 경력');
+  await writeCareer(page);
   await tab(page, '소개서 설정');
   await press(page, '과외 구함 상태 구하지 않음');
   await choose(page, '과외 구함');
@@ -163,10 +182,10 @@ test('a new tutor fills the empty introduction, and parents can read it', async 
     listPersonality: [{ name: '상냥한' }, { name: '차분한' }],
     canCsatGradeDocument: true,
     classInfo: {
-      simpleIntroduction: '개념이 놀이가 되는 수학',
+      simpleIntroduction: '그림책으로 여는 영어',
       canOfflineClass: true,
       canOnlineClass: true,
-      subjects: [{ name: '미적분', isSpecialized: true }],
+      subjects: [{ name: '영어', isSpecialized: true }],
       minPayPrice: 40,
       satSchedule: true,
       monSchedule: false,
@@ -177,11 +196,20 @@ test('a new tutor fills the empty introduction, and parents can read it', async 
       photos: [{}],
     },
   });
-  const seen = await page.request.get('/servers/lesson/api/lesson/tutor', {
-    params: { tutorId: '105', userId: '301' },
-  });
+
+  const parent = await browser.newPage();
+  await signIn(parent, control, people.parent);
+  // The parent's request asks for English in Gangnam.
+  await tab(parent, '과외찾기');
+  await shown(parent, '새봄쌤').click();
+  for (const text of ['첫 수업은 퍼즐로 시작해요.', '40만원 이상']) {
+    await expect(shown(parent, text)).toBeAttached();
+  }
   // A video shows once it has been reviewed.
-  expect((await seen.json()).tutor.classInfo).toMatchObject({ minPayPrice: 40, videos: [] });
+  await expect(parent.getByText('심사대기중')).toHaveCount(0);
+  await tab(parent, '기타 경력');
+  await expect(shown(parent, '중학생 다섯 명과 매주 영어책을 읽어요.')).toBeVisible();
+  await parent.close();
   expect(errors).toEqual([]);
 });
 

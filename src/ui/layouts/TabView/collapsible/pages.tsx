@@ -27,10 +27,13 @@ function PageScroll({
   const page = useContext(PageContext);
   const shared = page?.shared;
   const index = page?.index ?? 0;
+  const barHeight = page ? page.top - page.headerHeight : 0;
   const setView = useCallback(
     (view: ScrollRef | null) => {
       const element = view?.getScrollableNode() as HTMLElement | undefined;
       const leave = element && shared?.add(index, element);
+      // What takes the focus comes into view below the bar, not beneath it.
+      if (element) element.style.scrollPaddingTop = `${barHeight}px`;
       const release = typeof ref === 'function' ? ref(view) : undefined;
       if (ref && typeof ref === 'object') ref.current = view;
       return () => {
@@ -40,7 +43,7 @@ function PageScroll({
         else if (ref) ref.current = null;
       };
     },
-    [shared, index, ref],
+    [shared, index, barHeight, ref],
   );
   // Even a short page is long enough for the header to scroll away.
   const room = page && {

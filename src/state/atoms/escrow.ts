@@ -1,21 +1,9 @@
-import type {
-  EscrowClass,
-  EscrowSession,
-  EscrowTransaction,
-  SessionReport,
-} from '@/records/escrow';
-import type { LessonMatching } from '@/records/matching';
 import type { Member } from '@/records/member';
-import type { LessonReview, ReputationType } from '@/records/review';
+import type { ReputationType } from '@/records/review';
+import type { EscrowHistory } from '@/rules/escrowHistory';
 
-import { classes, matchings, recordsAtom, reviews, transactions } from '../records';
+import { classes, recordsAtom, transactions } from '../records';
 import { sharedAtom } from '../sharedAtom';
-
-export interface EscrowHistory {
-  inProgressList?: EscrowClass[];
-  waitingList?: EscrowTransaction[];
-  finishedList?: EscrowClass[];
-}
 
 export const EscrowMatchigHistoryListState = recordsAtom<EscrowHistory>(
   'EscrowMatchigHistoryListState',
@@ -26,35 +14,6 @@ export const EscrowSettlementAmountState = sharedAtom<{
   isOnEscrowClass?: boolean;
   waitingSettlementAmount?: number;
 }>('EscrowSettlementAmountState');
-
-/** The class whose detail page is open, with what belongs to it. */
-export const EscrowClassInfoState = recordsAtom<EscrowClass>('EscrowClassInfoState', classes);
-export const EscrowClassReportListState = sharedAtom<SessionReport[]>('EscrowClassReportListState');
-export const EscrowClassTransactionListState = recordsAtom<EscrowTransaction[]>(
-  'EscrowClassTransactionListState',
-  transactions,
-);
-
-type MakeUpSessionState = 'before_settlement' | 'payment_rejected' | 'in_scheduled';
-
-export const EscrowClassMakeUpSessionState = sharedAtom<
-  Partial<Record<MakeUpSessionState, EscrowSession[]>>
->('EscrowClassMakeUpSessionState');
-export const EscrowClassNeedPaymentMakeUpSessionState = recordsAtom<EscrowTransaction[]>(
-  'EscrowClassNeedPaymentMakeUpSessionState',
-  transactions,
-);
-export const EscrowClassMakeUpSessionSelectedCategoryState = sharedAtom<
-  MakeUpSessionState | 'wait_payment'
->('EscrowClassMakeUpSessionSelectedCategoryState');
-
-/** The deal of the open class that can be reviewed, and its review. */
-export const EscrowReviewFilteredMatchingState = recordsAtom<LessonMatching>(
-  'EscrowReviewFilteredMatchingsState',
-  matchings,
-);
-export const EscrowReviewShowingState = sharedAtom<boolean>('EscrowReviewShowingState');
-export const EscorwClassReviewState = recordsAtom<LessonReview>('EscorwClassReviewState', reviews);
 export const EscrowAvailabeReviewState = sharedAtom<Partial<Record<ReputationType, boolean>>>(
   'EscrowAvailabeReviewState',
 );

@@ -12,17 +12,8 @@ export {
   UnreadChatMessageState,
 } from './chat';
 export {
-  EscorwClassReviewState,
   EscrowAvailabeReviewState,
-  EscrowClassInfoState,
-  EscrowClassMakeUpSessionSelectedCategoryState,
-  EscrowClassMakeUpSessionState,
-  EscrowClassNeedPaymentMakeUpSessionState,
-  EscrowClassReportListState,
-  EscrowClassTransactionListState,
   EscrowMatchigHistoryListState,
-  EscrowReviewFilteredMatchingState,
-  EscrowReviewShowingState,
   EscrowSettlementAmountState,
   EscrowTargetUserListState,
 } from './escrow';

@@ -2,119 +2,88 @@ import { useAtom, useAtomValue } from 'jotai';
 import { useEffect, useMemo, useState } from 'react';
 
 import type { Member } from '@/records/member';
-import type { LessonOffer } from '@/records/offer';
-import { EscrowUserApiService } from '@/services/EscrowUserApiService';
-import { type Id, sameId } from '@/utils/ids';
+import { type EscrowHistory, hasEscrowHistory, narrowedTo } from '@/rules/escrowHistory';
+import { EscrowUserApiService as api } from '@/services/EscrowUserApiService';
+import type { Id } from '@/utils/ids';
 
-import {
-  type EscrowHistory,
-  EscrowMatchigHistoryListState,
-  EscrowTargetUserListState,
-} from '../atoms/escrow';
+import { EscrowMatchigHistoryListState, EscrowTargetUserListState } from '../atoms/escrow';
+import { LoginUserIDState } from '../atoms/session';
 import { useSyncQuery } from '../queries/useSyncQuery';
 import { writeAnswer } from '../records';
 import { store } from '../store';
 
-/** One of the lists, which loads when it is told to and leaves the others as they stand. */
-function useList<List>(
-  key: string,
-  userId: Id | undefined,
-  load: (userId: Id, signal: AbortSignal) => Promise<List | undefined>,
-  keep: (list: List) => void,
-) {
-  return useSyncQuery(
+/** Brings one of the lists. A failed load leaves what was there. */
+function useLoad(key: string, userId: Id | undefined, load: Load) {
+  const { isFetched, isFetching, refetch } = useSyncQuery<boolean>(
     [key, userId],
     async ({ signal }) => {
-      if (userId === undefined) return;
+      if (userId === undefined) return false;
+      const owner = store.get(LoginUserIDState);
       const askedAt = performance.now();
-      const list = await load(userId, signal);
-      if (list && !signal.aborted) writeAnswer(askedAt, () => keep(list));
+      const keep = await load(userId, signal);
+      // An answer that comes after a logout must not greet the next member.
+      if (!keep || signal.aborted || store.get(LoginUserIDState) !== owner) return false;
+      writeAnswer(askedAt, keep);
+      return true;
     },
     { enabled: false },
-  ).refetch;
-}
-
-const keep =
-  <Name extends keyof EscrowHistory>(name: Name) =>
-  (list: EscrowHistory[Name]) =>
-    store.set(EscrowMatchigHistoryListState, (held) => ({ ...held, [name]: list }));
-
-const classesIn =
-  (state: 'in_progress' | 'finished') => async (userId: Id, signal: AbortSignal) => {
-    const answer = await EscrowUserApiService.getClassHistoryList({ userId, state }, signal);
-    return answer.isSuccess ? answer.classes : undefined;
-  };
-
-const isWith =
-  (id: Id) =>
-  ({ offer }: { offer?: LessonOffer }) =>
-    sameId(offer?.tutor?.user?.id, id) || sameId(offer?.request?.user?.id, id);
-
-/** A counterpart, or the choice of all of them, which has no id. */
-type Target = Partial<Member>;
-
-/** The member's lessons under safe payment. Without a user id it loads nothing. */
-export function useMyLessonList({ userId }: { userId?: Id } = {}) {
-  const [lists, setEscrowHistoryList] = useAtom(EscrowMatchigHistoryListState, { store });
-  const escrowTargetUserList = useAtomValue(EscrowTargetUserListState, { store });
-  const [escrowTargetUser, setEscrowTargetUser] = useState<Target>();
-
-  const loadTargets = useList(
-    'escrow_target_users',
-    userId,
-    async (id, signal) => {
-      const answer = await EscrowUserApiService.getTargetUserList({ userId: id }, signal);
-      return answer.isSuccess ? answer.users : undefined;
-    },
-    (users) => store.set(EscrowTargetUserListState, users),
   );
-  const refetchWaitingList = useList(
-    'escrow_matching_history_waiting',
-    userId,
-    async (id, signal) => {
-      const answer = await EscrowUserApiService.getClassTransactionWaitingList(
-        { userId: id },
-        signal,
-      );
-      return answer.isSuccess ? answer.transactions : undefined;
-    },
-    keep('waitingList'),
-  );
-  const loadFinished = useList(
-    'escrow_matching_finish',
-    userId,
-    classesIn('finished'),
-    keep('finishedList'),
-  );
-  const loadRunning = useList(
-    'escrow_matching_progress',
-    userId,
-    classesIn('in_progress'),
-    keep('inProgressList'),
-  );
-
   useEffect(() => {
-    if (userId === undefined) return;
-    for (const load of [loadTargets, refetchWaitingList, loadFinished, loadRunning]) void load();
-  }, [userId, loadTargets, refetchWaitingList, loadFinished, loadRunning]);
+    if (userId !== undefined) void refetch();
+  }, [userId, refetch]);
+  return { hasEnded: isFetched && !isFetching, refetch };
+}
+type Load = (userId: Id, signal: AbortSignal) => Promise<(() => void) | undefined>;
+
+const keepList = (list: EscrowHistory) => () =>
+  store.set(EscrowMatchigHistoryListState, (held) => ({ ...held, ...list }));
+
+const loadTargets: Load = async (userId, signal) => {
+  const { isSuccess, users } = await api.getTargetUserList({ userId }, signal);
+  return isSuccess && users ? () => store.set(EscrowTargetUserListState, users) : undefined;
+};
+const loadWaiting: Load = async (userId, signal) => {
+  const answer = await api.getClassTransactionWaitingList({ userId }, signal);
+  const { isSuccess, transactions: waitingList } = answer;
+  return isSuccess && waitingList ? keepList({ waitingList }) : undefined;
+};
+const loadClasses =
+  (state: 'finished' | 'in_progress', list: 'finishedList' | 'inProgressList'): Load =>
+  async (userId, signal) => {
+    const { isSuccess, classes } = await api.getClassHistoryList({ userId, state }, signal);
+    return isSuccess && classes ? keepList({ [list]: classes }) : undefined;
+  };
+const loadFinished = loadClasses('finished', 'finishedList');
+const loadRunning = loadClasses('in_progress', 'inProgressList');
+
+/**
+ * All that the member does under safe payment: what runs, what waits for money and what has ended,
+ * with one counterpart or with all. Nothing loads without a user id.
+ */
+export function useMyLessonList({ userId }: { userId?: Id } = {}) {
+  const [held, setEscrowHistoryList] = useAtom(EscrowMatchigHistoryListState, { store });
+  const escrowTargetUserList = useAtomValue(EscrowTargetUserListState, { store });
+  /** Somebody without an id stands for everybody. */
+  const [escrowTargetUser, setEscrowTargetUser] = useState<Partial<Member>>();
+
+  const targets = useLoad('escrow_target_users', userId, loadTargets);
+  const waiting = useLoad('escrow_matching_history_waiting', userId, loadWaiting);
+  const finished = useLoad('escrow_matching_finish', userId, loadFinished);
+  const running = useLoad('escrow_matching_progress', userId, loadRunning);
 
   const targetId = escrowTargetUser?.id;
-  const escrowHistoryList = useMemo(() => {
-    if (!lists || targetId === undefined) return lists;
-    return {
-      inProgressList: lists.inProgressList?.filter(isWith(targetId)),
-      waitingList: lists.waitingList?.filter(isWith(targetId)),
-      finishedList: lists.finishedList?.filter(isWith(targetId)),
-    };
-  }, [lists, targetId]);
-
   return {
-    escrowHistoryList,
+    escrowHistoryList: useMemo(() => narrowedTo(held, targetId), [held, targetId]),
     setEscrowHistoryList,
     escrowTargetUserList,
     escrowTargetUser,
     setEscrowTargetUser,
-    escrowHistoryExist: Object.values(lists ?? {}).some((list) => list?.length),
-    refetchWaitingList,
+    escrowHistoryExist: hasEscrowHistory(held),
+    /** Each load has brought its list or failed. */
+    isLoaded: [waiting, finished, running].every(({ hasEnded }) => hasEnded),
+    refetchWaitingList: waiting.refetch,
+    reload() {
+      for (const { refetch } of [targets, waiting, finished, running]) void refetch();
+    },
   };
 }

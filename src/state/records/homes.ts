@@ -1,5 +1,5 @@
 import type { ChatRoom } from '@/records/chat';
-import type { EscrowClass, EscrowTransaction } from '@/records/escrow';
+import type { EscrowClass, EscrowTransaction, SessionReport } from '@/records/escrow';
 import type { LessonMatching } from '@/records/matching';
 import type { Member } from '@/records/member';
 import type { LessonOffer } from '@/records/offer';
@@ -7,7 +7,7 @@ import type { LessonRequest } from '@/records/request';
 import type { LessonReview } from '@/records/review';
 import type { LessonTutor } from '@/records/tutor';
 
-import { recordHome } from './recordHome';
+import { recordHome, withOwn } from './recordHome';
 
 export const members = recordHome<Member>('members', { thin: [] });
 export const reviews = recordHome<LessonReview>('reviews');
@@ -19,12 +19,24 @@ export const tutors = recordHome<LessonTutor>('tutors', {
   parts: { user: members },
   thin: ['classInfo'],
 });
-export const classes = recordHome<EscrowClass>('classes');
+export const reports = recordHome<SessionReport>('reports', { thin: [] });
+const parties = { request: { user: members }, tutor: { user: members } };
+const session = { report: reports };
+export const classes = recordHome<EscrowClass>('classes', {
+  parts: { offer: parties, plan: { sessions: session } },
+});
+/** The class in a request for money tells what is asked for: it doesn't follow the class itself. */
 export const transactions = recordHome<EscrowTransaction>('transactions', {
-  parts: { classes, class_: classes },
+  parts: { offer: parties, session },
 });
 export const offers = recordHome<LessonOffer>('offers', {
-  parts: { request: requests, tutor: tutors, classes, transactions },
+  parts: {
+    request: requests,
+    tutor: tutors,
+    // Within an offer neither repeats the offer.
+    classes: withOwn(classes, 'offer'),
+    transactions: withOwn(transactions, 'offer'),
+  },
 });
 export const matchings = recordHome<LessonMatching>('matchings', {
   parts: { offer: offers, request: requests, class_: classes },

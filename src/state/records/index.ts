@@ -3,6 +3,7 @@ export {
   matchings,
   members,
   offers,
+  reports,
   requests,
   reviews,
   rooms,

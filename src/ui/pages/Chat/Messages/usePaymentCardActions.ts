@@ -37,6 +37,7 @@ export function usePaymentCardActions(offer: LessonOffer | undefined, target?: C
       if (isPayer) return pay(request);
       if (type.includes('make_up_session')) {
         const classId = sent?.class_?.id;
+        if (classId === undefined) return;
         return navigation.navigate('EscrowMyLessonDetailPage', { initialTabIndex: 1, classId });
       }
       navigation.navigate('EscrowPaymentRequestInfoPage', {

@@ -1,0 +1,100 @@
+import type { EscrowPlan, EscrowTransaction } from '@/records/escrow';
+import type { LessonOffer } from '@/records/offer';
+import { waitingAfter } from '@/rules/escrowHistory';
+import { type Id, sameId } from '@/utils/ids';
+
+import { chatRoomCanceledTransactionState } from '../atoms/chat';
+import { EscrowMatchigHistoryListState } from '../atoms/escrow';
+import { classes, offers } from '../records';
+import { store } from '../store';
+import { dropCall } from './calls';
+
+type Waiting = EscrowTransaction[];
+
+/** A list that was never loaded stays so. */
+const changeWaiting = (next: (waiting: Waiting) => Waiting) =>
+  store.set(
+    EscrowMatchigHistoryListState,
+    (held) => held?.waitingList && { ...held, waitingList: next(held.waitingList) },
+  );
+const changeOffer = (offerId: Id | undefined, next: (waiting: Waiting) => Waiting) =>
+  offers.change(offerId, ({ transactions }) =>
+    transactions ? { transactions: next(transactions) } : {},
+  );
+
+/*
+ * What happened under safe payment, to be told once the server has accepted it. Lists, pages and the
+ * chat follow: whoever opened a form has nothing left to do.
+ */
+
+/** The tutor asks for money, or asks anew in the place of `replaced`. */
+export function paymentRequested(request: EscrowTransaction, replaced?: EscrowTransaction) {
+  const { class_, offer } = request;
+  if (class_?.nextPlan) {
+    const { id, nextPlan, subjects } = class_;
+    classes.change(id, { nextPlan, ...(subjects && { subjects }) });
+  }
+  if (replaced?.id !== undefined) {
+    store.set(chatRoomCanceledTransactionState, (held = []) => [...held, { id: replaced.id }]);
+  }
+  const next = (waiting: Waiting) => waitingAfter(waiting, request, replaced?.id);
+  changeWaiting(next);
+  changeOffer(offer?.id ?? replaced?.offer?.id, next);
+  dropCall({ name: 'escrow_class_rejected' });
+}
+
+/** The tutor takes a request back. */
+export function paymentWithdrawn({ id, class_, offer }: EscrowTransaction) {
+  const next = (waiting: Waiting) => waiting.filter((one) => !sameId(one.id, id));
+  changeWaiting(next);
+  changeOffer(offer?.id, next);
+  classes.change(class_?.id, ({ nextPlan }) =>
+    sameId(nextPlan?.paymentTransaction?.id, id) ? { nextPlan: undefined } : {},
+  );
+  dropCall({ name: 'escrow_class_rejected' });
+}
+
+type Decision = Required<Pick<EscrowPlan, 'firstLessonDate' | 'lessonFee'>>;
+interface Decided {
+  offer: LessonOffer;
+  /** The trial that goes on; without it the two begin. */
+  classId?: Id;
+}
+
+/** What the parent has decided alone is told by the offer or by the trial, and has no id. */
+const isDecision =
+  ({ offer, classId }: Decided) =>
+  (entry: EscrowTransaction) =>
+    entry.id === undefined &&
+    sameId(entry.offer?.id, offer.id) &&
+    (classId === undefined ? !entry.class_ : sameId(entry.class_?.id, classId));
+
+/** The parent has told date and fee before the tutor asks for money, or has changed them. */
+export function decisionTold(decided: Decided, { firstLessonDate, lessonFee }: Decision) {
+  const { offer, classId } = decided;
+  const decision = { firstLessonDate, lessonFee };
+  const isOld = isDecision(decided);
+  const entry: EscrowTransaction =
+    classId === undefined
+      ? { offer: { ...offer, matching: { ...offer.matching, ...decision } } }
+      : { offer, class_: { ...classes.get(classId), id: classId, nextPlan: decision } };
+  changeWaiting((waiting) => [entry, ...waiting.filter((one) => !isOld(one))]);
+  if (classId !== undefined) classes.change(classId, { nextPlan: decision });
+  else offers.change(offer.id, ({ matching }) => ({ matching: { ...matching, ...decision } }));
+}
+
+/** The parent has thought better of it. */
+export function decisionWithdrawn(decided: Decided) {
+  const { offer, classId } = decided;
+  const isOld = isDecision(decided);
+  changeWaiting((waiting) => waiting.filter((one) => !isOld(one)));
+  const nothing = { firstLessonDate: undefined, lessonFee: undefined };
+  if (classId !== undefined) classes.change(classId, { nextPlan: undefined });
+  else offers.change(offer.id, ({ matching }) => ({ matching: { ...matching, ...nothing } }));
+}
+
+/** The member wants to end safe payment for a class. The staff ends it. */
+export const endingAsked = (classId: Id | undefined, isTutor: boolean) =>
+  classes.change(classId, {
+    [isTutor ? 'escrowCanceledAtByTutor' : 'escrowCanceledAt']: new Date().toISOString(),
+  });

@@ -1,0 +1,68 @@
+import type { TutorEscrowAccount } from '@/records/escrow';
+import { EscrowTutorApiService } from '@/services/EscrowTutorApiService';
+import type { Id } from '@/utils/ids';
+
+import { useSyncMutation } from '../queries/useSyncMutation';
+import { useSyncQuery } from '../queries/useSyncQuery';
+import { queryClient } from '../queryClient';
+
+interface Options {
+  userId?: Id;
+  /** Nothing loads without it. */
+  tutorId?: Id;
+  showToast?: (message: string) => void;
+  onChangeSuccess?: () => void;
+  /** The server refuses the account and says so. */
+  onChangeFailure?: () => void;
+}
+
+interface AccountAnswer {
+  account?: TutorEscrowAccount;
+  showApprovalRequired?: boolean;
+}
+
+/** Where a tutor's fees are settled to. */
+export function useTutorEscrowAccount({
+  userId,
+  tutorId,
+  showToast,
+  onChangeSuccess,
+  onChangeFailure,
+}: Options) {
+  const key = ['escrow_tutor_account', tutorId];
+  const { data } = useSyncQuery<AccountAnswer>(
+    key,
+    async ({ signal }) => {
+      const ids = { userId: userId!, tutorId: tutorId! };
+      const answer = await EscrowTutorApiService.getTutorEscrowAccount(ids, signal);
+      if (answer.isSuccess) return answer;
+      if (answer.systemMessage && !answer.isUnanswered) showToast?.(answer.systemMessage);
+    },
+    {
+      enabled: !!userId && !!tutorId,
+      structuralSharing: (held, loaded) => loaded ?? held ?? null,
+    },
+  );
+
+  const { mutate: registerEscrowTutorAccount } = useSyncMutation<TutorEscrowAccount | undefined>(
+    'registerEscrowTutorAccount',
+    async (account) => {
+      if (!userId || !tutorId || !account) return;
+      const ids = { userId, tutorId };
+      const { isSuccess, systemMessage } = await EscrowTutorApiService.registerTutorEscrowAccount({
+        ...ids,
+        account,
+      });
+      if (!isSuccess) return systemMessage ? onChangeFailure?.() : undefined;
+      queryClient.setQueryData<AccountAnswer | null>(key, (held) => held && { ...held, account });
+      onChangeSuccess?.();
+    },
+  );
+
+  return {
+    tutorEscrowAccountData: data?.account,
+    /** The payment provider still has to check who the tutor is. */
+    showApprovalRequired: data?.showApprovalRequired === true,
+    registerEscrowTutorAccount,
+  };
+}

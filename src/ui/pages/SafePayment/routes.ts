@@ -1,0 +1,38 @@
+import type { RouteGroup, RouteOptions, RouteRow } from '@/platform/navigation';
+
+import type * as params from './params';
+
+/** A screen that is still to come: it opens a page that says so. */
+const toCome = <Params = undefined>(
+  group: RouteGroup,
+  options?: RouteOptions,
+): RouteRow<Params> => ({
+  group,
+  ...options,
+});
+
+export const safePaymentRoutes = {
+  EscrowMyLessonDetailPage: toCome<params.ClassDetailParams>('standard'),
+
+  EscrowPaymentInfoPage: toCome<params.PaymentFormParams>('standard', { header: 'noBack' }),
+  EscrowPaymentRequestInfoPage: toCome<params.SentRequestParams>('standard', { header: 'single' }),
+  EscrowReRequestPaymentPage: toCome<params.ClassAgainParams>('standard', { header: 'single' }),
+  EscrowInitialReRequestPaymentPage: toCome<params.FirstRequestAgainParams>('standard', {
+    header: 'single',
+  }),
+  EscrowRePaymentMakeupClassPage: toCome<params.MakeUpAgainParams>('single'),
+  ChangeTutorEscrowAccountPage: toCome('single'),
+  EscrowRequestPaymentPage: toCome<params.PayParams>('standard', { header: 'single' }),
+  EscrowCheckPaymentByParentPage: toCome<params.DepositParams>('standard'),
+  EscrowVirtualAccountPaymentInfoPage: toCome<params.DepositParams>('single'),
+  AddEscrowMatchingByParentPage: toCome<params.ParentDecisionParams>('single'),
+  CompleteWriteRewardEscrowPage: toCome<params.DecisionSummaryParams>('single'),
+  EscrowPaybackBenefitPage: toCome<params.PaybackAccountParams>('single'),
+  EscrowPaymentDetailPage: toCome<{ buttonVisible?: boolean } | undefined>('standard'),
+
+  WriteSessionReportPage: toCome<params.JournalFormParams>('standard'),
+  SessionReportDetailPage: toCome<params.JournalParams>('single'),
+  SelectEscrowTargetUserBottomSheetModal: toCome<params.CounterpartSheetParams>('modal'),
+  ChangeEscrowClassTitleBottomSheetModal: toCome<params.ClassTitleParams>('modal'),
+  CancelEscrowPaymentBottomSheetModal: toCome<params.EndingParams>('modal'),
+};

@@ -1,4 +1,4 @@
-import type { LessonMatching } from '@/records/matching';
+import type { LessonMatching, MatchingState } from '@/records/matching';
 import type { StoredOffer } from './records/offer';
 import type { Town } from './town';
 
@@ -21,6 +21,25 @@ export function withFees(deal: LessonMatching, before?: LessonMatching): LessonM
     needPayFee: Math.max(0, usageFee - (demoMatching?.paidUsageFee ?? 0)),
     ...(isNewAccount && { vbankIssuedAt: new Date().toISOString() }),
   };
+}
+
+const tutorReads: Partial<Record<MatchingState, MatchingState>> = {
+  matching_tutee: 'matching_need_finish',
+  matching_payback: 'matching_complete',
+};
+
+/** Where the deal stands for one of the two: each has a part of its own to do. */
+export function stateSeenBy(
+  { matchingState, matchings, paymentMethod }: StoredOffer,
+  isTutor: boolean,
+): MatchingState {
+  const deal = matchings.at(-1);
+  if (!deal || paymentMethod === 'escrow') return matchingState;
+  if (isTutor) return tutorReads[matchingState] ?? matchingState;
+  const hasTold = !!deal.rewardLessonFee;
+  if (matchingState === 'matching_need_finish' && hasTold) return 'matching_tutee';
+  if (matchingState === 'matching_complete' && !hasTold) return 'matching_payback';
+  return matchingState;
 }
 
 interface WithAccount extends LessonMatching {

@@ -52,6 +52,25 @@ export class Query {
   }
 }
 
+const read = (bytes: Uint8Array) => {
+  try {
+    return new TextDecoder('utf-8', { fatal: true }).decode(bytes);
+  } catch {
+    return new TextDecoder('euc-kr').decode(bytes);
+  }
+};
+
+/** Payment pages post their forms in the old Korean encoding. */
+const formWord = (text: string) => read(Buffer.from(unescape(text.replaceAll('+', ' ')), 'latin1'));
+
+export const readForm = (text: string) =>
+  Object.fromEntries(
+    text.split('&').map((pair) => {
+      const [name, ...value] = pair.split('=');
+      return [formWord(name), formWord(value.join('='))];
+    }),
+  );
+
 export async function readBody(request: IncomingMessage): Promise<unknown> {
   const chunks: Buffer[] = [];
   let size = 0;
@@ -64,7 +83,7 @@ export async function readBody(request: IncomingMessage): Promise<unknown> {
   if (!size) return undefined;
   const text = Buffer.concat(chunks).toString('utf8');
   if (request.headers['content-type']?.startsWith('application/x-www-form-urlencoded')) {
-    return Object.fromEntries(new URLSearchParams(text));
+    return readForm(text);
   }
   try {
     return JSON.parse(text);

@@ -4,6 +4,7 @@ import type { Town } from '../town';
 import type { Person } from '.';
 import { daysAgo, hoursAgo, talk } from './build';
 import { addChats } from './chats';
+import { addDeals } from './deals';
 import { addNewTutor, addVideos } from './introductions';
 import { addLearners, addTutors } from './members';
 import { tellEverything } from './longCareers';
@@ -15,9 +16,11 @@ export const people: Person[] = [
   { role: '선생님', name: '민지쌤', phoneNumber: '01000000101' },
   { role: '선생님', name: '도윤쌤', phoneNumber: '01000000102' },
   { role: '선생님', name: '새봄쌤', phoneNumber: '01000000105', note: '소개서가 비어 있어요' },
+  { role: '선생님', name: '다온쌤', phoneNumber: '01000000116', note: '직접결제로 과외해요' },
   { role: '학생', name: '고래밥', phoneNumber: '01000000201' },
   { role: '학부모', name: '서준맘', phoneNumber: '01000000301' },
   { role: '학부모', name: '지우아빠', phoneNumber: '01000000302', note: '선생님 계정도 있어요' },
+  { role: '학부모', name: '하늘맘', phoneNumber: '01000000313', note: '다온쌤과 상담하고 있어요' },
 ];
 
 /** A corner of Seoul where everyone knows someone. */
@@ -74,6 +77,7 @@ export function fill(town: Town) {
   tellEverything(town, tutors.taeo);
   fillNeighbourhood(town);
   addChats(town, { gorae, ...tutors });
+  addDeals(town);
 }
 
 /** 민지쌤 teaches 서준 under safe payment, in the second month. */

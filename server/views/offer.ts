@@ -1,5 +1,6 @@
 import type { LessonOffer } from '@/records/offer';
 import { sameId } from '@/utils/ids';
+import { stateSeenBy } from '../deals';
 import { canResend, type StoredOffer } from '../records/offer';
 import type { Town } from '../town';
 import { safePaymentOf } from './safePayment';
@@ -13,6 +14,7 @@ export function offerSeenBy(town: Town, offer: StoredOffer, viewerId?: string): 
   const seat = town.rooms.get(offer.chatRoomId)?.seats.find(({ userId }) => userId === viewerId);
   return {
     ...wholeOffer(told),
+    matchingState: stateSeenBy(offer, sameId(viewerId, offer.tutorId)),
     isOffering: sentBy === offer.tutorId,
     canResendOffer: canResend(offer, Date.now()),
     haveChatWithMe: offer.tuteeSentAt !== undefined,

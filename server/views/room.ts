@@ -1,5 +1,6 @@
 import type { ChatRoom } from '@/records/chat';
 import type { StoredRoom } from '../records/chat';
+import type { StoredOffer } from '../records/offer';
 import type { Town } from '../town';
 import { memberSeenBy } from './account';
 import { offerSeenBy } from './offer';
@@ -8,6 +9,13 @@ import { tutorSeenBy } from './tutor';
 
 export const seatOf = (room: StoredRoom, userId: string | undefined) =>
   room.seats.find((seat) => seat.userId === userId);
+
+/** An offer with both that it joins. */
+export const consultationSeenBy = (town: Town, offer: StoredOffer, viewerId?: string) => ({
+  ...offerSeenBy(town, offer, viewerId),
+  request: requestSeenBy(town, town.requests.get(offer.requestId)!, viewerId),
+  tutor: tutorSeenBy(town, town.tutors.get(offer.tutorId)!, viewerId),
+});
 
 export function roomSeenBy(
   town: Town,
@@ -28,10 +36,6 @@ export function roomSeenBy(
     isBookmarked: seat?.isBookmarked,
     isAlarm: seat?.isAlarm,
     paymentMethod: offer?.paymentMethod,
-    lessonOffer: offer && {
-      ...offerSeenBy(town, offer, userId),
-      request: requestSeenBy(town, town.requests.get(offer.requestId)!, userId),
-      tutor: tutorSeenBy(town, town.tutors.get(offer.tutorId)!, userId),
-    },
+    lessonOffer: offer && consultationSeenBy(town, offer, userId),
   };
 }

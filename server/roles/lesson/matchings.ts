@@ -5,10 +5,11 @@ import { namedSubjects } from '../../codes';
 import { arriveDeposit, withFees } from '../../deals';
 import type { StoredOffer } from '../../records/offer';
 import type { Town } from '../../town';
+import { consultationSeenBy } from '../../views/room';
 import { wholeMatching } from '../../views/whole';
 import { offerOf } from './offers';
 
-/** A deal with the review that the viewer wrote of it. */
+/** A deal with its offer, and the review that the viewer wrote of it. */
 const dealSeenBy = (
   town: Town,
   offer: StoredOffer,
@@ -18,6 +19,7 @@ const dealSeenBy = (
   matching && {
     ...wholeMatching(matching),
     offerId: offer.id,
+    offer: consultationSeenBy(town, offer, viewerId),
     review: town.reviews.find(
       ({ offerId, userId }) => offerId === offer.id && sameId(userId, viewerId),
     ),
@@ -36,18 +38,26 @@ function findDeal({ town, query }: Call) {
   return { matching: dealSeenBy(town, offer, matching, query.text('userId')) };
 }
 
-/** The trial goes on as regular lessons: a deal of its own, which remembers where it came from. */
-function continuing(town: Town, trial: LessonMatching, written: LessonMatching): LessonMatching {
+/** What each side has to tell of the lessons that follow a trial; the rest was told of the trial. */
+const toldOfFollower = (deal: LessonMatching, isTutor: boolean): LessonMatching => ({
+  firstLessonDate: deal.firstLessonDate,
+  isChangeToNormal: true,
+  ...(isTutor
+    ? { lessonType: deal.lessonType, shortAgree: deal.shortAgree }
+    : {
+        rewardLessonFee: deal.rewardLessonFee,
+        rewardBankName: deal.rewardBankName,
+        rewardBankAccountHolder: deal.rewardBankAccountHolder,
+        rewardBankAccountNumber: deal.rewardBankAccountNumber,
+      }),
+});
+
+/** A trial that goes on as regular lessons is followed by a deal that remembers where it came from. */
+function openFollower(town: Town, trial: LessonMatching): LessonMatching {
   const { key, subjects, subjectIds, usageFee, rewardLessonFee, payback, paymentAt } = trial;
-  const next = {
-    firstLessonDate: written.firstLessonDate,
-    lessonType: written.lessonType,
-    rewardLessonFee: written.rewardLessonFee,
-    rewardBankName: written.rewardBankName,
-    rewardBankAccountHolder: written.rewardBankAccountHolder,
-    rewardBankAccountNumber: written.rewardBankAccountNumber,
-    isChangeToNormal: true,
-    key: town.nextId(),
+  trial.changedNormalKey = town.nextId();
+  return {
+    key: trial.changedNormalKey,
     demoClassKey: key,
     paidDemoUsageFee: usageFee,
     demoMatching: {
@@ -60,42 +70,45 @@ function continuing(town: Town, trial: LessonMatching, written: LessonMatching):
       paymentAt,
     },
   };
-  trial.changedNormalKey = next.key;
-  return next;
+}
+
+/** The app sends the whole record back, with what hangs on it. */
+function written(town: Town, deal: LessonMatching): LessonMatching {
+  const { offer, request, review, completedAt, key, images, subjectIds, ...told } = deal;
+  return {
+    ...told,
+    ...(images && { images: images.map((image) => town.keepPicture(image)) }),
+    ...(subjectIds && { subjectIds, subjects: namedSubjects(subjectIds) }),
+  };
 }
 
 /** Both sides register the same deal; the tutor's part is complete once the usage fee is paid. */
 function addMatching({ town, body, whole }: Call) {
   const offer = offerOf(town, body<Id>('offerId'));
   const member = town.member(whole<{ userId: Id }>().userId);
-  if (![offer.tutorId, town.requests.get(offer.requestId)?.userId].includes(member.id)) {
+  const isTutor = offer.tutorId === member.id;
+  if (!isTutor && town.requests.get(offer.requestId)?.userId !== member.id) {
     throw new Refusal('내 과외가 아니에요.');
   }
-  // The app sends the whole record back, with what hangs on it.
-  const { offer: _offer, request, review, ...history } = body<LessonMatching>('history');
-  const before = offer.matchings.find(({ key }) => sameId(key, history.key));
-  const isConversion =
-    history.isChangeToNormal && !history.demoClassKey && before?.lessonType === 'demo_class';
-  const merged: LessonMatching = isConversion
-    ? continuing(town, before, history)
-    : {
-        ...before,
-        ...history,
-        key: before?.key ?? town.nextId(),
-        // Only the deposit completes a deal.
-        completedAt: before?.completedAt,
-        images: history.images?.map((image) => town.keepPicture(image)),
-        subjects: history.subjectIds ? namedSubjects(history.subjectIds) : history.subjects,
-      };
-  const matching = withFees(merged, before);
-  offer.matchings = [
-    ...offer.matchings.filter((deal) => deal !== before || isConversion),
-    matching,
-  ];
+  const history = body<LessonMatching>('history');
+  const dealOf = (wanted?: Id) => offer.matchings.find(({ key }) => sameId(key, wanted));
+  // A step may come twice, when its first answer was lost: it never opens a second deal.
+  const named = history.key ? dealOf(history.key) : offer.matchings.at(-1);
+  const isOfTrial =
+    history.isChangeToNormal && !history.demoClassKey && named?.lessonType === 'demo_class';
+  const before = isOfTrial
+    ? (dealOf(named.changedNormalKey) ?? openFollower(town, named))
+    : (named ?? { key: town.nextId() });
+  const told = isOfTrial ? toldOfFollower(history, isTutor) : written(town, history);
+  // What the tutor has paid for stands.
+  if (isTutor && before.completedAt)
+    return { matching: dealSeenBy(town, offer, before, member.id) };
+  const matching = withFees({ ...before, ...told }, before);
+
+  offer.matchings = [...offer.matchings.filter((deal) => deal !== before), matching];
   if (matching.completedAt) offer.matchingState = 'matching_complete';
-  else
-    offer.matchingState = member.userRole === 'tutor' ? 'matching_need_finish' : 'matching_tutee';
-  if (member.userRole === 'tutor') offer.showProgressPopup = false;
+  else offer.matchingState = isTutor ? 'matching_need_finish' : 'matching_tutee';
+  if (isTutor) offer.showProgressPopup = false;
   return { matching: dealSeenBy(town, offer, matching, member.id) };
 }
 

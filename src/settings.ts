@@ -32,6 +32,11 @@ export const settings = {
     ConsultingWebServer: process.env.EXPO_PUBLIC_CONSULTING_WEB_SERVER || local('consultingweb'),
     WebServer: process.env.EXPO_PUBLIC_WEB_SERVER || local('web'),
   },
+  /** The gateway that takes cards and issues virtual accounts, and the service's name there. */
+  paymentGateway: {
+    page: process.env.EXPO_PUBLIC_PAYMENT_GATEWAY || `${local('pay')}/smart/payment`,
+    merchantId: process.env.EXPO_PUBLIC_PAYMENT_MERCHANT || 'local',
+  },
   escrowSecret: process.env.EXPO_PUBLIC_ESCROW_SECRET || '',
   stores: {
     ios: process.env.EXPO_PUBLIC_IOS_STORE_PAGE || `${local('web')}/store/ios`,

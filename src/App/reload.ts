@@ -5,6 +5,8 @@ import { SignupDataState } from '@/state/atoms';
 import { signupPages } from '@/state/session/signupPages';
 import { store } from '@/state/store';
 import { componentRoutes } from '@/ui/components/routes';
+import { maskingRoutes } from '@/ui/pages/Authentication/routes';
+import { registrationGuestRoutes } from '@/ui/pages/Deals/routes';
 import { introductionFormRoutes } from '@/ui/pages/IntroductionForms/routes';
 import { lessonOfferRoutes } from '@/ui/pages/LessonOffers/routes';
 import { pickerRoutes } from '@/ui/pages/Pickers/routes';
@@ -29,6 +31,8 @@ const guests = {
   ...introductionFormRoutes,
   ...lessonOfferRoutes,
   ...tutorFilterRoutes,
+  ...registrationGuestRoutes,
+  ...maskingRoutes,
 };
 
 const isSignup = ({ name }: Page) => signupPages.includes(name as RouteName);

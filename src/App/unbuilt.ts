@@ -4,8 +4,6 @@ import type { RouteGroup, RouteOptions, RouteRow } from '@/platform/navigation';
 const names = {
   standard: [
     'SearchLessonRequestPage',
-    'AddLessonMatchingByTutorPage',
-    'CompleteLessonMatchingByTutorPage',
     'CashReceiptTutorGuidePage',
     'EscrowPaymentTossAuthGuidePage',
     'RequestNextPlanEscrowPaymentPage',
@@ -82,14 +80,10 @@ const names = {
   single: [
     'LessonOfferBookmarkPage',
     'SearchLessonRequestFilterPage',
-    'CheckingPaymentPage',
-    'InicisPaymentPage',
-    'ConfirmReceivedLessonMatchingPage',
     'TossPaymentPage',
     'EscrowTutorGuidePage',
     'EnterLessonInfoPopupPage',
     'NiceAuthenticationPage',
-    'EditCertificateImagePage',
     'MemberContentGuidePage',
     'JobOfferFormPage',
     'JobOfferBookmarkPage',
@@ -101,7 +95,6 @@ const names = {
   modal: [
     'SelectUserLessonRequestModal',
     'NeedLessonRequestModal',
-    'SelectLessonTypeBottomSheetModal',
     'PaymentRequestModal',
     'ChangePaymentMethodRequestBottomSheetModal',
     'ConfirmEscrowAccountBottomSheetModal',
@@ -139,9 +132,7 @@ const options: Partial<Record<UnbuiltName, RouteOptions>> = {
   CashReceiptTutorGuidePage: { header: 'single' },
   EscrowPaymentTossAuthGuidePage: { header: 'noBack' },
   SafeTutoringPlaceFilterPage: { header: 'none' },
-  InicisPaymentPage: { header: 'hidden' },
   TossPaymentPage: { header: 'hidden' },
-  EditCertificateImagePage: { header: 'none' },
   SearchLessonRequestFilterPage: { header: 'none' },
   SearchJobOfferFilterPage: { header: 'none' },
   PaymentRequestModal: { header: 'hidden' },

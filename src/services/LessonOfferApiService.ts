@@ -63,7 +63,8 @@ export const LessonOfferApiService = {
   AddMatching: async (body: {
     userId: Id;
     offerId: Id;
-    history: LessonMatching;
+    /** The whole record; null takes back what the server holds. */
+    history: { [Fact in keyof LessonMatching]: LessonMatching[Fact] | null };
   }): Promise<MatchingReply> => withReviewFlag(await api.post('/api/lesson/matching', { body })),
 
   CancelMatching: ({ offerId }: { offerId: Id }): Promise<MatchingReply> =>

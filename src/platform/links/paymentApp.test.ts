@@ -12,6 +12,8 @@ test.each([
   ],
   ['intent://data/x#Intent;scheme=file;end', []],
   ['javascript:alert(1)', []],
+  ['velmostudy://MainPage', []],
+  ['intent://MainPage#Intent;scheme=VelmoStudy;end', []],
 ])('%s', (url, addresses) => {
   expect(paymentAppAddresses(url)).toEqual(addresses);
 });

@@ -1,5 +1,11 @@
+import { settings } from '@/settings';
+
 /** Addresses that would run a script or read a file instead of opening an app. */
 const unsafe = /^(javascript|vbscript|data|blob|about|file|content|intent):/i;
+const ownScheme = settings.scheme.replace('//', '');
+
+/** What a payment page names may open another app, and nothing in this one. */
+const isSafe = (url: string) => !unsafe.test(url) && !url.toLowerCase().startsWith(ownScheme);
 
 /**
  * What to try, in order, for the address of a bank or card app. Only Android's browser reads
@@ -7,7 +13,7 @@ const unsafe = /^(javascript|vbscript|data|blob|about|file|content|intent):/i;
  */
 export function paymentAppAddresses(url: string): string[] {
   const intent = /^intent:(.*?)#Intent;(.*)$/i.exec(url);
-  if (!intent) return unsafe.test(url) ? [] : [url];
+  if (!intent) return isSafe(url) ? [url] : [];
   const [, address, rest] = intent;
   const field = (name: string) =>
     rest
@@ -19,5 +25,5 @@ export function paymentAppAddresses(url: string): string[] {
   return [
     scheme ? `${scheme}:${address}` : address,
     ...(appPackage ? [`market://details?id=${encodeURIComponent(appPackage)}`] : []),
-  ].filter((candidate) => !unsafe.test(candidate));
+  ].filter(isSafe);
 }

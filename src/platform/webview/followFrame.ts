@@ -33,7 +33,9 @@ const isOwnOrigin = (address: string) => new URL(address).origin === window.loca
 /** Gives a page what it finds in the app's web view on a phone. */
 function prepare(page: PageWindow, events: () => Events) {
   const { document } = page;
-  page.ReactNativeWebView = { postMessage: (message) => events().onMessage?.(String(message)) };
+  page.ReactNativeWebView = {
+    postMessage: (message) => events().onMessage?.(String(message), page.location.href),
+  };
   page.open = (address) => {
     if (address) page.location.assign(address);
     return null;
@@ -59,7 +61,11 @@ function prepare(page: PageWindow, events: () => Events) {
 }
 
 /** Does for a page in a frame what a phone's web view reports by itself. */
-export function followFrame(frame: HTMLIFrameElement, uri: string, events: () => Events) {
+export function followFrame(
+  frame: HTMLIFrameElement,
+  uri: string | undefined,
+  events: () => Events,
+) {
   let known: Document | undefined;
   let address = '';
 
@@ -82,7 +88,7 @@ export function followFrame(frame: HTMLIFrameElement, uri: string, events: () =>
       events().onHttpError?.();
     }
     // The pages of others can't be read, whether they came or not.
-    events().onLoadEnd?.(!!page || !isOwnOrigin(uri));
+    events().onLoadEnd?.(!!page || !uri || !isOwnOrigin(uri));
   };
   const onMessage = ({ source, data }: MessageEvent) => {
     if (source === frame.contentWindow && typeof data === 'string') events().onMessage?.(data);

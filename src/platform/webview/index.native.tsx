@@ -18,6 +18,8 @@ const emptyPage = () => <View style={StyleSheet.absoluteFill} />;
 export const WebPage = (({
   ref,
   uri,
+  html,
+  sharesCookies = false,
   cacheEnabled = true,
   script,
   onRequest,
@@ -42,12 +44,13 @@ export const WebPage = (({
   return (
     <NativeWebView
       ref={view}
-      source={{ uri }}
+      source={uri === undefined ? { html: html ?? '' } : { uri }}
       style={styles.page}
       bounces={false}
       overScrollMode="never"
       javaScriptEnabled
       cacheEnabled={cacheEnabled}
+      sharedCookiesEnabled={sharesCookies}
       setSupportMultipleWindows={false}
       // Early, so that the page can speak before its last picture has come, and where that is too early.
       injectedJavaScriptBeforeContentLoaded={script}
@@ -67,7 +70,7 @@ export const WebPage = (({
         canGoBack.current = state.canGoBack;
         onAddressChange?.(state.url);
       }}
-      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
       onLoad={() => onLoadEnd?.(true)}
       onHttpError={onHttpError}
       onError={() => onLoadEnd?.(false)}

@@ -7,12 +7,12 @@ import type { WebPageView } from './types';
 const rights =
   'allow-scripts allow-same-origin allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox';
 
-export const WebPage = (({ ref, uri, ...events }) => {
+export const WebPage = (({ ref, uri, html, ...events }) => {
   const frame = useRef<HTMLIFrameElement>(null);
   const latest = useEffectEvent(() => events);
   useEffect(
     () => (frame.current ? followFrame(frame.current, uri, () => latest()) : undefined),
-    [uri],
+    [uri, html],
   );
 
   useImperativeHandle(ref, () => ({
@@ -23,11 +23,15 @@ export const WebPage = (({ ref, uri, ...events }) => {
       return true;
     },
     reload() {
-      if (frame.current) frame.current.src = uri;
+      if (!frame.current) return;
+      if (html !== undefined) frame.current.srcdoc = html;
+      else if (uri) frame.current.src = uri;
     },
   }));
 
-  return <iframe ref={frame} src={uri} title="웹 페이지" sandbox={rights} style={style} />;
+  return (
+    <iframe ref={frame} src={uri} srcDoc={html} title="웹 페이지" sandbox={rights} style={style} />
+  );
 }) satisfies WebPageView as WebPageView;
 
 const style = { flex: 1, width: '100%', border: 0, backgroundColor: 'white' };

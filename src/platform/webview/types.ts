@@ -13,7 +13,11 @@ export interface WebPageHandle {
  */
 export interface WebPageProps {
   ref?: Ref<WebPageHandle>;
-  uri: string;
+  uri?: string;
+  /** A page of the app's own making, in the place of an address. */
+  html?: string;
+  /** The page finds the cookies of the phone's browser, as payment pages ask. */
+  sharesCookies?: boolean;
   cacheEnabled?: boolean;
   /** Runs in every page that loads. */
   script?: string;
@@ -22,8 +26,8 @@ export interface WebPageProps {
   /** Told addresses that belong to another app, such as a bank's; without it they go nowhere. */
   onAppAddress?: (address: string) => void;
   onAddressChange?: (address: string) => void;
-  /** What the page posts to the app, as text. */
-  onMessage?: (message: string) => void;
+  /** What the page posts to the app, as text, and the address of that page. */
+  onMessage?: (message: string, address?: string) => void;
   /** Told whether the page could be reached. */
   onLoadEnd?: (isReached: boolean) => void;
   /** The page answered with an error status. */

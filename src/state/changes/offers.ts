@@ -8,13 +8,16 @@ import { matchings, offers } from '../records';
 import { store } from '../store';
 import { dropCallsOf } from './calls';
 
-function dealChanged(offerId: Id, event: MatchingEvent, matching: LessonMatching): MatchingState {
+function dealChanged(offerId: Id, event: MatchingEvent, told: LessonMatching): MatchingState {
+  // An offer tells of its deal, and that does not tell of the offer again.
+  const { offer, request, ...matching } = told;
   const matchingState = matchingStateAfter(event, matching);
   if (matching.key) matchings.put(matching);
+  matchings.change(matching.demoClassKey, { changedNormalKey: matching.key });
   offers.change(offerId, {
     matching,
     matchingState,
-    ...(event === 'savedByTutor' && { showProgressPopup: false }),
+    ...((event === 'savedByTutor' || event === 'deposited') && { showProgressPopup: false }),
   });
   return matchingState;
 }
@@ -24,21 +27,29 @@ const toRow = (offerId: Id, matching: LessonMatching): LessonMatching => {
   return { ...matching, offerId, offer, request: offer?.request };
 };
 
-/** What happened to a deal. To be told once the server has accepted it. */
-export function matchingChanged(offerId: Id, event: MatchingEvent, matching: LessonMatching) {
+/** The tutor has registered a step of a deal, or the usage fee has arrived. */
+export function registrationChanged(
+  offerId: Id,
+  event: 'savedByTutor' | 'deposited',
+  matching: LessonMatching,
+) {
   dealChanged(offerId, event, matching);
+  dropCallsOf(offerId, 'lesson_matching_parent_to_normal_from_demo', 'lesson_matching_tutee_first');
+  // Once both sides have told, nothing but the finished deal stands for the two.
+  const isAgreed = !!matching.completedAt && !!matching.rewardLessonFee;
   // A list that was never loaded stays so.
   store.set(LessonMatchingHistoryListState, (rows) => {
-    if (!rows || rows.some(({ key }) => sameId(key, matching.key))) return rows;
-    return [toRow(offerId, matching), ...rows];
+    if (!rows) return rows;
+    if (!isAgreed && rows.some(({ key }) => sameId(key, matching.key))) return rows;
+    const others = rows.filter((row) => !isAgreed || !sameId(row.offerId, offerId));
+    return [toRow(offerId, matching), ...others];
   });
 }
 
 /** The student or parent has told of a deal, or of what follows a trial. */
 export function decisionSaved(offerId: Id, matching: LessonMatching): MatchingState {
-  const { key, demoClassKey } = matching;
+  const { key } = matching;
   const state = dealChanged(offerId, 'savedByParent', matching);
-  matchings.change(demoClassKey, { changedNormalKey: key });
   store.set(LessonMatchingHistoryListState, (rows = []) => [
     toRow(offerId, matching),
     ...rows.filter((row) => !sameId(row.key, key)),

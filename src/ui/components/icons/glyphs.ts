@@ -119,6 +119,7 @@ export const glyphs = {
   },
   image: { line: `${box}M4 16.5l4.5-4.5 4 4 2.5-2.5 5 5M15.5 8.5v.1` },
   pencil: { line: 'M4 20l1-4.5L16.5 4 20 7.5 8.5 19ZM14 6.5l3.5 3.5' },
+  eraser: { line: 'M9 19.5 3.5 14 13 4.5l7 7-8 8ZM8.2 9.3l7 7M9 19.5h11' },
   trash: { line: 'M4 6.5h16M9 6.5V4h6v2.5M6 6.5 7 20h10l1-13.5M10 10.5v6M14 10.5v6' },
   copy: { line: 'M9 8.5h11V20H9ZM15.5 8.5V4H4v11.5h5' },
   link: {

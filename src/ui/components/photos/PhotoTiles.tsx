@@ -2,11 +2,13 @@ import { useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 
 import type { Picture } from '@/records/user';
+import type { DocumentType } from '@/records/verification';
 import { Style } from '@/theme';
 
 import { ScrollView } from '../native';
 import { addPhoto } from './addPhoto';
 import { AddPhotoButton } from './AddPhotoButton';
+import { AddPhotoWithEditButton } from './AddPhotoWithEditButton';
 import { UploadedResource } from './UploadedResource';
 
 interface Props {
@@ -18,6 +20,8 @@ interface Props {
   hidesFullTile?: boolean;
   /** Fills several lines instead of one that scrolls. */
   wraps?: boolean;
+  /** Pictures of papers, in which members cover what nobody needs to know. */
+  docType?: DocumentType;
 }
 
 /** The photos of a form, and a tile that adds one as long as there is room. */
@@ -28,6 +32,7 @@ export function PhotoTiles({
   newestFirst,
   hidesFullTile,
   wraps,
+  docType,
 }: Props) {
   // A photo takes its time to arrive, and finds what became of the form meanwhile.
   const latest = useRef({ photos, onChange });
@@ -39,16 +44,15 @@ export function PhotoTiles({
     now.onChange(addPhoto(now.photos, photo, { limitCount, newestFirst }));
   };
 
+  const tile = { count: photos.length, limitCount, style: styles.tile };
   const tiles = (
     <>
-      {(photos.length < limitCount || !hidesFullTile) && (
-        <AddPhotoButton
-          count={photos.length}
-          limitCount={limitCount}
-          style={styles.tile}
-          onPhotoSelected={add}
-        />
-      )}
+      {(photos.length < limitCount || !hidesFullTile) &&
+        (docType ? (
+          <AddPhotoWithEditButton {...tile} docType={docType} onEditedPhotoSelected={add} />
+        ) : (
+          <AddPhotoButton {...tile} onPhotoSelected={add} />
+        ))}
       {photos.map(
         (photo, index) =>
           !!photo.fileUrl && (

@@ -1,25 +1,41 @@
 import { Color, Style } from '@/theme';
-import { Column } from '@/ui/components/layout/Column';
-import { Text } from '@/ui/components/native';
+
+import { Column } from '../layout/Column';
+import { Text } from '../native';
 
 interface Props {
   /** From 0. */
   step: number;
   stepSize: number;
+  /** Behind the counter. */
+  unit?: string;
   title: string;
   description?: string;
+  descriptionColor?: string;
 }
 
 /** What a step asks, and how far along it is. */
-export const StepHeader = ({ step, stepSize, title, description }: Props) => (
+export const StepHeader = ({
+  step,
+  stepSize,
+  unit,
+  title,
+  description,
+  descriptionColor,
+}: Props) => (
   <Column style={styles.header}>
     <Text style={styles.counter}>
       {step + 1}/{stepSize}
+      {unit}
     </Text>
     <Text role="heading" aria-level={2} style={styles.title}>
       {title}
     </Text>
-    {!!description && <Text style={styles.description}>{description}</Text>}
+    {!!description && (
+      <Text style={[styles.description, descriptionColor && { color: descriptionColor }]}>
+        {description}
+      </Text>
+    )}
   </Column>
 );
 

@@ -1,6 +1,61 @@
-import type { LessonMatching, MatchingState, ProgressAnswer } from '@/records/matching';
+import type { LessonMatching, LessonType, MatchingState, ProgressAnswer } from '@/records/matching';
+import type { Member } from '@/records/member';
 import type { LessonOffer } from '@/records/offer';
+import type { LessonRequest } from '@/records/request';
+import type { SelectorItem } from '@/records/selection';
 import type { Id } from '@/utils/ids';
+
+import type { InicisPaymentResult, Payment } from './Payment/paymentForm';
+
+export interface TutorRegistrationParams {
+  userId: Id;
+  offer: LessonOffer;
+  /** As the page that opens the registration knows it. */
+  matching?: LessonMatching;
+  /** Where the registration goes on by itself when missing. */
+  initialStep?: number;
+  /** A trial goes on as regular lessons. */
+  isChangeToNormal?: boolean;
+  /** Told after each save, and of a deal that turns out to be complete. */
+  onComplete?: (matching: LessonMatching) => void;
+}
+
+export interface LessonTypeParams {
+  lessonTypes: readonly LessonType[];
+  selectedType?: LessonType;
+  onComplete: (item: SelectorItem<LessonType>) => void;
+}
+
+export interface InicisPaymentParams extends Payment {
+  onComplete: (result: InicisPaymentResult) => void;
+}
+
+export interface CheckingPaymentParams {
+  /** Told once the deposit has arrived. */
+  onComplete: (matching: LessonMatching) => void;
+  /** Closes the registration beneath. */
+  onClose: () => void;
+}
+
+export interface TutorDealParams {
+  offer: LessonOffer;
+  userId?: Id;
+  /** Shows the trial from which the offer's lessons went on. */
+  isChangeToNormal?: boolean;
+  /** Told once the lessons after a trial are being registered. */
+  onChanged?: (offer: LessonOffer) => void;
+}
+
+export interface ReceivedDealParams {
+  /** Who has registered the deal. */
+  user?: Partial<Member>;
+  request?: LessonRequest;
+  offer: LessonOffer;
+  matching: LessonMatching;
+  onComplete?: (isConfirmed: boolean) => void;
+  /** The tutor says that there is no such deal. */
+  onCancel?: () => void;
+}
 
 export interface ProgressAnswerParams {
   /** Chosen when the sheet opens. */

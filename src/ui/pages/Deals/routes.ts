@@ -1,15 +1,46 @@
 import { screen } from '@/platform/navigation';
 
 import type {
+  CheckingPaymentParams,
   DecisionFormParams,
   DecisionParams,
+  InicisPaymentParams,
+  LessonTypeParams,
   MyLessonListParams,
   NoDealReasonParams,
   ProgressAnswerParams,
+  ReceivedDealParams,
   RegisteredDealParams,
+  TutorDealParams,
+  TutorRegistrationParams,
 } from './params';
 
+/** What opens above a registration and answers to it. */
+export const registrationGuestRoutes = {
+  SelectLessonTypeBottomSheetModal: screen<LessonTypeParams>(
+    'modal',
+    () => import('./Registration/SelectLessonTypeBottomSheetModal'),
+    { closedToLinks: true },
+  ),
+  InicisPaymentPage: screen<InicisPaymentParams>(
+    'single',
+    () => import('./Payment/InicisPaymentPage'),
+    { closedToLinks: true },
+  ),
+  CheckingPaymentPage: screen<CheckingPaymentParams>(
+    'single',
+    () => import('./Registration/CheckingPaymentPage'),
+    { title: '성사등록', closedToLinks: true },
+  ),
+  ConfirmReceivedLessonMatchingPage: screen<ReceivedDealParams>(
+    'single',
+    () => import('./Received/ConfirmReceivedLessonMatchingPage'),
+    { title: '성사내역 확인', closedToLinks: true },
+  ),
+};
+
 export const dealRoutes = {
+  ...registrationGuestRoutes,
   LessonMatchingStateBottomSheetModal: screen<ProgressAnswerParams>(
     'modal',
     () => import('./Progress/LessonMatchingStateBottomSheetModal'),
@@ -44,5 +75,15 @@ export const dealRoutes = {
   CompleteLessonMatchingByTuteePage: screen<RegisteredDealParams>(
     'single',
     () => import('./Registered/CompleteLessonMatchingByTuteePage'),
+  ),
+  AddLessonMatchingByTutorPage: screen<TutorRegistrationParams>(
+    'standard',
+    () => import('./Registration/AddLessonMatchingByTutorPage'),
+    { title: '성사등록' },
+  ),
+  CompleteLessonMatchingByTutorPage: screen<TutorDealParams>(
+    'standard',
+    () => import('./Result/CompleteLessonMatchingByTutorPage'),
+    { title: '성사등록 완료' },
   ),
 };

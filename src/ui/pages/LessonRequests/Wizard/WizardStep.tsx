@@ -3,8 +3,7 @@ import type { ReactNode } from 'react';
 import { Layout, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { ScrollView } from '@/ui/components/native';
-
-import { StepHeader } from './StepHeader';
+import { StepHeader } from '@/ui/components/steps/StepHeader';
 
 /** Also where a learner without a school skips one of them. */
 const STEPS = 6;

@@ -64,7 +64,7 @@ export function useDealSteps(deal: LessonMatching, counterpart: Partial<Member>)
       case 'confirm':
         return navigation.navigate('ConfirmReceivedLessonMatchingPage', {
           user: counterpart,
-          request: offer.request ?? {},
+          request: offer.request,
           offer,
           matching: deal,
           onComplete: goOn,

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Picture } from '../picture';
+import { Path, Svg } from '../svg';
+import type { MaskedPictureProps } from './types';
+
+export const Drawing = ({
+  fileUrl,
+  width,
+  height,
+  strokes,
+  strokeWidth,
+  color,
+  onLoad,
+}: Omit<MaskedPictureProps, 'ref'>) => (
+  <>
+    <Picture source={fileUrl} fit="contain" style={{ width, height }} onLoad={onLoad} />
+    <View style={StyleSheet.absoluteFill}>
+      <Svg width={width} height={height} viewBox={`0 0 ${width} ${height}`} aria-hidden>
+        {strokes.map((d, index) => (
+          <Path
+            key={index}
+            d={d}
+            fill="none"
+            stroke={color}
+            strokeWidth={strokeWidth}
+            strokeLinecap="round"
+            strokeLinejoin="round"
+          />
+        ))}
+      </Svg>
+    </View>
+  </>
+);

@@ -1,0 +1,38 @@
+import { useImperativeHandle } from 'react';
+
+import { Drawing } from './Drawing';
+import type { MaskedPictureProps, MaskedPictureView } from './types';
+
+/** As sharp as on a phone. */
+const SCALE = 3;
+
+async function draw({
+  fileUrl,
+  width,
+  height,
+  strokes,
+  strokeWidth,
+  color,
+}: Omit<MaskedPictureProps, 'ref'>) {
+  const image = new Image();
+  image.src = fileUrl;
+  await image.decode();
+  const canvas = document.createElement('canvas');
+  canvas.width = Math.round(width * SCALE);
+  canvas.height = Math.round(height * SCALE);
+  const pen = canvas.getContext('2d');
+  if (!pen) return undefined;
+  pen.scale(SCALE, SCALE);
+  pen.drawImage(image, 0, 0, width, height);
+  Object.assign(pen, { lineWidth: strokeWidth, strokeStyle: color, lineCap: 'round' });
+  pen.lineJoin = 'round';
+  for (const stroke of strokes) pen.stroke(new Path2D(stroke));
+  return canvas.toDataURL('image/png').split(',')[1];
+}
+
+export const MaskedPicture = (({ ref, ...drawing }) => {
+  useImperativeHandle(ref, () => ({ toPng: () => draw(drawing).catch(() => undefined) }));
+  return <Drawing {...drawing} />;
+}) satisfies MaskedPictureView as MaskedPictureView;
+
+export type { MaskedPictureHandle } from './types';

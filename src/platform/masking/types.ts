@@ -1,0 +1,21 @@
+import type { FunctionComponent, Ref } from 'react';
+
+export interface MaskedPictureHandle {
+  /** The picture with its strokes, as PNG in Base64 text; nothing while no picture is there. */
+  toPng(): Promise<string | undefined>;
+}
+
+export interface MaskedPictureProps {
+  ref?: Ref<MaskedPictureHandle>;
+  fileUrl: string;
+  width: number;
+  height: number;
+  /** Lines over the picture, as paths in its shown size. */
+  strokes: readonly string[];
+  strokeWidth: number;
+  color: string;
+  /** Told how large the picture itself is. */
+  onLoad?: (size: { width: number; height: number }) => void;
+}
+
+export type MaskedPictureView = FunctionComponent<MaskedPictureProps>;

@@ -1,0 +1,116 @@
+import { useRef, useState } from 'react';
+import { type GestureResponderEvent, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { MaskedPicture, type MaskedPictureHandle } from '@/platform/masking';
+import { useAppNavigation, useScreenParams } from '@/platform/navigation';
+import { useScreenSize } from '@/platform/screen';
+import { Color, Style } from '@/theme';
+import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';
+import { VectorIcon } from '@/ui/components/icons/VectorIcon';
+import { Column } from '@/ui/components/layout/Column';
+import { Row } from '@/ui/components/layout/Row';
+import { Text } from '@/ui/components/native';
+
+import { beginStroke, extendStroke, fitPicture } from './strokes';
+
+const STROKE_WIDTH = 20;
+
+/** A picture of a paper, in which the member paints over what nobody needs to know. */
+export default function EditCertificateImagePage() {
+  const navigation = useAppNavigation();
+  const { asset, descriiption, onEditComplete } = useScreenParams<'EditCertificateImagePage'>();
+  const insets = useSafeAreaInsets();
+  const [pixels, setPixels] = useState<{ width: number; height: number }>();
+  const [isMasking, setMasking] = useState(false);
+  const [strokes, setStrokes] = useState<string[]>([]);
+  const picture = useRef<MaskedPictureHandle>(null);
+  const isSaving = useRef(false);
+  const size = fitPicture(pixels, useScreenSize());
+
+  const draw =
+    (change: (strokes: string[], x: number, y: number) => string[]) =>
+    ({ nativeEvent: { locationX, locationY } }: GestureResponderEvent) =>
+      setStrokes((held) => change(held, locationX, locationY));
+
+  const toggle = () => {
+    setMasking(!isMasking);
+    if (isMasking) setStrokes([]);
+  };
+
+  const save = async () => {
+    if (isSaving.current || !pixels) return;
+    isSaving.current = true;
+    const png = await picture.current?.toPng();
+    isSaving.current = false;
+    if (!png || !navigation.isFocused()) return;
+    onEditComplete?.(png);
+    navigation.goBack();
+  };
+
+  return (
+    <Column style={[styles.page, { paddingTop: insets.top }]}>
+      <Row style={styles.bar}>
+        <ThrottledPressable aria-label="닫기" hitSlop={15} onPress={navigation.goBack}>
+          <VectorIcon name="close" color={Color.White} />
+        </ThrottledPressable>
+        <Text role="heading" aria-level={1} style={styles.title}>
+          이미지 편집
+        </Text>
+        <ThrottledPressable role="button" hitSlop={15} onPress={save}>
+          <Text style={styles.save}>저장</Text>
+        </ThrottledPressable>
+      </Row>
+      {!!descriiption && <View style={styles.description}>{descriiption}</View>}
+      <View style={styles.content}>
+        {!!asset?.base64 && (
+          <View
+            aria-label="사진"
+            style={[styles.surface, size]}
+            onStartShouldSetResponder={() => isMasking}
+            onResponderTerminationRequest={() => false}
+            onResponderGrant={draw((held, x, y) => [...held, beginStroke(x, y)])}
+            onResponderMove={draw((held, x, y) => [
+              ...held.slice(0, -1),
+              extendStroke(held.at(-1) ?? beginStroke(x, y), x, y),
+            ])}
+          >
+            <View style={styles.untouchable}>
+              <MaskedPicture
+                ref={picture}
+                fileUrl={`data:image/jpeg;base64,${asset.base64}`}
+                {...size}
+                strokes={strokes}
+                strokeWidth={STROKE_WIDTH}
+                color={Color.Grayscale_9}
+                onLoad={setPixels}
+              />
+            </View>
+          </View>
+        )}
+      </View>
+      <ThrottledPressable
+        role="button"
+        style={[styles.mask, { paddingBottom: 60 + insets.bottom }]}
+        onPress={toggle}
+      >
+        <VectorIcon name="eraser" size={32} color={Color.White} />
+        <Text style={styles.maskText}>{isMasking ? '취소' : '가리기'}</Text>
+      </ThrottledPressable>
+    </Column>
+  );
+}
+
+const styles = {
+  page: { ...Style({ layout: ['fit'], bgColor: Color.Black }), userSelect: 'none' },
+  bar: Style({ h: 58, px: 16, flex: 'between' }),
+  title: Style({ t: 'h2-m', tColor: Color.White }),
+  save: Style({ t: 'b1-m', tColor: Color.ZuzodiRizuz_D1 }),
+  description: Style({ p: 12, bgColor: Color.Scrim_80 }),
+  content: Style({ layout: ['fit', 'center'] }),
+  surface: { backgroundColor: Color.Grayscale_1, overflow: 'hidden' },
+  // Touches count from the corner of the surface.
+  untouchable: { pointerEvents: 'none' },
+  mask: Style({ layout: ['col'], pt: 12, bgColor: Color.Scrim_80 }),
+  maskText: Style({ t: 'b2-r', mt: 4, tColor: Color.White }),
+} as const;

@@ -1,0 +1,98 @@
+import { useAppNavigation } from '@/platform/navigation';
+import type { LessonMatching } from '@/records/matching';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { Color, Layout, Style } from '@/theme';
+import { TextButton } from '@/ui/components/buttons/TextButton';
+import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
+import { Divider } from '@/ui/components/labels/Divider';
+import { Column } from '@/ui/components/layout/Column';
+import { Row } from '@/ui/components/layout/Row';
+import { Text } from '@/ui/components/native';
+import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
+import { Parser } from '@/utils/Parser';
+
+import type { ReceivedDealParams } from '../params';
+
+interface Props extends Pick<ReceivedDealParams, 'user' | 'request' | 'offer'> {
+  deal?: LessonMatching;
+}
+
+/** Who has registered the deal, and what they told of it. */
+export function ReceivedDealCard({ user, request, offer, deal }: Props) {
+  const navigation = useAppNavigation();
+  const { user: tutor } = useLoginUser({ required: false });
+  const facts = [
+    request?.lessonGrade?.name,
+    Parser.combineUserRoleAndGender(user?.userRole, user?.gender),
+    request?.address?.state?.shortName,
+  ].filter((fact) => !!fact);
+
+  const buttons = [
+    {
+      title: '과외 모집공고 보기',
+      onPress: () =>
+        request &&
+        tutor &&
+        // Whose id stands there is taken for the one who looks.
+        navigation.navigate('LessonRequestDetailModal', {
+          lessonRequest: { ...request, user: { id: tutor.id } },
+        }),
+    },
+    {
+      title: '채팅내역 보기',
+      onPress: () =>
+        offer.chatRoomId &&
+        tutor &&
+        navigation.navigate('LastChatRoomModal', { roomId: offer.chatRoomId, userId: tutor.id }),
+    },
+  ];
+  return (
+    <Column style={styles.card}>
+      <Row style={styles.member}>
+        <CircleProfileImage user={user} size={40} />
+        <Column style={Layout.fit}>
+          <Text style={styles.name}>{user?.nickname}</Text>
+          <Row style={styles.facts}>
+            {facts.map((fact, index) => (
+              <Row key={fact} style={styles.facts}>
+                {index > 0 && <Divider width={1} height={10} color={Color.Grayscale_4} />}
+                <Text style={styles.fact}>{fact}</Text>
+              </Row>
+            ))}
+          </Row>
+        </Column>
+      </Row>
+      <Row style={styles.buttons}>
+        {buttons.map((button) => (
+          <TextButton
+            key={button.title}
+            {...button}
+            isOutline
+            buttonColor={Color.Grayscale_6}
+            buttonStyle={styles.small}
+            textStyle={styles.smallText}
+            style={Layout.fit}
+          />
+        ))}
+      </Row>
+      <Divider width="100%" height={1} color={Color.Grayscale_3} />
+      <LabeledValueText label="수업 시작일">
+        {Parser.formatDate(deal?.firstLessonDate)}
+      </LabeledValueText>
+      <LabeledValueText label="첫 달 수업료">
+        {deal && `${Parser.numberWithCommas(deal.rewardLessonFee ?? 0)}원`}
+      </LabeledValueText>
+    </Column>
+  );
+}
+
+const styles = {
+  card: Style({ mt: 24, p: 16, g: 16, r: 8, bgColor: Color.Grayscale_1 }),
+  member: Style({ g: 12 }),
+  name: Style({ t: 'b1-m', tColor: Color.Grayscale_9 }),
+  facts: Style({ g: 6 }),
+  fact: Style({ t: 'c1-r', tColor: Color.Grayscale_6 }),
+  buttons: Style({ g: 8 }),
+  small: Style({ px: 8, py: 8 }),
+  smallText: Style({ t: 'b2-m' }),
+};

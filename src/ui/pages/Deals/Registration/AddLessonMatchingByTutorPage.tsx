@@ -1,0 +1,46 @@
+import { useAppNavigation, useScreenParams } from '@/platform/navigation';
+import { Layout } from '@/theme';
+import { HeaderImageButton } from '@/ui/components/header/HeaderImageButton';
+import { HeaderRight } from '@/ui/components/header/HeaderRight';
+import { VectorIcon } from '@/ui/components/icons/VectorIcon';
+import { MissingPage } from '@/ui/components/layout/MissingPage';
+import { PageView } from '@/ui/components/layout/PageView';
+import { StepView } from '@/ui/components/steps/StepView';
+import { usePageToast } from '@/ui/components/toast/usePageToast';
+
+import { CertificationFileStepView } from './steps/CertificationFileStepView';
+import { FirstLessonDateStepView } from './steps/FirstLessonDateStepView';
+import { LessonFeeStepView } from './steps/LessonFeeStepView';
+import { PayUsageFeeStepView } from './steps/PayUsageFeeStepView';
+import { SelectMatchingSubjectStepView } from './steps/SelectMatchingSubjectStepView';
+import { useRegistration } from './useRegistration';
+
+/** A tutor registers agreed lessons step by step, and pays the usage fee for them. */
+export default function AddLessonMatchingByTutorPage() {
+  const navigation = useAppNavigation();
+  const { offer, userId } = useScreenParams<'AddLessonMatchingByTutorPage'>();
+  const { toast, showToast } = usePageToast();
+  const { form, initialStep, save, finish } = useRegistration();
+
+  const props = { save, finish, showToast, leave: navigation.goBack };
+  const steps = [
+    { name: 'date', component: FirstLessonDateStepView, props },
+    { name: 'subjects', component: SelectMatchingSubjectStepView, props },
+    { name: 'fee', component: LessonFeeStepView, props },
+    { name: 'proof', component: CertificationFileStepView, props },
+    { name: 'payment', component: PayUsageFeeStepView, props },
+  ];
+  if (!offer || !userId) return <MissingPage />;
+  return (
+    <PageView withKeyboard toast={toast} toastPosition={{ b: 60 }} style={Layout.noPadding}>
+      <HeaderRight>
+        <HeaderImageButton
+          icon={<VectorIcon name="close" size={20} />}
+          label="닫기"
+          onPress={navigation.goBack}
+        />
+      </HeaderRight>
+      {form && <StepView items={steps} initialStep={initialStep} />}
+    </PageView>
+  );
+}

@@ -1,0 +1,19 @@
+import { LessonOfferApiService } from '@/services/LessonOfferApiService';
+
+import type { TutorRegistrationParams } from '../params';
+
+type Wanted = Pick<TutorRegistrationParams, 'userId' | 'offer' | 'matching' | 'isChangeToNormal'>;
+
+/** The deal as the server has it: of a trial that has gone on, the lessons after it. */
+export async function loadRegistration(
+  { userId, offer, matching, isChangeToNormal }: Wanted,
+  signal?: AbortSignal,
+) {
+  const load = (wanted: object) =>
+    LessonOfferApiService.GetMatching({ userId, ...wanted }, false, signal);
+  const matchingKey =
+    (isChangeToNormal && matching?.changedNormalKey) || (matching?.key ?? offer.matching?.key);
+  const reply = await load(matchingKey === undefined ? { offerId: offer.id } : { matchingKey });
+  const { completedAt, changedNormalKey } = reply.matching ?? {};
+  return completedAt && changedNormalKey ? load({ matchingKey: changedNormalKey }) : reply;
+}

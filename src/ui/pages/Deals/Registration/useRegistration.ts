@@ -1,0 +1,112 @@
+import { useAtom } from 'jotai';
+import { useEffect, useRef, useState } from 'react';
+
+import { useAppNavigation, useScreenParams } from '@/platform/navigation';
+import type { LessonMatching } from '@/records/matching';
+import { LessonOfferApiService } from '@/services/LessonOfferApiService';
+import { registrationChanged } from '@/state/changes/offers';
+import { useSyncMutation } from '@/state/queries/useSyncMutation';
+
+import { TutorLessonMatchingFormState } from './formState';
+import { loadRegistration } from './loadRegistration';
+import {
+  dropOutdatedAccount,
+  isUnderTrial,
+  openRegistration,
+  type RegistrationForm,
+  storedForm,
+  writtenMatching,
+} from './registration';
+
+const DELAY_BEFORE_LEAVING = 1500;
+
+/** Loads the registration that the page names, and stores each of its steps. */
+export function useRegistration() {
+  const navigation = useAppNavigation();
+  const params = useScreenParams<'AddLessonMatchingByTutorPage'>();
+  const { userId, offer, onComplete } = params;
+  const [form, setForm] = useAtom(TutorLessonMatchingFormState);
+  const [initialStep, setInitialStep] = useState(0);
+
+  /** The usage fee has been paid: there is nothing left to register, and nothing more to pay. */
+  const finish = (matching: LessonMatching) => {
+    const known = matching.offer ?? offer;
+    if (!known) return;
+    registrationChanged(known.id, 'deposited', matching);
+    onComplete?.(matching);
+    navigation.replace('CompleteLessonMatchingByTutorPage', {
+      userId,
+      offer: { ...known, matching },
+    });
+  };
+
+  const open = async (signal: AbortSignal) => {
+    if (!userId || !offer) return;
+    const { isSuccess, matching, systemMessage } = await loadRegistration(
+      { ...params, userId, offer },
+      signal,
+    );
+    if (signal.aborted) return;
+    if (systemMessage) setTimeout(navigation.goBack, DELAY_BEFORE_LEAVING);
+    if (!isSuccess) return;
+    const opened = openRegistration({ ...params, userId, offer }, matching);
+    if ('completed' in opened) return finish(opened.completed);
+    setInitialStep(opened.initialStep);
+    setForm(opened.form);
+  };
+  useEffect(() => {
+    const leave = new AbortController();
+    void open(leave.signal);
+    return () => {
+      leave.abort();
+      setForm(undefined);
+    };
+    // Another registration comes with other params.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [params]);
+
+  /** The last save may have arrived without an answer. */
+  const isUnsure = useRef(false);
+
+  /** What became of it: a registration that was opened by it must not be opened again. */
+  const findOut = async (written: RegistrationForm): Promise<RegistrationForm | undefined> => {
+    const { isSuccess, matching: held } = await loadRegistration(written);
+    if (!isSuccess) return undefined;
+    if (!held || (isUnderTrial(written) && !held.demoClassKey)) return written;
+    if (held.completedAt) return void finish(held);
+    const { key, demoClassKey, demoMatching } = held;
+    return { ...written, matching: { ...written.matching, key, demoClassKey, demoMatching } };
+  };
+
+  const { mutate } = useSyncMutation<{
+    form: RegistrationForm;
+    onStored: (form: RegistrationForm) => void;
+  }>(['SaveMatching', offer?.id], async ({ form: written, onStored }) => {
+    const known = isUnsure.current ? await findOut(written) : written;
+    if (!known) return;
+    const sent = dropOutdatedAccount(known);
+    const reply = await LessonOfferApiService.AddMatching({
+      userId: sent.userId,
+      offerId: sent.offer.id,
+      history: writtenMatching(sent),
+    });
+    const { isSuccess, matching } = reply;
+    isUnsure.current = !!reply.isUnanswered || (isSuccess && !matching);
+    if (!isSuccess || !matching) return;
+    if (matching.completedAt) return finish(matching);
+    const stored = storedForm(sent, matching);
+    setForm(stored);
+    registrationChanged(sent.offer.id, 'savedByTutor', matching);
+    onComplete?.(matching);
+    onStored(stored);
+  });
+
+  /** Gives the form as the server has taken it, and nothing where there is no next step. */
+  const save = async (written: RegistrationForm) => {
+    let stored: RegistrationForm | undefined;
+    await mutate({ form: written, onStored: (taken) => (stored = taken) });
+    return stored;
+  };
+
+  return { form, initialStep, save, finish };
+}

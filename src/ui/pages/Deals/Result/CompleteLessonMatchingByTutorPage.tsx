@@ -1,0 +1,151 @@
+import type { ReactNode } from 'react';
+
+import { useAppNavigation, useScreenParams } from '@/platform/navigation';
+import { matchingStateAfter } from '@/rules/matching';
+import { settings } from '@/settings';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { Color, Layout, Style } from '@/theme';
+import { AppAssets } from '@/theme/assets';
+import { TextButton } from '@/ui/components/buttons/TextButton';
+import { HeaderImageButton } from '@/ui/components/header/HeaderImageButton';
+import { HeaderRight } from '@/ui/components/header/HeaderRight';
+import { VectorIcon } from '@/ui/components/icons/VectorIcon';
+import { SizedImage } from '@/ui/components/images/SizedImage';
+import { EscrowLessonTypeLabel } from '@/ui/components/labels/EscrowLessonTypeLabel';
+import { Column } from '@/ui/components/layout/Column';
+import { PageView } from '@/ui/components/layout/PageView';
+import { PageIndicator } from '@/ui/components/loaders/PageIndicator';
+import { ScrollView, Text } from '@/ui/components/native';
+import { GetLessonType } from '@/utils/labels';
+import { Parser } from '@/utils/Parser';
+import { Utility } from '@/utils/Utility';
+
+import { continueTrial } from '../Registration/registration';
+import { NoDeal } from '../shared/NoDeal';
+import { useDeal } from '../shared/useDeal';
+import { ValueRow } from '../shared/ValueRow';
+import { Benefits } from './Benefits';
+import { ContinueBox } from './ContinueBox';
+
+const LABEL_WIDTH = 82;
+
+const openCustomerCentre = () => Utility.OpenURL(settings.customerCentre);
+
+const Section = ({ title, children }: { title?: string; children: ReactNode }) => (
+  <Column style={styles.section}>
+    {!!title && (
+      <Text role="heading" aria-level={2} style={styles.title}>
+        {title}
+      </Text>
+    )}
+    {children}
+  </Column>
+);
+
+/** A deal that is registered and paid, with all that the tutor gets for it. */
+export default function CompleteLessonMatchingByTutorPage() {
+  const navigation = useAppNavigation();
+  const { offer, isChangeToNormal, onChanged } =
+    useScreenParams<'CompleteLessonMatchingByTutorPage'>();
+  const { user } = useLoginUser({ required: false });
+  const { key, demoClassKey } = offer?.matching ?? {};
+  const matchingKey = (isChangeToNormal && demoClassKey) || key;
+  const { deal: matching, isLoading } = useDeal({
+    userId: user?.id,
+    matchingKey,
+    offerId: matchingKey === undefined ? offer?.id : undefined,
+  });
+
+  const registerNextLessons = () => {
+    if (!matching || !offer || !user?.id) return;
+    if (matching.lessonType === 'short_term') return openCustomerCentre();
+    const next = continueTrial(matching);
+    navigation.goBack();
+    navigation.navigate('AddLessonMatchingByTutorPage', {
+      userId: user.id,
+      offer: { ...offer, matching: next },
+      matching: next,
+      isChangeToNormal: true,
+      onComplete: (saved) =>
+        onChanged?.({
+          ...offer,
+          matching: saved,
+          matchingState: matchingStateAfter('savedByTutor', saved),
+          showProgressPopup: false,
+        }),
+    });
+  };
+
+  if (!offer?.id && key === undefined) return <NoDeal />;
+  const { lessonType, subjects = [], lessonFee = 0 } = matching ?? {};
+  const type = GetLessonType(lessonType);
+  const canGoOn = lessonType !== 'normal' && !matching?.changedNormalKey;
+  return (
+    <PageView style={styles.page}>
+      <HeaderRight>
+        <HeaderImageButton
+          icon={<VectorIcon name="close" size={20} />}
+          label="닫기"
+          onPress={navigation.goBack}
+        />
+      </HeaderRight>
+      {isLoading && !matching && <PageIndicator />}
+      {matching && (
+        <ScrollView style={Layout.fit} contentContainerStyle={styles.sections}>
+          <Section>
+            <SizedImage
+              source={AppAssets.images.illustration._100.applause}
+              size={80}
+              style={styles.picture}
+            />
+            <Text style={styles.congratulation}>{type} 성사를 축하드려요!</Text>
+          </Section>
+          <Section title={`${type} 수업정보`}>
+            <ValueRow label="과외 유형" labelWidth={LABEL_WIDTH}>
+              <EscrowLessonTypeLabel lessonType={lessonType} labelStyle={styles.label} />
+            </ValueRow>
+            <ValueRow label="수업 시작일" labelWidth={LABEL_WIDTH}>
+              {Parser.formatDate(matching.firstLessonDate)}
+            </ValueRow>
+            <ValueRow label="수업과목" labelWidth={LABEL_WIDTH}>
+              {subjects.map(({ name }) => name).join(', ')}
+            </ValueRow>
+            <ValueRow label="첫 달 수업료" labelWidth={LABEL_WIDTH}>
+              <Text style={styles.fee}>{Parser.numberWithCommas(lessonFee)}원</Text>
+            </ValueRow>
+            {lessonType && canGoOn && (
+              <ContinueBox lessonType={lessonType} onPress={registerNextLessons} />
+            )}
+          </Section>
+          <Section title="아래의 혜택을 지급해드렸어요">
+            <Text style={styles.text}>{type} 성사로 혜택을 추가로 더 지급해드렸어요!</Text>
+            <Benefits matching={matching} />
+          </Section>
+          <Section title="이미 납부하신 이용요금을 수정하고 싶으세요?">
+            <Text style={styles.text}>
+              아래의 버튼을 눌러 카카오톡으로 상담을 진행할 수 있어요.
+            </Text>
+            <TextButton
+              title="고객센터에 문의하기"
+              isOutline
+              buttonColor={Color.Grayscale_6}
+              onPress={openCustomerCentre}
+            />
+          </Section>
+        </ScrollView>
+      )}
+    </PageView>
+  );
+}
+
+const styles = {
+  page: Style({ p: 0, bgColor: Color.Grayscale_2 }),
+  sections: Style({ g: 8 }),
+  section: Style({ px: 16, py: 24, g: 12, bgColor: Color.White }),
+  title: Style({ t: 'h2-m', tColor: Color.Grayscale_9 }),
+  picture: Style({ self: 'center' }),
+  congratulation: Style({ t: 'h1-b', tx: 'center', tColor: Color.Grayscale_9 }),
+  label: {},
+  fee: Style({ t: 'b1-m', tColor: Color.Grayscale_9 }),
+  text: Style({ t: 'b2-r', tColor: Color.Grayscale_6 }),
+};

@@ -60,6 +60,8 @@ export const settings = {
     documents: process.env.EXPO_PUBLIC_GUIDE_DOCUMENTS || guide('documents'),
     /** By what the service recommends a tutor specially. */
     specialTutor: process.env.EXPO_PUBLIC_GUIDE_SPECIAL_TUTOR || guide('special-tutor'),
+    reviewRate: process.env.EXPO_PUBLIC_GUIDE_REVIEW_RATE || guide('review-rate'),
+    longTermGrade: process.env.EXPO_PUBLIC_GUIDE_LONG_TERM_GRADE || guide('long-term-grade'),
     classVideo: process.env.EXPO_PUBLIC_GUIDE_CLASS_VIDEO || guide('class-video'),
   },
   /** The partner whose paid lectures parents find on the home tab. */

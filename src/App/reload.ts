@@ -10,6 +10,7 @@ import { registrationGuestRoutes } from '@/ui/pages/Deals/routes';
 import { introductionFormRoutes } from '@/ui/pages/IntroductionForms/routes';
 import { lessonOfferRoutes } from '@/ui/pages/LessonOffers/routes';
 import { pickerRoutes } from '@/ui/pages/Pickers/routes';
+import { reviewRoutes } from '@/ui/pages/Reviews/routes';
 import { schoolRoutes } from '@/ui/pages/Schools/routes';
 import { tutorFilterRoutes } from '@/ui/pages/TutorSearch/routes';
 import { writingGuideRoutes } from '@/ui/pages/WritingGuides/routes';
@@ -30,6 +31,7 @@ const guests = {
   ...writingGuideRoutes,
   ...introductionFormRoutes,
   ...lessonOfferRoutes,
+  ...reviewRoutes,
   ...tutorFilterRoutes,
   ...registrationGuestRoutes,
   ...maskingRoutes,

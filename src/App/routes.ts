@@ -15,6 +15,7 @@ import type { MainTabParams } from '@/ui/pages/Main/params';
 import { mainRoutes } from '@/ui/pages/Main/routes';
 import { myIntroductionRoutes } from '@/ui/pages/MyIntroduction/routes';
 import { pickerRoutes } from '@/ui/pages/Pickers/routes';
+import { reviewRoutes } from '@/ui/pages/Reviews/routes';
 import { safePaymentRoutes } from '@/ui/pages/SafePayment/routes';
 import { schoolRoutes } from '@/ui/pages/Schools/routes';
 import { tutorDetailRoutes } from '@/ui/pages/TutorDetail/routes';
@@ -50,6 +51,7 @@ export const routes = {
   ...chatRoutes,
   ...dealRoutes,
   ...safePaymentRoutes,
+  ...reviewRoutes,
   ...developmentRoutes,
 };
 

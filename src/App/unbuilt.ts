@@ -7,10 +7,6 @@ const names = {
     'CashReceiptTutorGuidePage',
     'EscrowPaymentTossAuthGuidePage',
     'RequestNextPlanEscrowPaymentPage',
-    'LessonTutorReviewFormPage',
-    'LessonRequestReviewFormPage',
-    'LessonReviewReplyFormPage',
-    'LessonReputationFormPage',
     'UniversityAuthenticationPage',
     'AuthenticationPage',
     'TutoringAuthenticationDetailPage',
@@ -105,11 +101,6 @@ const names = {
     'ChangeEscrowLessonTypeModal',
     'CalendarBottomSheetModal',
     'EscrowNotRequestBottomSheetModal',
-    'SelectLessonClassModal',
-    'LessonReviewGuideBottomSheetModal',
-    'ReputationTemperatureBottomSheetModal',
-    'LongTermGradeAnnounceBottomSheetModal',
-    'ReviewRateAnnounceBottmSheetModal',
     'SelectNameCardBottomSheetModal',
     'SimpleBottomSheetModal',
     'NeedTutorIntroductionForAcademyModal',
@@ -138,7 +129,6 @@ const options: Partial<Record<UnbuiltName, RouteOptions>> = {
   PaymentRequestModal: { header: 'hidden' },
   EscrowSimpleBottomSheetModal: { header: 'hidden' },
   ChangePaymentMethodRequestBottomSheetModal: { header: 'hidden' },
-  ReputationTemperatureBottomSheetModal: { header: 'hidden' },
 };
 
 type UnbuiltName = (typeof names)[keyof typeof names][number];

@@ -9,6 +9,7 @@ import {
   checkShowMatchingReviewButton,
   getReviewUnavailableReason,
   isFromOneDayBeforeTargetDateAndAfter,
+  isSameDeal,
 } from './review';
 
 const setNow = (now: string) => jest.useFakeTimers({ now: new Date(now) });
@@ -103,4 +104,11 @@ test.each([
   ['', false],
 ])('a payment warning for %s', (date, shown) => {
   expect(isFromOneDayBeforeTargetDateAndAfter(date)).toBe(shown);
+});
+
+test('a class tells two deals of one consultation apart', () => {
+  const offer = { id: 7 };
+  expect(isSameDeal({ class_: { id: 1 }, offer }, { class_: { id: 2 }, offer })).toBe(false);
+  expect(isSameDeal({ class_: { id: 1 } }, { classId: '1', offer })).toBe(true);
+  expect(isSameDeal({ offer }, { class_: { id: 2 }, offerId: '7' })).toBe(true);
 });

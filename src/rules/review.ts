@@ -85,3 +85,16 @@ export function checkBlurReview(
 /** Unlike every other rule, this one reads a date without a time as midnight UTC. */
 export const isFromOneDayBeforeTargetDateAndAfter = (dateTime: string) =>
   Date.parse(dateTime) - Date.now() <= DAY;
+
+interface Deal {
+  classId?: Id;
+  class_?: { id?: Id };
+  offerId?: Id;
+  offer?: { id?: Id };
+}
+
+/** A class makes the deal; without one the consultation does. */
+export const isSameDeal = (listed: Deal, { class_, classId, offer, offerId }: Deal) =>
+  listed.class_
+    ? sameId(listed.class_.id, class_?.id ?? classId)
+    : sameId(listed.offer?.id ?? listed.offerId, offer?.id ?? offerId);

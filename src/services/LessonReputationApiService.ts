@@ -1,4 +1,4 @@
-import type { ReputationType } from '@/records/review';
+import type { LessonReputation, ReputationType } from '@/records/review';
 import type { Id } from '@/utils/ids';
 
 import { serverApi } from './serverApi';
@@ -8,6 +8,9 @@ export type AvailableReviewForm = Partial<Record<ReputationType, boolean>>;
 const api = serverApi('LessonServer');
 
 export const LessonReputationApiService = {
+  Add: (reputation: LessonReputation) =>
+    api.post('/api/lesson/reputation', { body: { reputation } }),
+
   /** Which notes the member may leave about the counterpart that the other ids name. */
   GetAvailableReviewForm: (
     userId: Id,

@@ -1,11 +1,62 @@
-import type { LessonReview } from '@/records/review';
-import type { Id } from '@/utils/ids';
+import type { LessonReview, LessonReviewReply } from '@/records/review';
+import { isSameDeal } from '@/rules/review';
+import type { LessonReviewList, LessonReviewQuery } from '@/services/LessonReviewApiService';
+import { type Id, sameId } from '@/utils/ids';
 
-import { matchings, offers } from '../records';
+import { queryClient } from '../queryClient';
+import { classes, matchings, offers, requests, reviews } from '../records';
 
-/** The member has written or changed their review of a deal; without one it is gone. */
-export function reviewSaved(offerId: Id, key: Id | undefined, review: LessonReview | undefined) {
-  const merged = review && { ...offers.get(offerId)?.review, ...review };
-  offers.change(offerId, { review: merged });
-  matchings.change(key, { review: merged });
+const answered = ({ offer, ...review }: LessonReview): LessonReview => ({
+  ...review,
+  offer: offer && { ...offer, doneMyReview: true },
+});
+
+/** The lists of a tutor's reviews that were loaded show a first review on top. */
+function putIntoTutorLists(saved: LessonReview) {
+  const tutorId = saved.offer?.tutor?.user?.id;
+  const isOf = (query?: LessonReviewQuery) => sameId(query?.tutorId, tutorId);
+  queryClient.setQueriesData<Partial<LessonReviewList>>(
+    {
+      queryKey: ['lesson_tutor_review'],
+      predicate: ({ queryKey }) => isOf(queryKey[1] as LessonReviewQuery),
+    },
+    (list) => {
+      const held = list?.reviews ?? [];
+      if (!list || held.some(({ id }) => sameId(id, saved.id))) return list;
+      return { ...list, reviews: [saved, ...held] };
+    },
+  );
 }
+
+/** What happened to the signed-in member's reviews. To be told once the server has accepted it. */
+export const reviewChanges = {
+  saved(review: LessonReview) {
+    const saved = answered(review);
+    const { offer, userId } = saved;
+    reviews.put(saved);
+    // What the other side wrote about the member can be read from now on.
+    const others = reviews.find(
+      (other) => sameId(other.offerId, saved.offerId) && !sameId(other.id, saved.id),
+    );
+    for (const { id } of others) reviews.change(id, answered);
+
+    const deals = matchings.find((deal) => isSameDeal(deal, saved));
+    for (const { key } of deals) matchings.change(key, { review: saved });
+    offers.change(saved.offerId, ({ matching }) => ({
+      review: saved,
+      matching:
+        matching && isSameDeal({ ...matching, offerId: saved.offerId }, saved)
+          ? { ...matching, review: saved }
+          : matching,
+    }));
+    classes.change(saved.classId, ({ matching }) => ({ matching: { ...matching, review: saved } }));
+
+    if (!sameId(offer?.tutor?.user?.id, userId)) return putIntoTutorLists(saved);
+    requests.change(offer?.request?.id, ({ reviews: held }) => ({
+      reviews: held && !held.some(({ id }) => sameId(id, saved.id)) ? [...held, saved] : held,
+    }));
+  },
+
+  replySaved: (reviewId: Id, reply: LessonReviewReply) => reviews.change(reviewId, { reply }),
+  replyRemoved: (reviewId: Id | undefined) => reviews.change(reviewId, { reply: undefined }),
+};

@@ -39,6 +39,8 @@ export type Changes<Kind> = Partial<Kind> | ((held: Kind) => Partial<Kind>);
 
 export interface RecordHome<Kind extends object> extends Home {
   get: (id: Id | undefined) => Kind | undefined;
+  /** Those among all that are known to this device. */
+  find: (test: (record: Kind) => boolean) => Kind[];
   /** The record without what the server has not accepted yet. */
   getAccepted: (id: Id | undefined) => Kind | undefined;
   /** Takes up a whole record as the server has just saved it. */
@@ -164,6 +166,10 @@ export function recordHome<Kind extends object>(
     ...home,
     get: (id) => store.get(recordAtom<Kind>(home, id)),
     getAccepted,
+    find: (test) =>
+      Object.keys(store.get(entries))
+        .map((id) => getAccepted(id)!)
+        .filter(test),
     put(record) {
       store.set(learnRecords, home, record);
       // Answers that were on their way before the save know less.

@@ -12,6 +12,7 @@ const bubble =
 const heart =
   'M12 20.3S3.2 15 3.2 9.1A4.8 4.8 0 0 1 12 6.4a4.8 4.8 0 0 1 8.8 2.7c0 5.9-8.8 11.2-8.8 11.2Z';
 const star = 'M12 3l2.5 6.1 6.6.5-5 4.3 1.5 6.5-5.6-3.5-5.6 3.5 1.5-6.5-5-4.3 6.6-.5Z';
+const halfStar = 'M12 3l-2.5 6.1-6.6.5 5 4.3-1.5 6.5 5.6-3.5Z';
 const bookmark = 'M7 3.5h10a1 1 0 0 1 1 1v16l-6-4.3-6 4.3v-16a1 1 0 0 1 1-1Z';
 const bell = 'M6 10.2a6 6 0 0 1 12 0c0 5 2 6.8 2 6.8H4s2-1.8 2-6.8Z';
 const pin = 'M12 21.2s-7-6.3-7-11.4a7 7 0 0 1 14 0c0 5.1-7 11.4-7 11.4Z';
@@ -92,6 +93,7 @@ export const glyphs = {
   'heart-outline': { line: heart },
   star: { fill: star, line: star },
   'star-outline': { line: star },
+  'star-half': { fill: halfStar, line: star },
   bookmark: { fill: bookmark, line: bookmark },
   'bookmark-outline': { line: bookmark },
   notifications: { line: `${bell}M10 20h4` },

@@ -6,7 +6,13 @@ import { type PhotoFile, photos } from '@/platform/photos';
 import { Color, Font } from '@/theme';
 
 const sources = [photos.takePhoto, photos.choosePhoto];
-const defaultTexts = { title: '사진업로드', options: ['카메라', '사진첩', '취소'] };
+interface SheetTexts {
+  title: string;
+  message?: string;
+  /** The camera, the library, and neither. */
+  options: string[];
+}
+const defaultTexts: SheetTexts = { title: '사진업로드', options: ['카메라', '사진첩', '취소'] };
 const card = { borderTopLeftRadius: 24, borderTopRightRadius: 24 };
 const look = {
   cancelButtonIndex: 2,
@@ -15,14 +21,12 @@ const look = {
   showSeparators: true,
   separatorStyle: { backgroundColor: Color.Grayscale_2 },
   titleTextStyle: { ...Font.style.Body2_M, color: Color.Grayscale_6, alignSelf: 'center' },
+  messageTextStyle: { ...Font.style.Body2_R, color: Color.Grayscale_6, alignSelf: 'center' },
   textStyle: { ...Font.style.Header3_R, flex: 1, textAlign: 'center' },
 } as const;
 
 /** Returns what asks for the camera or the photo library, and hands over the photo. */
-export function usePhotoSheet(
-  onPhotoSelected: (photo: PhotoFile) => void,
-  texts: typeof defaultTexts = defaultTexts,
-) {
+export function usePhotoSheet(onPhotoSelected: (photo: PhotoFile) => void, texts = defaultTexts) {
   const { bottom } = useSafeAreaInsets();
   return () =>
     showActionSheet(

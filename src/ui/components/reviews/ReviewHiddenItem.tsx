@@ -1,5 +1,4 @@
-import type { LessonMatching } from '@/records/matching';
-import type { LessonReview } from '@/records/review';
+import type { ReviewHiddenType } from '@/records/review';
 import { Color, Layout, Radius, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { SizedImage } from '@/ui/components/images/SizedImage';
@@ -7,30 +6,27 @@ import { Divider } from '@/ui/components/labels/Divider';
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
-import { Parser } from '@/utils/Parser';
 
 interface Props {
-  review: LessonReview;
-  matching?: LessonMatching;
+  hiddenType?: ReviewHiddenType;
+  /** What the review is about. */
+  lesson: string;
+  writtenAt: string;
 }
 
 const suspended = '권리 침해 소지가 있어 이의 신청에 의해 30일간 임시 게시 중단된 후기입니다.';
 const underReview = '권리 침해 소지가 있어 방송통신위원회의 심의를 기다리는 후기입니다.';
 
 /** Stands in for a review that is withheld. */
-export const ReviewHiddenItem = ({ review, matching }: Props) => (
+export const ReviewHiddenItem = ({ hiddenType, lesson, writtenAt }: Props) => (
   <Column style={styles.item}>
     <Row style={styles.dates}>
-      <Text style={styles.date}>
-        수업 시작 {Parser.convertDateTimeToDateFormatShort(matching?.firstLessonDate)}
-      </Text>
-      <Text style={styles.date}>{Parser.convertDateTimeToDateFormatShort(review.createdAt)}</Text>
+      <Text style={styles.date}>{lesson}</Text>
+      <Text style={styles.date}>{writtenAt}</Text>
     </Row>
     <Row style={styles.box}>
       <SizedImage source={AppAssets.images.illustration._80.no_write} size={56} />
-      <Text style={styles.text}>
-        {review.hiddenType === 'temp_delete' ? suspended : underReview}
-      </Text>
+      <Text style={styles.text}>{hiddenType === 'temp_delete' ? suspended : underReview}</Text>
     </Row>
     <Divider width="100%" color={Color.Grayscale_2} />
   </Column>

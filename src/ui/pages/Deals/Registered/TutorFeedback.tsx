@@ -49,7 +49,7 @@ export function TutorFeedback({ deal, offer, onChange }: Props) {
 
   const review = () => {
     if (deal.canWriteReview) {
-      return openReviewForm({ offer, matchingKey: deal.key, target: tutor, onSaved: onChange });
+      return openReviewForm({ offer, target: tutor, onSaved: onChange });
     }
     const hiddenType =
       deal.offer?.review?.hiddenType ?? deal.review?.hiddenType ?? offer.review?.hiddenType;

@@ -1,8 +1,6 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { Member } from '@/records/member';
 import type { LessonOffer } from '@/records/offer';
-import type { LessonReview } from '@/records/review';
-import { reviewSaved } from '@/state/changes/reviews';
 import { offers } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { checkShowReviewGuide } from '@/ui/hooks/reviewGuide';
@@ -11,11 +9,9 @@ import {
   AFTER_REVIEW_TEXT_TUTOR,
   useReviewThanks,
 } from '@/ui/hooks/useReviewThanks';
-import type { Id } from '@/utils/ids';
 
 interface Reviewed {
   offer: LessonOffer;
-  matchingKey: Id | undefined;
   /** The other side of the deal. */
   target: Member | undefined;
   onSaved?: (offer: LessonOffer) => void;
@@ -26,7 +22,7 @@ export function useReviewForm() {
   const navigation = useAppNavigation();
   const { isTutor } = useLoginUser({ required: false });
   const thank = useReviewThanks();
-  return ({ offer, matchingKey, target, onSaved }: Reviewed) =>
+  return ({ offer, target, onSaved }: Reviewed) =>
     void checkShowReviewGuide(navigation, () => {
       if (target?.id === undefined) return;
       const page = isTutor ? 'LessonRequestReviewFormPage' : 'LessonTutorReviewFormPage';
@@ -34,8 +30,7 @@ export function useReviewForm() {
         offerId: offer.id,
         targetUser: target,
         review: offer.review,
-        onSave(review: LessonReview) {
-          reviewSaved(offer.id, matchingKey, review);
+        onSave(review) {
           onSaved?.(offers.get(offer.id) ?? { ...offer, review });
           thank(isTutor ? AFTER_REVIEW_TEXT_REQUEST : AFTER_REVIEW_TEXT_TUTOR, review);
         },

@@ -17,13 +17,15 @@ export const TabBlocks = ({ children }: { children: ReactNode }) => (
 );
 
 interface EmptyProps {
-  icon: 'no_write' | 'no_career';
+  icon: 'no_write' | 'no_career' | 'no_chat';
+  title?: string;
   children: string;
 }
 
-export const EmptyTab = ({ icon, children }: EmptyProps) => (
+export const EmptyTab = ({ icon, title, children }: EmptyProps) => (
   <Column style={styles.empty}>
     <SizedImage source={AppAssets.images.illustration._80[icon]} size={80} />
+    {!!title && <Text style={styles.title}>{title}</Text>}
     <Text style={styles.text}>{children}</Text>
   </Column>
 );
@@ -35,5 +37,6 @@ const styles = {
   // Right below the last block.
   end: Style({ h: END_HEIGHT, mt: -8, bgColor: Color.White }),
   empty: Style({ item: 'center', px: 24, py: 56, g: 12 }),
+  title: Style({ t: 'h3-m', tx: 'center', tColor: Color.Grayscale_8 }),
   text: Style({ t: 'b1-r', tx: 'center', tColor: Color.Grayscale_6 }),
 };

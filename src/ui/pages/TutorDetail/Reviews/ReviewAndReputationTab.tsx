@@ -1,14 +1,24 @@
+import { View } from 'react-native';
+
+import { useAppNavigation } from '@/platform/navigation';
 import { useReviews } from '@/state/hooks/useReviews';
+import { useBusyWhile } from '@/state/queries/useBusyWhile';
 import { useLoginUser } from '@/state/session/useLoginUser';
-import { Color, Style } from '@/theme';
+import { Color, Radius, Style } from '@/theme';
+import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { DegreeBar } from '@/ui/components/labels/DegreeBar';
+import { Row } from '@/ui/components/layout/Row';
 import { Section } from '@/ui/components/layout/Section';
 import { Text } from '@/ui/components/native';
+import { sameId } from '@/utils/ids';
 
 import { ExplainedTitle } from '../Body/ExplainedTitle';
 import { useShownTutor } from '../Body/shownTutor';
-import { EmptyTab, TabBlocks } from '../Body/TabBlocks';
+import { EmptyTab } from '../Body/TabBlocks';
+import { TabRows } from '../Body/TabRows';
+import { CounterpartPanel } from './CounterpartPanel';
 import { TutorReviewItem } from './TutorReviewItem';
+import { useTutorReviewForms } from './useTutorReviewForms';
 
 interface Props {
   isMyTutor?: boolean;
@@ -18,39 +28,90 @@ interface Props {
 
 /** What students and parents think of the tutor. */
 export function ReviewAndReputationTab({ isMyTutor, reviewNeedHidden }: Props) {
+  const navigation = useAppNavigation();
   const { user: viewer, isTutor } = useLoginUser({ required: false });
-  const { id, user } = useShownTutor(isMyTutor);
-  const { data } = useReviews(
+  const tutor = useShownTutor(isMyTutor);
+  const { id, user } = tutor;
+  const { data, isFetching } = useReviews(
     { tutorId: id, userId: viewer?.id, needHidden: isTutor && !!reviewNeedHidden },
     true,
   );
-  const reviews = data?.reviews ?? [];
+  useBusyWhile(isFetching && !data);
+  const { reviews = [], matchings = [], percent = 0 } = data ?? {};
+  const forms = useTutorReviewForms(tutor, matchings);
+  const isOwnPage = !!viewer && sameId(viewer.id, user?.id);
+
   return (
-    <TabBlocks>
-      <Section level={1}>
-        <ExplainedTitle
-          title="평판온도"
-          explanation={
-            '평판온도는 이 선생님과 대화 또는\n수업을 진행한 학생/학부모님의 피드백을\n종합하여 만든 지표에요'
-          }
-        />
-        <DegreeBar title="상담과 시범과외" value={user?.temperatureChat} />
-        <DegreeBar title="수업과 마무리" value={user?.temperatureLesson} />
-      </Section>
-      <Section>
-        <Text role="heading" aria-level={2} style={styles.title}>
-          후기 <Text style={styles.count}>총 {reviews.length}건</Text>
-        </Text>
-        {reviews.map((review, index) => (
-          <TutorReviewItem key={review.id ?? index} review={review} />
-        ))}
-        {!reviews.length && <EmptyTab icon="no_write">등록된 후기가 없어요.</EmptyTab>}
-      </Section>
-    </TabBlocks>
+    <TabRows
+      rows={reviews}
+      renderRow={(review) => (
+        <TutorReviewItem review={review} tutorId={id} isOwnPage={isOwnPage} forms={forms} />
+      )}
+      empty={
+        isOwnPage ? (
+          <EmptyTab icon="no_chat" title="아직 등록된 후기가 없어요">
+            {
+              '후기가 등록된 선생님이 더 많은 과외 문의를 받을 수 있어요.\n학생,학부모님에게 후기 작성을 요청해보세요!'
+            }
+          </EmptyTab>
+        ) : (
+          <EmptyTab icon="no_write">등록된 후기가 없어요.</EmptyTab>
+        )
+      }
+      header={
+        <View style={styles.header}>
+          {!isOwnPage && (
+            <CounterpartPanel
+              tutor={tutor}
+              matchings={matchings}
+              onReviewPress={forms.onReviewPress}
+            />
+          )}
+          <Section level={1}>
+            <ExplainedTitle
+              title="평판온도"
+              explanation={
+                '평판온도는 이 선생님과 대화 또는\n수업을 진행한 학생/학부모님의 피드백을\n종합하여 만든 지표에요'
+              }
+            />
+            <DegreeBar title="상담과 시범과외" value={user?.temperatureChat} />
+            <DegreeBar title="수업과 마무리" value={user?.temperatureLesson} />
+          </Section>
+          <Section>
+            <Row style={styles.line}>
+              <Text role="heading" aria-level={2} style={styles.title}>
+                후기
+              </Text>
+              <Text style={styles.total}>
+                총 <Text style={styles.count}>{reviews.length}</Text>건
+              </Text>
+            </Row>
+            {reviews.length > 0 && (
+              <Row
+                style={styles.rate}
+                onPress={() =>
+                  navigation.navigate('ReviewRateAnnounceBottmSheetModal', {
+                    reviewPercent: percent,
+                  })
+                }
+              >
+                <Text style={styles.rateText}>성사대비 후기 등록률 {percent}%</Text>
+                <VectorIcon name="chevron-forward" size={16} color={Color.Grayscale_5} />
+              </Row>
+            )}
+          </Section>
+        </View>
+      }
+    />
   );
 }
 
 const styles = {
-  title: Style({ t: 'h2-b', mb: 4, tColor: Color.Grayscale_9 }),
-  count: Style({ t: 'b1-r', tColor: Color.ZuzodiRizuz_D1 }),
+  header: Style({ g: 8, bgColor: Color.Grayscale_1 }),
+  line: Style({ flex: 'between' }),
+  title: Style({ t: 'h2-b', tColor: Color.Grayscale_9 }),
+  total: Style({ t: 'b1-r', tColor: Color.Grayscale_7 }),
+  count: { color: Color.ZuzodiRizuz_D1 },
+  rate: Style({ flex: 'between', px: 12, py: 10, r: Radius.md, bgColor: Color.Grayscale_1 }),
+  rateText: Style({ t: 'b2-r', tColor: Color.Grayscale_7 }),
 };

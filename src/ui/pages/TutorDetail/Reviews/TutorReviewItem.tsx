@@ -1,16 +1,34 @@
 import { View } from 'react-native';
 
 import type { LessonReview } from '@/records/review';
-import { Color, Layout, Style } from '@/theme';
+import { checkBlurReview, isWithin90Days } from '@/rules/review';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { Color, Layout, Radius, Style } from '@/theme';
+import { TextButton } from '@/ui/components/buttons/TextButton';
 import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
-import { Facts } from '@/ui/components/text/Facts';
+import { Label } from '@/ui/components/labels/Label';
 import { Written } from '@/ui/components/labels/Line';
 import { Row } from '@/ui/components/layout/Row';
+import { ContextMenu } from '@/ui/components/menu/ContextMenu';
 import { Text } from '@/ui/components/native';
+import { BlurredReview } from '@/ui/components/reviews/BlurredReview';
 import { ReviewHiddenItem } from '@/ui/components/reviews/ReviewHiddenItem';
-import { Score } from '@/ui/components/reviews/Score';
+import { StarView } from '@/ui/components/reviews/StarView';
+import { Facts } from '@/ui/components/text/Facts';
+import { type Id, sameId } from '@/utils/ids';
 import { GetUserRole } from '@/utils/labels';
 import { Parser } from '@/utils/Parser';
+
+import { ReviewReplyItem } from './ReviewReplyItem';
+import type { useTutorReviewForms } from './useTutorReviewForms';
+
+interface Props {
+  review: LessonReview;
+  tutorId?: Id;
+  /** The viewer is the tutor. */
+  isOwnPage: boolean;
+  forms: ReturnType<typeof useTutorReviewForms>;
+}
 
 const scores = [
   ['전문성', 'expertiseScore'],
@@ -19,17 +37,83 @@ const scores = [
   ['시간준수', 'onTimeScore'],
 ] as const;
 
+function Scores({ review }: Pick<Props, 'review'>) {
+  return (
+    <View style={styles.scores}>
+      {scores.map(([label, member]) => (
+        <Row key={member} style={styles.score}>
+          <Text style={styles.label}>{label}</Text>
+          <StarView value={(review[member] ?? 0) / 2} size={12} gap={1} outline />
+        </Row>
+      ))}
+    </View>
+  );
+}
+
+function Content({ review, isOwnPage, forms }: Props) {
+  const { offer, reply, comment } = review;
+  const { firstLessonDate, lessonFee } = offer?.matching ?? {};
+  return (
+    <>
+      <Scores review={review} />
+      <Facts isSmall>
+        {[
+          firstLessonDate && `수업 시작 ${Parser.getQuarterFromDate(firstLessonDate)}`,
+          lessonFee ? `월 수업료 ${Parser.numberWithCommas(lessonFee)}원` : undefined,
+        ]}
+      </Facts>
+      <Written>{comment}</Written>
+      {reply && (
+        <ReviewReplyItem
+          reply={reply}
+          own={
+            isOwnPage
+              ? {
+                  onEdit: () => forms.openReplyForm(review),
+                  onRemove: () => forms.removeReply(review),
+                }
+              : undefined
+          }
+        />
+      )}
+      {!reply && isOwnPage && (
+        <TextButton
+          title="댓글 달기"
+          isOutline
+          buttonColor={Color.Grayscale_3}
+          textColor={Color.Grayscale_7}
+          style={styles.replyButton}
+          buttonStyle={styles.smallButton}
+          onPress={() => forms.openReplyForm(review)}
+        />
+      )}
+    </>
+  );
+}
+
 /** What a student or parent wrote about the tutor, without the name. */
-export function TutorReviewItem({ review }: { review: LessonReview }) {
-  const { offer, reply, createdAt, comment } = review;
+export function TutorReviewItem(props: Props) {
+  const { review, tutorId, forms } = props;
+  const { user: viewer } = useLoginUser({ required: false });
+  const { offer, reply, createdAt } = review;
   const { user, address, lessonGrade, lessonGradeDepartment } = offer?.request ?? {};
+  const writtenAt = Parser.convertDateTimeToDateFormat(createdAt);
+
   if (review.hiddenType || reply?.hiddenType) {
+    const { firstLessonDate, lessonFee = 0 } = offer?.matching ?? {};
+    const start = Parser.convertDateTimeToDateFormat(firstLessonDate);
     return (
       <View style={styles.item}>
-        <ReviewHiddenItem review={review} matching={offer?.matching} />
+        <ReviewHiddenItem
+          hiddenType={review.hiddenType || reply?.hiddenType}
+          lesson={`수업 시작 ${start} | 월 수업료 ${lessonFee / 10_000} 만원`}
+          writtenAt={writtenAt}
+        />
       </View>
     );
   }
+  const isMine = !!viewer && sameId(user?.id, viewer.id) && isWithin90Days(createdAt);
+  const edit = () => offer?.id && forms.openReviewForm(offer.id, review.classId, review);
   return (
     <View style={styles.item}>
       <Row style={styles.head}>
@@ -44,37 +128,38 @@ export function TutorReviewItem({ review }: { review: LessonReview }) {
             ]}
           </Facts>
         </View>
-        <Text style={styles.date}>{Parser.convertDateTimeToDateFormatShort(createdAt)}</Text>
+        {isMine && (
+          <Label title="나" color={Color.ZuzodiRizuz_L2} fontColor={Color.ZuzodiRizuz_D1} />
+        )}
+        <Text style={styles.date}>{writtenAt}</Text>
+        {isMine && <ContextMenu menus={[{ name: '수정', onPress: () => void edit() }]} />}
       </Row>
-      <View style={styles.scores}>
-        {scores.map(([label, member]) => (
-          <Row key={member} style={styles.score}>
-            <Text style={styles.label}>{label}</Text>
-            <Score value={review[member]} />
-          </Row>
-        ))}
-      </View>
-      <Written>{comment}</Written>
-      {reply && (
-        <View style={styles.reply}>
-          <Row style={styles.head}>
-            <CircleProfileImage user={reply.user} size={24} />
-            <Text style={styles.name}>{reply.user?.nickname}</Text>
-          </Row>
-          <Written>{reply.comment}</Written>
-        </View>
+      {checkBlurReview(review, viewer?.id, tutorId, viewer?.userRole) ? (
+        <BlurredReview
+          whom="상대방"
+          onPress={() => forms.openReviewForm(review.offerId ?? '', review.classId, review)}
+        />
+      ) : (
+        <Content {...props} />
       )}
     </View>
   );
 }
 
 const styles = {
-  item: Style({ pt: 16, g: 12, bt: 1, bColor: Color.Grayscale_2 }),
+  item: Style({ mx: 15, py: 16, g: 12, bt: 1, bColor: Color.Grayscale_2 }),
   head: Style({ g: 8 }),
   date: Style({ t: 'c1-r', tColor: Color.Grayscale_5 }),
-  scores: Style({ layout: ['row'], wrap: true, gy: 8, p: 12, r: 8, bgColor: Color.ZuzodiRizuz_L3 }),
-  score: Style({ w: '50%', g: 8 }),
+  scores: Style({
+    layout: ['row'],
+    wrap: true,
+    gy: 8,
+    p: 12,
+    r: Radius.md,
+    bgColor: Color.ZuzodiRizuz_L3,
+  }),
+  score: Style({ w: '50%', g: 4 }),
   label: Style({ t: 'c1-r', w: 48, tColor: Color.Grayscale_7 }),
-  reply: Style({ g: 8, p: 12, r: 8, bgColor: Color.Grayscale_1 }),
-  name: Style({ t: 'b2-m', tColor: Color.Grayscale_8 }),
+  replyButton: Style({ self: 'start' }),
+  smallButton: Style({ px: 12, py: 6 }),
 };

@@ -32,7 +32,7 @@ export function ItemButtons({ deal, counterpart, isTutor, showToast }: Props) {
     if (answer === 'hidden') tellHiddenReview(offer!.review!.hiddenType!);
     if (answer === 'wait') showToast?.('첫 수업일로부터 14일이 지나야 후기를 남길 수 있어요.');
     if (answer === 'yes' && offer) {
-      openReviewForm({ offer, matchingKey: deal.key, target: counterpart as Member });
+      openReviewForm({ offer, target: counterpart as Member });
     }
   };
 

@@ -1,7 +1,6 @@
 import type { AppNavigation } from '@/platform/navigation';
 import type { LessonMatching } from '@/records/matching';
 import type { Member } from '@/records/member';
-import { reviewSaved } from '@/state/changes/reviews';
 import { offers } from '@/state/records';
 import type { ContextMenuItem } from '@/ui/components/menu/ContextMenu';
 import type { ShowToast } from '@/ui/components/toast/useToast';
@@ -25,7 +24,7 @@ const closedPage = ({ deletedAt, isBlock }: Partial<Member>, who: string, page: 
 };
 
 export function tutorMenuItems({ navigation, deal, counterpart, showToast }: Menu) {
-  const { offer, lessonType, completedAt, key } = deal;
+  const { offer, lessonType, completedAt } = deal;
   const isCareer = completedAt && (lessonType === 'normal' || lessonType === 'short_term');
   const roomId = offer?.chatRoomId;
   return shown(
@@ -50,10 +49,7 @@ export function tutorMenuItems({ navigation, deal, counterpart, showToast }: Men
         if (closed) return showToast?.(closed);
         const request = offer?.request;
         if (!request) return;
-        navigation.navigate('LessonRequestDetailPage', {
-          lessonRequest: request,
-          onReviewChanged: (review) => reviewSaved(offer.id, key, review),
-        });
+        navigation.navigate('LessonRequestDetailPage', { lessonRequest: request });
       },
     },
   );

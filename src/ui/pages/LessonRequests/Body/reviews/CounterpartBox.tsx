@@ -1,13 +1,11 @@
-import { useAppNavigation } from '@/platform/navigation';
 import type { LessonMatching } from '@/records/matching';
 import type { LessonRequest } from '@/records/request';
-import type { ReputationType } from '@/records/review';
 import { useAvailableReviewForm } from '@/state/hooks/useAvailableReviewForm';
 import { Color, Layout, Radius, Style } from '@/theme';
 import { type GlyphName, VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
-import { useReputationTypeBottomSheet } from '@/ui/components/sheets/profileSheets';
+import { useReputationForm } from '@/ui/components/reviews/useReputationForm';
 
 import { Section } from '@/ui/components/layout/Section';
 import { isConsultationOnly, reviewButtonTitle } from './rules';
@@ -32,26 +30,14 @@ const IconButton = (props: {
 
 /** For a tutor who has consulted with or taught the requester. */
 export function CounterpartBox({ request, matchings, onReviewPress }: Props) {
-  const navigation = useAppNavigation();
-  const { user, offer } = request;
-  const { consulting_and_demo, class_and_finish } = useAvailableReviewForm('', request.id);
+  const { user } = request;
+  const available = useAvailableReviewForm('', request.id);
+  const { consulting_and_demo } = available;
   const reviewTitle = reviewButtonTitle(matchings);
 
-  const openForm = (type: ReputationType) =>
-    navigation.navigate('LessonReputationFormPage', {
-      targetUser: user,
-      targetUserRole: user?.userRole ?? 'tutee',
-      type,
-    });
-  const chooseType = useReputationTypeBottomSheet({
-    onItemSelected: (type) => user && offer && openForm(type),
-  });
+  const openReputationForm = useReputationForm(user, available, 'tutee');
 
-  if (!consulting_and_demo && !class_and_finish) return null;
-  const onReputationPress = () => {
-    if (consulting_and_demo && class_and_finish) return chooseType();
-    if (user) openForm(class_and_finish ? 'class_and_finish' : 'consulting_and_demo');
-  };
+  if (!consulting_and_demo && !available.class_and_finish) return null;
   return (
     <Section>
       <Text style={styles.text}>
@@ -72,7 +58,7 @@ export function CounterpartBox({ request, matchings, onReviewPress }: Props) {
           icon="chatbubble-ellipses"
           title="평판 남기기"
           color={Color.VelmosOrange}
-          onPress={onReputationPress}
+          onPress={openReputationForm}
         />
       </Row>
     </Section>

@@ -8,6 +8,7 @@ import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
 import { Row } from '@/ui/components/layout/Row';
 import { ContextMenu } from '@/ui/components/menu/ContextMenu';
 import { Text } from '@/ui/components/native';
+import { BlurredReview } from '@/ui/components/reviews/BlurredReview';
 import { ReviewHiddenItem } from '@/ui/components/reviews/ReviewHiddenItem';
 import { Score } from '@/ui/components/reviews/Score';
 import { type Id, sameId } from '@/utils/ids';
@@ -16,7 +17,6 @@ import { Parser } from '@/utils/Parser';
 
 import { Facts } from '@/ui/components/text/Facts';
 import { Written } from '@/ui/components/labels/Line';
-import { BlurredReview } from './BlurredReview';
 
 interface Props {
   style?: StyleProp<ViewStyle>;
@@ -80,7 +80,11 @@ export function ReviewItem(props: Props) {
   if (review.hiddenType) {
     return (
       <View style={style}>
-        <ReviewHiddenItem review={review} matching={matching} />
+        <ReviewHiddenItem
+          hiddenType={review.hiddenType}
+          lesson={`수업 시작 ${Parser.convertDateTimeToDateFormatShort(matching?.firstLessonDate)}`}
+          writtenAt={Parser.convertDateTimeToDateFormatShort(review.createdAt)}
+        />
       </View>
     );
   }
@@ -93,7 +97,7 @@ export function ReviewItem(props: Props) {
     >
       {blurReview ? (
         <BlurredReview
-          tutorName={tutor?.user?.nickname}
+          whom={`${tutor?.user?.nickname ?? ''} 선생님`}
           onPress={() => OpenReviewFormPage(review.offerId, review.classId, review)}
         />
       ) : (

@@ -1,14 +1,6 @@
 import type { LessonMatching } from '@/records/matching';
-import type { LessonRequest } from '@/records/request';
-import type { LessonReview } from '@/records/review';
 
-import {
-  isConsultationOnly,
-  isSameDeal,
-  reviewButtonTitle,
-  reviewPress,
-  withOwnReview,
-} from './rules';
+import { isConsultationOnly, reviewButtonTitle, reviewPress } from './rules';
 
 const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
 const deal = (fields: Partial<LessonMatching> = {}): LessonMatching => ({
@@ -46,25 +38,4 @@ test('a consultation lasts until a deal is registered', () => {
   expect(isConsultationOnly([])).toBe(true);
   expect(isConsultationOnly([deal({ completedAt: undefined })])).toBe(true);
   expect(isConsultationOnly([deal()])).toBe(false);
-});
-
-test('a class tells two deals of one consultation apart', () => {
-  const offer = { id: 7 };
-  expect(isSameDeal({ class_: { id: 1 }, offer }, { class_: { id: 2 }, offer })).toBe(false);
-  expect(isSameDeal({ class_: { id: 1 } }, { classId: '1', offer })).toBe(true);
-  expect(isSameDeal({ offer }, { class_: { id: 2 }, offerId: '7' })).toBe(true);
-});
-
-const review = (id: number, tutorId: string, classId: number): LessonReview =>
-  ({ id, class_: { id: classId }, offer: { id: 7, tutor: { user: { id: tutorId } } } }) as never;
-const request = { id: '1', offer: { id: 7 }, reviews: [review(1, '101', 5), review(2, '102', 5)] };
-
-test("a saved review takes the place of the writer's own, or comes last", () => {
-  const changed = { ...review(1, '101', 5), comment: '고쳤어요' };
-  const after = withOwnReview(request as LessonRequest, changed, 101);
-  expect(after.reviews).toEqual([changed, request.reviews[1]]);
-  expect(after.offer?.review).toBe(changed);
-
-  const first = review(3, '101', 6);
-  expect(withOwnReview(request as LessonRequest, first, '101').reviews?.at(-1)).toBe(first);
 });

@@ -8,13 +8,13 @@ import {
   AFTER_REVIEW_TEXT_TUTOR,
   useReviewThanks,
 } from '@/ui/hooks/useReviewThanks';
-import * as records from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { OpenNeedTwoWeeksModal } from '@/ui/components/dialogs/openers';
+import { reviewDeal } from '@/ui/components/reviews/chooseDeal';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import type { Id } from '@/utils/ids';
 
-import { answered, isSameDeal, reviewPress, withOwnReview } from './rules';
+import { reviewPress } from './rules';
 
 interface Subject {
   request: LessonRequest;
@@ -22,21 +22,6 @@ interface Subject {
   onReviewChanged?: (review: LessonReview) => void;
   showToast?: ShowToast;
 }
-
-/** An entry of the choice between several deals. */
-const toClass = (matching: LessonMatching) => {
-  const { class_, subjects, lessonType, offer } = matching;
-  const request = offer?.request;
-  return {
-    ...class_,
-    title: class_?.title || request?.title,
-    subjects: subjects ?? request?.subjects,
-    lessonType,
-    matching,
-    offer: offer && { ...offer, paymentMethod: request?.paymentMethod },
-  };
-};
-type ClassEntry = ReturnType<typeof toClass>;
 
 /** The ways to review the requester, or the tutor who reviewed the requester. */
 export function useReviewForms(subject: Subject) {
@@ -52,11 +37,7 @@ export function useReviewForms(subject: Subject) {
       classId,
       targetUser: request.user,
       review,
-      onSave(written: LessonReview) {
-        const saved = answered(written);
-        records.requests.change(request.id, (held) => withOwnReview(held, saved, user.id));
-        const reviewed = matchings.filter((deal) => isSameDeal(deal, saved));
-        for (const { key } of reviewed) records.matchings.change(key, { review: saved });
+      onSave(saved) {
         onReviewChanged?.(saved);
         thank(AFTER_REVIEW_TEXT_REQUEST, saved);
       },
@@ -68,11 +49,8 @@ export function useReviewForms(subject: Subject) {
     navigation.navigate('LessonTutorReviewFormPage', {
       offerId,
       classId,
-      targetUser: review.offer?.tutor?.user ?? {},
-      onSave() {
-        records.reviews.change(review.id, answered);
-        thank(AFTER_REVIEW_TEXT_TUTOR);
-      },
+      targetUser: review.offer?.tutor?.user,
+      onSave: () => thank(AFTER_REVIEW_TEXT_TUTOR),
     });
   }
 
@@ -81,29 +59,9 @@ export function useReviewForms(subject: Subject) {
       (isTutor ? openTuteeReviewForm : openTutorReviewForm)(offerId, classId, review),
     );
 
-  function chooseDeal() {
-    if (!user) return;
-    const writable = matchings.filter(({ canWriteReview }) => canWriteReview);
-    const [deal] = writable;
-    if (writable.length === 1) {
-      if (deal.offerId) OpenReviewFormPage(deal.offerId, deal.class_?.id, deal.review);
-      return;
-    }
-    navigation.navigate('SelectLessonClassModal', {
-      classes: writable.map(toClass),
-      title: '어떤 수업에 대한 후기를 남길까요?',
-      buttonName: '후기 남기기',
-      fromTutorDetail: true,
-      fromChat: false,
-      onComplete({ id, offer, matching }: ClassEntry) {
-        if (offer?.id) OpenReviewFormPage(offer.id, id, matching.review);
-      },
-    });
-  }
-
   function onReviewPress() {
     const next = reviewPress(matchings);
-    if (next === 'write') chooseDeal();
+    if (next === 'write' && user) reviewDeal(navigation, matchings, OpenReviewFormPage);
     if (next === 'explain') OpenNeedTwoWeeksModal(navigation);
     if (next === 'wait') showToast?.('첫 수업일로부터 14일이 지나야 후기를 남길 수 있어요.');
   }

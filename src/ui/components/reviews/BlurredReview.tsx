@@ -8,18 +8,19 @@ import { Text } from '@/ui/components/native';
 import { SCREEN_WIDTH } from '@/utils/screen';
 
 interface Props {
-  tutorName?: string;
+  /** Of whom to review first: "선생님" or "상대방". */
+  whom: string;
   onPress: () => void;
 }
 
 /** The picture is the same for every review: nothing of this one is in it. */
-export const BlurredReview = ({ tutorName = '', onPress }: Props) => (
+export const BlurredReview = ({ whom, onPress }: Props) => (
   <View style={styles.frame}>
     <View style={styles.picture}>
       <SizedImage source={AppAssets.images.thumbnail.app_blur_img_m} size="100%" />
     </View>
     <Text style={styles.text}>
-      {`${tutorName} 선생님에게 후기를 남기면\n나에게 남겨준 후기 내용을 확인할 수 있어요.`}
+      {`${whom}에게 후기를 남기면\n나에게 남겨준 후기 내용을 확인할 수 있어요.`}
     </Text>
     <TextButton
       title="나도 후기 남기기"

@@ -1,0 +1,89 @@
+import { useState } from 'react';
+
+import { useAppNavigation, useScreenParams } from '@/platform/navigation';
+import type { Picture } from '@/records/user';
+import { LessonReviewApiService } from '@/services/LessonReviewApiService';
+import { reviewChanges } from '@/state/changes/reviews';
+import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { Style } from '@/theme';
+import { HeaderRight } from '@/ui/components/header/HeaderRight';
+import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
+import { PageView } from '@/ui/components/layout/PageView';
+import { usePhotoSheet } from '@/ui/components/photos/usePhotoSheet';
+import { CTextInput } from '@/ui/components/text/CTextInput';
+import { usePageToast } from '@/ui/components/toast/usePageToast';
+
+import { AttachedPictures } from './AttachedPictures';
+import { PictureBar } from './PictureBar';
+
+const LIMIT = 6;
+const sources = {
+  title: '사진 선택',
+  message: '첨부할 사진을 선택하세요',
+  options: ['Camera', 'Gallery', 'Cancel'],
+};
+
+/** The reviewed member's public answer to a review. */
+export default function LessonReviewReplyFormPage() {
+  const { reviewId, reviewReply, onSave } = useScreenParams<'LessonReviewReplyFormPage'>();
+  const navigation = useAppNavigation();
+  const { user } = useLoginUser({ required: false });
+  const [comment, setComment] = useState(reviewReply?.comment ?? '');
+  const [images, setImages] = useState<readonly Picture[]>(reviewReply?.images ?? []);
+  const { toast, showToast } = usePageToast();
+  const choosePicture = usePhotoSheet(
+    (picture) => setImages((held) => [...held, picture].slice(0, LIMIT)),
+    sources,
+  );
+
+  const { mutate: save } = useSyncMutation('save_lesson_review_reply', async () => {
+    if (!reviewId || !user || !comment) return;
+    const id = reviewReply?.id;
+    const body = {
+      reviewId,
+      comment,
+      userId: user.id,
+      images: images.length ? [...images] : undefined,
+      id,
+    };
+    const { isSuccess, reply } = await (id
+      ? LessonReviewApiService.UpdateReviewReply(body)
+      : LessonReviewApiService.SaveReviewReply(body));
+    if (!isSuccess || !reply) return;
+    reviewChanges.replySaved(reviewId, reply);
+    navigation.goBack();
+    onSave?.(reply);
+  });
+
+  return (
+    <PageView title="댓글 작성" withKeyboard style={styles.page} toast={toast}>
+      <HeaderRight dependency={[comment, images, save]}>
+        <HeaderTextButton name="완료" disabled={!comment} onPress={() => void save()} />
+      </HeaderRight>
+      <AttachedPictures pictures={images} onChange={setImages} />
+      <CTextInput
+        multiline
+        autoFocus
+        aria-label="댓글"
+        placeholder="내용 입력"
+        value={comment}
+        onChangeText={setComment}
+        style={styles.input}
+      />
+      <PictureBar
+        count={`${images.length}/${LIMIT}`}
+        onPress={() =>
+          images.length < LIMIT
+            ? choosePicture()
+            : showToast(`사진은 ${LIMIT}장까지 첨부하실 수 있어요.`)
+        }
+      />
+    </PageView>
+  );
+}
+
+const styles = {
+  page: Style({ p: 0 }),
+  input: Style({ layout: ['fit'], t: 'b1-r', m: 16, ty: 'top' }),
+};

@@ -1,0 +1,131 @@
+import { useRef, useState } from 'react';
+import { type ScrollViewInstance, View } from 'react-native';
+
+import { useAppNavigation } from '@/platform/navigation';
+import type { LessonReview } from '@/records/review';
+import { LessonReviewApiService } from '@/services/LessonReviewApiService';
+import { reviewChanges } from '@/state/changes/reviews';
+import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { Color, Radius, Style } from '@/theme';
+import { TextButton } from '@/ui/components/buttons/TextButton';
+import { useLeaveQuestion } from '@/ui/components/dialogs/useLeaveQuestion';
+import { HeaderRight } from '@/ui/components/header/HeaderRight';
+import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
+import { PageView } from '@/ui/components/layout/PageView';
+import { ScrollView, Text } from '@/ui/components/native';
+
+import type { ReviewFormParams } from '../params';
+import { AttachedPictures } from './AttachedPictures';
+import { CommentBox } from './CommentBox';
+import { leaving } from './leaving';
+import { BEST, firstForm, hasBestScores, type ReviewKind, toSavedReview } from './reviewKinds';
+import { ScoreLayout } from './ScoreLayout';
+import { Target } from './Target';
+
+const notes = [
+  '남겨주신 후기는 90일 이내에 언제든지 수정할 수 있어요.',
+  '타인의 권리 침해 소지가 있는 경우 관련 법률에 따라 블라인드 처리되거나 삭제될 수 있어요.',
+];
+const readGuide = {
+  buttonName: '확인',
+  buttonColor: Color.Grayscale_2,
+  buttonTextColor: Color.Grayscale_6,
+};
+
+interface Props {
+  kind: ReviewKind;
+  params: Partial<ReviewFormParams>;
+}
+
+export function ReviewForm({ kind, params }: Props) {
+  const { offerId, classId, targetUser, review, onSave } = params;
+  const navigation = useAppNavigation();
+  const { user } = useLoginUser({ required: false });
+  const [form, setForm] = useState(() => firstForm(kind, review));
+  const [invitesToStore, setInvitesToStore] = useState(false);
+  const page = useRef<ScrollViewInstance>(null);
+  const change = (changes: Partial<LessonReview>) => setForm((held) => ({ ...held, ...changes }));
+
+  useLeaveQuestion(leaving('후기'));
+
+  const { mutate: save } = useSyncMutation('save_lesson_review', async () => {
+    if (!user || !form.comment) return;
+    const body = toSavedReview(kind, form, { offerId, classId, userId: user.id });
+    const { isSuccess, review: saved } = await LessonReviewApiService.Save(body);
+    if (!isSuccess || !saved) return;
+    reviewChanges.saved(saved);
+    navigation.goBack();
+    onSave?.(saved);
+  });
+
+  return (
+    <PageView title="후기 남기기" withKeyboard style={styles.page}>
+      <HeaderRight dependency={[form, save]}>
+        <HeaderTextButton name="완료" disabled={!form.comment} onPress={() => void save()} />
+      </HeaderRight>
+      <ScrollView
+        ref={page}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
+        <Target user={targetUser} notes={notes} />
+        <TextButton
+          title="작성가이드"
+          isOutline
+          buttonColor={Color.Grayscale_3}
+          textColor={Color.Grayscale_7}
+          style={styles.guide}
+          buttonStyle={styles.guideButton}
+          onPress={() => navigation.navigate('LessonReviewGuideBottomSheetModal', readGuide)}
+        />
+        <View style={styles.scores}>
+          {kind.scores.map(([label, field]) => (
+            <ScoreLayout
+              key={field}
+              label={label}
+              labelWidth={kind.labelWidth}
+              initialScore={form[field]}
+              onChange={(score) => {
+                change({ [field]: score });
+                if (score < BEST) setInvitesToStore(false);
+              }}
+            />
+          ))}
+        </View>
+        {invitesToStore && hasBestScores(kind, form) && (
+          <Text style={styles.invitation}>
+            벨모과외에서 만난 {kind.counterpart} 만족스러운 수업을 진행하셨군요! 기회가 되실 때
+            벨모과외 앱에도 별점을 주시면 큰 도움이 됩니다 :)
+          </Text>
+        )}
+        <AttachedPictures pictures={form.images} onChange={(images) => change({ images })} />
+        <CommentBox
+          label="후기"
+          placeholder={kind.placeholder}
+          value={form.comment}
+          page={page}
+          onChange={(comment) => change({ comment: comment || undefined })}
+          onFocus={() => setInvitesToStore(true)}
+        />
+      </ScrollView>
+    </PageView>
+  );
+}
+
+const styles = {
+  page: Style({ p: 0 }),
+  content: Style({ layout: ['grow'] }),
+  guide: Style({ self: 'start', ml: 16, mt: 12 }),
+  guideButton: Style({ px: 12, py: 6 }),
+  scores: Style({ g: 8, py: 24 }),
+  invitation: Style({
+    t: 'b2-r',
+    mx: 16,
+    mb: 12,
+    p: 12,
+    r: Radius.md,
+    bgColor: Color.ZuzodiRizuz_L3,
+    tColor: Color.ZuzodiRizuz_D1,
+  }),
+};

@@ -1,0 +1,56 @@
+import { screen } from '@/platform/navigation';
+import type { ReputationTemperatureParams } from '@/ui/components/sheets/params';
+
+import type {
+  LongTermGradeParams,
+  ReputationFormParams,
+  ReviewFormParams,
+  ReviewGuideParams,
+  ReviewRateParams,
+  ReviewReplyFormParams,
+  SelectLessonClassParams,
+} from './params';
+
+export const reviewRoutes = {
+  LessonTutorReviewFormPage: screen<ReviewFormParams>(
+    'standard',
+    () => import('./Forms/LessonTutorReviewFormPage'),
+    { closedToLinks: true },
+  ),
+  LessonRequestReviewFormPage: screen<ReviewFormParams>(
+    'standard',
+    () => import('./Forms/LessonRequestReviewFormPage'),
+    { closedToLinks: true },
+  ),
+  LessonReputationFormPage: screen<ReputationFormParams>(
+    'standard',
+    () => import('./Forms/LessonReputationFormPage'),
+    { closedToLinks: true },
+  ),
+  LessonReviewReplyFormPage: screen<ReviewReplyFormParams>(
+    'standard',
+    () => import('./Forms/LessonReviewReplyFormPage'),
+    { closedToLinks: true },
+  ),
+  LessonReviewGuideBottomSheetModal: screen<ReviewGuideParams | undefined>(
+    'modal',
+    () => import('./Sheets/LessonReviewGuideBottomSheetModal'),
+  ),
+  SelectLessonClassModal: screen<SelectLessonClassParams>(
+    'modal',
+    () => import('./Sheets/SelectLessonClassModal'),
+  ),
+  ReputationTemperatureBottomSheetModal: screen<ReputationTemperatureParams>(
+    'modal',
+    () => import('./Sheets/ReputationTemperatureBottomSheetModal'),
+    { header: 'hidden' },
+  ),
+  ReviewRateAnnounceBottmSheetModal: screen<ReviewRateParams | undefined>(
+    'modal',
+    () => import('./Sheets/ReviewRateAnnounceBottmSheetModal'),
+  ),
+  LongTermGradeAnnounceBottomSheetModal: screen<LongTermGradeParams | undefined>(
+    'modal',
+    () => import('./Sheets/LongTermGradeAnnounceBottomSheetModal'),
+  ),
+};

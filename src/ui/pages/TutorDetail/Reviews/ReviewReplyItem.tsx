@@ -1,0 +1,53 @@
+import { View } from 'react-native';
+
+import type { LessonReviewReply } from '@/records/review';
+import { Color, Layout, Radius, Style } from '@/theme';
+import { AppAssets } from '@/theme/assets';
+import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
+import { Written } from '@/ui/components/labels/Line';
+import { Row } from '@/ui/components/layout/Row';
+import { ContextMenu } from '@/ui/components/menu/ContextMenu';
+import { Text } from '@/ui/components/native';
+import { PhotoStrip } from '@/ui/components/photos/PhotoStrip';
+import { Parser } from '@/utils/Parser';
+
+interface Props {
+  reply: LessonReviewReply;
+  /** For its writer. */
+  own?: { onEdit: () => void; onRemove: () => void };
+}
+
+/** What the reviewed tutor answers. */
+export const ReviewReplyItem = ({ reply, own }: Props) => (
+  <View style={styles.box}>
+    <Row style={styles.head}>
+      <CircleProfileImage user={reply.user} size={24} />
+      <Text style={styles.name}>{reply.user?.nickname}</Text>
+      {own && (
+        <ContextMenu
+          menus={[
+            { name: '수정', onPress: own.onEdit },
+            { name: '삭제', onPress: own.onRemove },
+          ]}
+        />
+      )}
+    </Row>
+    <Written>{reply.comment}</Written>
+    {!!reply.images?.length && (
+      <PhotoStrip
+        wraps
+        photos={reply.images}
+        resizeMode="contain"
+        defaultSource={AppAssets.images.thumbnail._1_by_1.image_blank_square}
+      />
+    )}
+    <Text style={styles.date}>{Parser.convertDateTimeToDateFormat(reply.createdAt)}</Text>
+  </View>
+);
+
+const styles = {
+  box: Style({ g: 8, p: 12, r: Radius.md, bgColor: Color.Grayscale_1 }),
+  head: Style({ g: 8 }),
+  name: { ...Layout.fit, ...Style({ t: 'b2-m', tColor: Color.Grayscale_8 }) },
+  date: Style({ t: 'c1-r', tColor: Color.Grayscale_5 }),
+};

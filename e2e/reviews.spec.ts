@@ -1,0 +1,49 @@
+import { expect, people, signIn, test } from './fixtures';
+import { openTutor } from './tutors';
+
+const review = '설명이 귀에 쏙쏙 들어와요.';
+const answer = '함께 공부할 수 있어 즐거웠어요.';
+
+test('a parent reviews the tutor, who answers; both see it at once', async ({
+  page: parent,
+  control,
+  browser,
+  baseURL,
+}) => {
+  await signIn(parent, control, people.parent);
+  await openTutor(parent, '민지쌤');
+  await parent.getByRole('tab', { name: '후기/평판' }).click();
+  await parent.getByText('후기 남기기', { exact: true }).click();
+  await parent.getByRole('button', { name: '위 내용을 확인했어요' }).click();
+
+  // A failed save leaves everything as it was written.
+  const comment = parent.getByRole('textbox', { name: '후기' });
+  await comment.fill(review);
+  const score = parent.getByRole('group', { name: '전문성' });
+  await score.getByRole('button', { name: '별 4개' }).click();
+  await control.reply({ path: '/api/lesson/review', method: 'POST', status: 500, times: 1 });
+  await parent.getByText('완료', { exact: true }).click();
+  await expect(comment).toHaveValue(review);
+  await expect(score).toContainText('4');
+  await parent.getByText('완료', { exact: true }).click();
+  await parent.getByRole('button', { name: '확인', exact: true }).click();
+  await expect(parent.getByText(review)).toBeVisible();
+
+  const other = await browser.newContext({ baseURL, hasTouch: true });
+  const tutor = await other.newPage();
+  await signIn(tutor, control, people.tutor);
+  await tutor.goto('/MyLessonTutorDetailPage');
+  await tutor.getByRole('tab', { name: '후기/평판' }).click();
+  await expect(tutor.getByText(review)).toBeAttached();
+  await tutor.getByText('댓글 달기').click();
+  await tutor.getByRole('textbox', { name: '댓글' }).fill(answer);
+  await tutor.getByText('완료', { exact: true }).click();
+  await expect(tutor.getByText(answer)).toBeVisible();
+  await expect(tutor.getByText('댓글 달기')).toHaveCount(0);
+
+  await other.close();
+
+  await parent.reload();
+  await parent.getByRole('tab', { name: '후기/평판' }).click();
+  await expect(parent.getByText(answer)).toBeAttached();
+});

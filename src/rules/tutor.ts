@@ -118,6 +118,9 @@ export function videosStateOf(videos: readonly ClassInfoVideo[] = []) {
   return order.find((state) => states.includes(state));
 }
 
+export const publishedVideos = (videos: readonly ClassInfoVideo[] = []) =>
+  videos.filter((video) => GetClassInfoVideoState(video) === 'publish');
+
 /** A subject that is chosen again stays specialised. */
 export const withSubjects = (
   held: readonly TutorSubject[] = [],

@@ -1,4 +1,6 @@
+export { KeptDocument } from './Body/KeptDocument';
 export { ProfileView } from './Body/ProfileView';
+export { PublishedVideos } from './Body/PublishedVideos';
 export { TutorFigures } from './Body/TutorFigures';
 export { LessonCareerTab } from './Careers/LessonCareerTab';
 export { LessonMatchingCareerTab } from './Careers/LessonMatchingCareerTab';

@@ -3,11 +3,11 @@ import type { DemoClassState } from '@/records/tutor';
 import { saveClassInfo } from '@/state/changes/tutors';
 import { Layout, Style } from '@/theme';
 import { FormHeader } from '@/ui/components/forms/FormHeader';
-import { RadioButtonContainer } from '@/ui/components/selectors/RadioButtonContainer';
 import {
   RadioButtonItem,
   type RadioButtonItemProps,
 } from '@/ui/components/selectors/RadioButtonItem';
+import { SelectorContainer } from '@/ui/components/selectors/SelectorContainer';
 
 import { Block } from '../shared/Block';
 import { useClassInfo } from '../shared/introduction';
@@ -25,7 +25,8 @@ export function DemoClassSection() {
   return (
     <Block>
       <FormHeader label="시범 과외" />
-      <RadioButtonContainer
+      <SelectorContainer
+        itemRole="radio"
         items={states.map((item) => ({ ...item, selected: item.code === demoClassState }))}
         itemProvider={Item}
         itemContainerStyle={styles.row}

@@ -1,11 +1,10 @@
 import { useAppNavigation } from '@/platform/navigation';
-import { videosStateOf } from '@/rules/tutor';
+import { publishedVideos, videosStateOf } from '@/rules/tutor';
 import { Color, Style } from '@/theme';
 import { FormHeader } from '@/ui/components/forms/FormHeader';
 import { Column } from '@/ui/components/layout/Column';
-import { ScrollView, Text } from '@/ui/components/native';
-import { UploadedResource } from '@/ui/components/photos/UploadedResource';
-import { GetClassInfoVideoState } from '@/utils/labels';
+import { Text } from '@/ui/components/native';
+import { PublishedVideos } from '@/ui/pages/TutorDetail';
 
 import { Block } from '../shared/Block';
 import { useClassInfo } from '../shared/introduction';
@@ -22,7 +21,7 @@ export function VideoSection() {
   const navigation = useAppNavigation();
   const { videos = [] } = useClassInfo();
   const state = videosStateOf(videos);
-  const published = videos.filter((video) => GetClassInfoVideoState(video) === 'publish');
+  const published = publishedVideos(videos);
   const manage = () => navigation.navigate('ManageClassInformationVideoPage');
 
   return (
@@ -33,24 +32,7 @@ export function VideoSection() {
       <Column style={styles.body} onPress={manage}>
         {!state && <Text style={styles.empty}>짧은 소개 영상으로 선생님을 어필해보세요.</Text>}
         {!!state && !!notices[state] && <Text style={styles.notice}>{notices[state]}</Text>}
-        {published.length > 0 && (
-          <ScrollView horizontal>
-            {published.map(({ id, title, videoUrl, thumbnailImageUrl }) => (
-              <Column key={id} style={styles.video}>
-                <UploadedResource
-                  width={160}
-                  height={90}
-                  thumbnailImageUrl={thumbnailImageUrl}
-                  resourceUrl={videoUrl}
-                  style={styles.picture}
-                />
-                <Text numberOfLines={1} style={styles.title}>
-                  {title}
-                </Text>
-              </Column>
-            ))}
-          </ScrollView>
-        )}
+        {published.length > 0 && <PublishedVideos videos={published} />}
       </Column>
     </Block>
   );
@@ -60,7 +42,4 @@ const styles = {
   body: Style({ mt: 12, g: 12 }),
   empty: Style({ t: 'b1-r', tColor: Color.Grayscale_4 }),
   notice: Style({ t: 'b1-r', tColor: Color.Grayscale_7 }),
-  video: Style({ w: 160, mr: 12, g: 8 }),
-  picture: Style({ m: 0 }),
-  title: Style({ t: 'b2-r', tColor: Color.Grayscale_8 }),
 };

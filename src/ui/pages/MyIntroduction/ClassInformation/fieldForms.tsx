@@ -5,12 +5,12 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { WeekSchedule } from '@/records/schedule';
 import type { ClassInfo, TutorRegion, TutorSubject } from '@/records/tutor';
 import { Color, Layout, Style } from '@/theme';
-import { CheckBoxContainer } from '@/ui/components/checkboxes/CheckBoxContainer';
 import { DefaultCheckBoxItem } from '@/ui/components/checkboxes/CheckBoxItem';
 import { EditableText } from '@/ui/components/forms/EditableText';
 import { FormHeader } from '@/ui/components/forms/FormHeader';
 import { Column } from '@/ui/components/layout/Column';
 import { Text } from '@/ui/components/native';
+import { SelectorContainer } from '@/ui/components/selectors/SelectorContainer';
 import {
   convertRegionsToString,
   convertWeekCodeToWeekSchedule,
@@ -47,30 +47,26 @@ export function LessonMethodForm({
   onValueChanged,
   style,
 }: Omit<FormProps<Methods, Required<Methods>>, 'placeholder'>) {
-  const methods = [
-    { code: 'offline', name: '대면과외', selected: !!value.canOfflineClass },
-    { code: 'online', name: '화상과외', selected: !!value.canOnlineClass },
-  ];
+  const { canOfflineClass = false, canOnlineClass = false } = value;
+  const press = (changed: Methods) => {
+    const next = { canOfflineClass, canOnlineClass, ...changed };
+    if (next.canOfflineClass || next.canOnlineClass) onValueChanged(next);
+    else Toast('최소 1개 이상의 과외 방식을 선택해주세요.', styles.toast, styles.toastText);
+  };
   return (
     <Frame style={style}>
       <FormHeader label={title} isRequired>
         <Text style={styles.hint}>* 다중선택 가능</Text>
       </FormHeader>
-      <CheckBoxContainer
-        items={methods}
+      <SelectorContainer
+        items={[
+          { code: 'canOfflineClass', name: '대면과외', selected: canOfflineClass },
+          { code: 'canOnlineClass', name: '화상과외', selected: canOnlineClass },
+        ]}
         itemProvider={DefaultCheckBoxItem}
         itemContainerStyle={styles.methods}
         itemWrapperStyle={Layout.fit}
-        atLeastOneSelected
-        onItemNotChanged={() =>
-          Toast('최소 1개 이상의 과외 방식을 선택해주세요.', styles.toast, styles.toastText)
-        }
-        onItemSelected={(chosen) =>
-          onValueChanged({
-            canOfflineClass: chosen.some(({ code }) => code === 'offline'),
-            canOnlineClass: chosen.some(({ code }) => code === 'online'),
-          })
-        }
+        onItemSelected={({ code, selected }) => press({ [code]: selected })}
       />
     </Frame>
   );

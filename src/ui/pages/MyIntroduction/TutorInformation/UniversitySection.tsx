@@ -7,9 +7,9 @@ import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
 import { FormHeader } from '@/ui/components/forms/FormHeader';
 import { AuthFlag } from '@/ui/components/labels/AuthFlag';
 import { Column } from '@/ui/components/layout/Column';
-import { Text } from '@/ui/components/native';
 import { OpenConfirmBottomSheet } from '@/ui/components/sheets/OpenConfirmBottomSheet';
 import { goAuthenticationPage } from '@/ui/pages/Authentication';
+import { KeptDocument } from '@/ui/pages/TutorDetail';
 import { GetAttendingState } from '@/utils/labels';
 import { getUniversityAndCampus } from '@/utils/universityText';
 
@@ -74,12 +74,7 @@ export function UniversitySection() {
         <Fact label="학과">{univInfo?.campus?.department?.name}</Fact>
         <Fact label="학번">{univGrade?.name}</Fact>
         <Fact label="학적상태">{GetAttendingState(attendingState)}</Fact>
-        {!!univAuth?.authenticationDocument && (
-          <Text style={styles.note}>
-            벨모과외에서 <Text style={styles.document}>{univAuth.authenticationDocument}</Text>
-            {'를(을) 확실히 확인하고\n보관하고 있는 선생님입니다.'}
-          </Text>
-        )}
+        <KeptDocument name={univAuth?.authenticationDocument} />
       </Column>
     </Block>
   );
@@ -88,14 +83,4 @@ export function UniversitySection() {
 const styles = {
   flag: Style({ layout: ['fit'], flex: 'end' }),
   facts: Style({ mt: 12, g: 8 }),
-  note: Style({
-    t: 'b2-r',
-    tx: 'center',
-    mt: 4,
-    p: 12,
-    r: 8,
-    bgColor: Color.Grayscale_1,
-    tColor: Color.Grayscale_7,
-  }),
-  document: Style({ t: 'b2-m', tColor: Color.ZuzodiRizuz_D1 }),
 };

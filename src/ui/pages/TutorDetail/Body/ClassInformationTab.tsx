@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import type { ClassInfo, DemoClassState } from '@/records/tutor';
-import { ValidateLessonTutorClassInformationAllEmpty } from '@/rules/tutor';
+import { publishedVideos, ValidateLessonTutorClassInformationAllEmpty } from '@/rules/tutor';
 import { Written } from '@/ui/components/labels/Line';
 import { Section } from '@/ui/components/layout/Section';
 import { PhotoStrip } from '@/ui/components/photos/PhotoStrip';
@@ -31,7 +31,8 @@ const FilledSection = (props: { title: string; isFilled: unknown; children: Reac
   props.isFilled ? <Section title={props.title}>{props.children}</Section> : null;
 
 function Sections(info: ClassInfo) {
-  const { videos, subjects = [], minPayPrice, demoClassState, payDescription } = info;
+  const { subjects = [], minPayPrice, demoClassState, payDescription } = info;
+  const videos = publishedVideos(info.videos);
   const photos = info.photos?.filter(({ fileUrl }) => fileUrl) ?? [];
   const methods = [info.canOfflineClass && '대면과외', info.canOnlineClass && '화상과외'];
   const method = methods.filter(Boolean).join(', ');
@@ -39,7 +40,9 @@ function Sections(info: ClassInfo) {
   return (
     <TabBlocks>
       <WrittenSection title="수업 한줄 소개" text={info.simpleIntroduction} />
-      <PublishedVideos videos={videos} />
+      <FilledSection title="영상" isFilled={videos.length}>
+        <PublishedVideos videos={videos} />
+      </FilledSection>
       <FilledSection title="사진" isFilled={photos.length}>
         <PhotoStrip photos={photos} />
       </FilledSection>

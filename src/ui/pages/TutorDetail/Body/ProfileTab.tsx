@@ -16,6 +16,7 @@ import { Parser } from '@/utils/Parser';
 
 import { DocumentsOnRequest } from './DocumentsOnRequest';
 import { AskedFact, Fact } from './Fact';
+import { KeptDocument } from './KeptDocument';
 import { SchoolSection } from './SchoolSection';
 import { useShownTutor } from './shownTutor';
 import { TabBlocks } from './TabBlocks';
@@ -71,7 +72,6 @@ function BusinessDocuments() {
 function UniversitySection() {
   const { univInfo, univGrade, attendingState, univAuthStatus, univAuth } = useShownTutor();
   const { name, campus } = univInfo ?? {};
-  const proof = univAuth?.authenticationDocument;
   return (
     <Section>
       <Heading title="대학 정보">
@@ -81,12 +81,7 @@ function UniversitySection() {
       <AskedFact label="학과">{campus?.department?.name}</AskedFact>
       <AskedFact label="학번">{univGrade?.name}</AskedFact>
       <AskedFact label="학적상태">{GetAttendingState(attendingState)}</AskedFact>
-      {!!proof && (
-        <Text style={styles.note}>
-          벨모과외에서 <Text style={styles.document}>{proof}</Text>
-          {'를(을) 확실히 확인하고\n보관하고 있는 선생님입니다.'}
-        </Text>
-      )}
+      <KeptDocument name={univAuth?.authenticationDocument} />
     </Section>
   );
 }
@@ -137,14 +132,4 @@ const styles = {
   title: Style({ t: 'h2-b', shrink: 1, tColor: Color.Grayscale_9 }),
   guide: Style({ g: 2, ml: 'auto', px: 8, py: 3, b: 1, r: 6 }),
   guideText: Style({ t: 'c1-r', tColor: Color.Grayscale_6 }),
-  note: Style({
-    t: 'b2-r',
-    tx: 'center',
-    mt: 4,
-    p: 12,
-    r: 8,
-    bgColor: Color.Grayscale_1,
-    tColor: Color.Grayscale_7,
-  }),
-  document: Style({ t: 'b2-m', tColor: Color.ZuzodiRizuz_D1 }),
 };

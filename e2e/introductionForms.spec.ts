@@ -28,7 +28,7 @@ test('a tutor moves to another university of the lists', async ({ page, control,
   await page.getByPlaceholder('대학명으로 검색').fill('한양');
   await press(page, '한양대학교');
   await press(page, 'ERICA');
-  await expect(page.getByText('한양대학교 ERICA')).toBeVisible();
+  await expect(page.getByText('한양대학교 ERICA', { exact: true })).toBeVisible();
   await button(page, '완료').click({ force: true });
   await expectToast(page, '학과를 입력해주세요');
   await button(page, '검색').last().click();
@@ -38,11 +38,12 @@ test('a tutor moves to another university of the lists', async ({ page, control,
   await press(page, '24학번');
   await button(page, '재학').click();
   await press(page, '휴학');
+  await expect(button(page, '휴학')).toBeVisible();
   await button(page, '완료').click();
 
   await expect(page.getByText('완전인증을 진행해주세요')).toBeVisible();
   await press(page, '다음에');
-  await expect(page.getByText('한양대학교 ERICA')).toBeVisible();
+  await expect(page.getByText('한양대학교 ERICA', { exact: true })).toBeVisible();
   expect(await introduction(control)).toMatchObject({
     univInfo: { name: '한양대학교', campus: { name: 'ERICA', department: { name: '건축학부' } } },
     univGrade: { name: '24학번' },
@@ -69,10 +70,10 @@ test('a tutor types in a university that the lists lack', async ({ page, control
   await page.getByLabel('학과명을 직접 입력해주세요').fill('천문학과');
   await press(page, '완료');
 
-  await expect(page.getByText('별 & 바다 대학 본교')).toBeVisible();
+  await expect(page.getByText('별 & 바다 대학 본교', { exact: true })).toBeVisible();
   await button(page, '완료').click();
   await press(page, '다음에');
-  await expect(page.getByText('별 & 바다 대학 본교')).toBeVisible();
+  await expect(page.getByText('별 & 바다 대학 본교', { exact: true })).toBeVisible();
   expect((await introduction(control)).univInfo).toMatchObject({
     name: '별 & 바다 대학',
     campus: { name: '본교', department: { name: '천문학과' } },

@@ -146,9 +146,6 @@ export interface LessonTutor {
   offers?: LessonOffer[];
   openWebProfile?: boolean;
   deletedAt?: string;
-  /** Loaded by the career tabs; no reply carries these two lists. */
-  matchingCareers?: LessonMatchingCareer[];
-  etcCareers?: LessonCareer[];
 }
 
 /** A career that comes from a deal made through the service. */

@@ -70,14 +70,14 @@ test('a refused change is told and leaves the screen, the one after it goes out 
 
 test('a change that waits is not written down by another, nor undone by a load', async () => {
   void saveClassInfo({ appeal: '새 어필' });
-  store.set(MyLessonTutorDetailState, (held) => ({ ...held!, etcCareers: [] }));
+  store.set(MyLessonTutorDetailState, (held) => ({ ...held!, isReview: true }));
   store.set(MyLessonTutorDetailState, (held) => ({ ...held!, ranking: 3 }));
   expect(shown()?.appeal).toBe('새 어필');
   await tick();
   await answer({ isSuccess: false });
   expect(store.get(MyLessonTutorDetailState)).toMatchObject({
     classInfo: { appeal: '이전' },
-    etcCareers: [],
+    isReview: true,
     ranking: 3,
   });
 });

@@ -8,13 +8,11 @@ import { AppLoading } from '@/platform/busy';
 import type { AdBanner } from '@/records/banner';
 import type { LearningContentFile } from '@/records/learningContent';
 import type { LessonRequest } from '@/records/request';
-import type { LessonTutor } from '@/records/tutor';
 import type { LoginUser } from '@/records/user';
 import { CTAApiService } from '@/services/CTAApiService';
 import { LearningContentApiService } from '@/services/LearningContentApiService';
 import { LearningContentCashApiService } from '@/services/LearningContentCashApiService';
 import { LessonRequestApiService } from '@/services/LessonRequestApiService';
-import { LessonTutorApiService } from '@/services/LessonTutorApiService';
 import { UserApiService } from '@/services/UserApiService';
 
 import {
@@ -23,7 +21,6 @@ import {
   LoginUserIDState,
   LoginUserState,
   MyLessonRequestListState,
-  MyLessonTutorDetailState,
 } from '../atoms';
 import { queryClient } from '../queryClient';
 import { ResetSessionAtoms } from '../sharedAtom';
@@ -33,7 +30,6 @@ import { useBookmarkLearningContent } from './useBookmarkLearningContent';
 import { useCTA } from './useCTA';
 import { useMyLearningContentCash } from './useMyLearningContentCash';
 import { useMyLessonRequests } from './useMyLessonRequests';
-import { useMyLessonTutor } from './useMyLessonTutor';
 
 const wrapper = ({ children }: PropsWithChildren) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
@@ -101,23 +97,6 @@ test('an empty purse is known', async () => {
   expect(result.current.myCash).toBe(0);
   await open(() => useMyLearningContentCash());
   expect(load).toHaveBeenCalledTimes(1);
-});
-
-test('an introduction that loads again keeps the careers that were loaded apart', async () => {
-  signIn('tutor');
-  const loaded = { id: 3, matchingCareers: [{ id: 1 }], etcCareers: [{ id: 1 }] };
-  jest
-    .spyOn(LessonTutorApiService, 'GetMyTutor')
-    .mockResolvedValue({ isSuccess: true, tutor: loaded } as never);
-  const { result } = await open(() => useMyLessonTutor(true));
-  expect(result.current.lessonTutor).toEqual({ id: 3 });
-
-  const etcCareers = [{ id: 9 }] as LessonTutor['etcCareers'];
-  await act(async () => {
-    store.set(MyLessonTutorDetailState, (held) => ({ ...held!, etcCareers }));
-    await result.current.refetch();
-  });
-  expect(result.current.lessonTutor).toEqual({ id: 3, etcCareers });
 });
 
 test('beside a tutor a parent has all requests, but shares the open ones alone', async () => {

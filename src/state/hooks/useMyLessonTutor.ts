@@ -2,7 +2,6 @@ import { LessonTutorApiService } from '@/services/LessonTutorApiService';
 
 import { MyLessonTutorDetailState } from '../atoms/lessons';
 import { useLoginUser } from '../session/useLoginUser';
-import { store } from '../store';
 import { useSessionData } from './useSessionData';
 
 /** The introduction of the signed-in tutor. */
@@ -22,13 +21,6 @@ export function useMyLessonTutor(force?: boolean, onError?: (systemMessage?: str
       if (isSuccess) return tutor && Object.keys(tutor).length > 0 ? tutor : undefined;
       if (!signal.aborted) onError?.(systemMessage);
     },
-    keep: (tutor) =>
-      // The career tabs load these two lists apart.
-      store.set(MyLessonTutorDetailState, (held) => ({
-        ...tutor,
-        matchingCareers: held?.matchingCareers,
-        etcCareers: held?.etcCareers,
-      })),
   });
   return { isFetching, lessonTutor: value, setLessonTutor: setValue, refetch };
 }

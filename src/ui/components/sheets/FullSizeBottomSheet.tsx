@@ -13,7 +13,10 @@ type Props = Pick<
   'title' | 'description' | 'backButtonEnabled' | 'bgColor' | 'toast' | 'toastPosition' | 'children'
 >;
 
-/** A sheet over the whole height: nothing outside it closes it. */
+/**
+ * A sheet over the whole height: nothing outside it closes it. With an empty title the back arrow
+ * stands alone.
+ */
 export function FullSizeBottomSheet({
   title,
   description,
@@ -28,7 +31,7 @@ export function FullSizeBottomSheet({
   return (
     <SheetFrame toast={toast} toastPosition={toastPosition}>
       <SheetCard style={[Layout.fit, { backgroundColor: bgColor }]}>
-        {!!title && (
+        {title !== undefined && (
           <View style={styles.heading}>
             <SheetHeading
               title={title}

@@ -24,9 +24,11 @@ export function SheetHeading({ title, onBack, onClose }: Props) {
         </ThrottledPressable>
       )}
       <Row style={[row, (onBack || onClose) && besideButtons]}>
-        <Text role="heading" aria-level={1} style={text}>
-          {title}
-        </Text>
+        {!!title && (
+          <Text role="heading" aria-level={1} style={text}>
+            {title}
+          </Text>
+        )}
       </Row>
       {onClose && (
         <ThrottledPressable aria-label="닫기" hitSlop={10} style={close} onPress={onClose}>
@@ -43,7 +45,7 @@ export function SheetDescription({ children }: { children?: string }) {
 
 const back = Style({ position: { t: 24, l: 15 }, z: 2 });
 const close = Style({ position: { t: 24, r: 15 }, z: 2 });
-const row = Style({ flex: 'center', px: 20, mt: 24 });
+const row = Style({ flex: 'center', minH: 24, px: 20, mt: 24 });
 const besideButtons = { paddingHorizontal: 48 };
 const text = Style({ t: 'h2-m', tx: 'center', tColor: Color.Grayscale_9 });
 const description = Style({ t: 'h3-r', tx: 'center', mt: 12, tColor: Color.Grayscale_6 });

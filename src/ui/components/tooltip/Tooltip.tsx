@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Color, Font, Radius, Style } from '@/theme';
+import { SCREEN_WIDTH } from '@/utils/screen';
 
 import { ThrottledPressable } from '../buttons/ThrottledPressable';
 import { VectorIcon } from '../icons/VectorIcon';
@@ -28,6 +29,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   bubble: Style({ bgColor: Color.Black, r: Radius.sm, py: 9, px: 12 }),
   fill: { flex: 1 },
+  // With the cross, which stands over its edge.
+  whole: { maxWidth: SCREEN_WIDTH - 45 },
   title: { ...Font.style.Caption1_B, ...white },
   text: { ...Font.style.Caption1_R, ...white },
   marked: { ...Font.style.Caption1_M, ...white },
@@ -90,7 +93,10 @@ export function Tooltip({
   return (
     <View style={[styles.area, isSide ? styles.row : styles.column, place]}>
       {placement === 'bottom' && arrow}
-      <ThrottledPressable style={[styles.bubble, isSide && styles.fill]} onPress={close}>
+      <ThrottledPressable
+        style={[styles.bubble, isSide ? styles.fill : styles.whole]}
+        onPress={close}
+      >
         {tooltipTitle ? <Text style={styles.title}>{tooltipTitle}</Text> : null}
         <HighlightText
           text={tooltipText}

@@ -103,8 +103,8 @@ export function ProfileView({ lessonTutor }: Props) {
 
 const styles = {
   profile: Style({ item: 'start', g: 16 }),
-  texts: [Layout.fit, Style({ g: 4 })],
-  // Its explanation hangs over the lines below.
+  // The explanation hangs over the lines below and the picture beside them.
+  texts: [Layout.fit, Style({ g: 4, z: 1 })],
   head: Style({ g: 6, z: 1 }),
   name: Style({ t: 'h1-b', shrink: 1, tColor: Color.Grayscale_9 }),
   facts: Style({ g: 4 }),

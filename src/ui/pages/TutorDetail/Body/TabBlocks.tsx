@@ -35,7 +35,7 @@ export const END_HEIGHT = 80;
 const styles = {
   blocks: Style({ g: 8, bgColor: Color.Grayscale_1 }),
   // Right below the last block.
-  end: Style({ h: END_HEIGHT, mt: -8, bgColor: Color.White }),
+  end: Style({ grow: 1, minH: END_HEIGHT, mt: -8, bgColor: Color.White }),
   empty: Style({ item: 'center', px: 24, py: 56, g: 12 }),
   title: Style({ t: 'h3-m', tx: 'center', tColor: Color.Grayscale_8 }),
   text: Style({ t: 'b1-r', tx: 'center', tColor: Color.Grayscale_6 }),

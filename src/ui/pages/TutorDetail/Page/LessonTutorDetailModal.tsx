@@ -18,7 +18,7 @@ export default function LessonTutorDetailModal() {
   });
   const shown = tutor ?? (hasFailed || !lessonTutor?.id ? nobody : undefined);
   return (
-    <FullSizeBottomSheet toast={toast}>
+    <FullSizeBottomSheet title="" toast={toast}>
       {shown && <LessonTutorDetail tutor={shown} showToast={showToast} />}
     </FullSizeBottomSheet>
   );

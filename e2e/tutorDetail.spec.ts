@@ -1,0 +1,134 @@
+import type { Page } from '@playwright/test';
+
+import { type Control, expect, expectToast, people, signIn, test } from './fixtures';
+import { openTutor } from './tutors';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const heart = (page: Page) => button(page, '찜');
+
+interface Offer extends Record<string, unknown> {
+  requestId: string;
+  tutorId: string;
+  chatRoomId: string;
+}
+const offersTo = async (control: Control, tutorId: string) =>
+  (await control.state<Offer>('offers')).filter((offer) => offer.tutorId === tutorId);
+
+async function ask(page: Page, request: string, subject: string) {
+  await press(page, '과외 상담하기');
+  await page.getByRole('radio', { name: request }).click();
+  await press(page, '확인');
+  await page.getByRole('checkbox', { name: subject, exact: true }).click();
+  await press(page, '다음');
+  await expect(page.getByText('도윤쌤 선생님께\n과외 상담 메시지를 전송했어요!')).toBeVisible();
+  await press(page, '확인');
+}
+
+test('a parent finds a tutor and asks for a consultation, and both meet in its room', async ({
+  page,
+  browser,
+  control,
+  errors,
+}) => {
+  test.slow();
+  await signIn(page, control, people.parent);
+  await openTutor(page, '도윤쌤');
+  const before = (await offersTo(control, '102')).length;
+  await ask(page, '초3 둘째 영어 첫걸음', '파닉스');
+  expect((await offersTo(control, '102')).length).toBe(before + 1);
+
+  // Nobody asks twice about the same request.
+  await press(page, '과외 상담하기');
+  await expect(page.getByRole('radio', { name: '초3 둘째 영어 첫걸음' })).toBeDisabled();
+  await page.getByRole('button', { name: '뒤로가기' }).last().click();
+  await ask(page, '중2 아들 수학, 오래 함께할 선생님', '수학');
+
+  await press(page, '상담내역 보기');
+  await page.getByRole('radio', { name: '초3 둘째 영어 첫걸음' }).click();
+  await press(page, '선택된 공고의 채팅방으로 이동');
+  await expect(page.getByText('안녕하세요, 과외 상담을 받고 싶어요.')).toBeVisible();
+
+  const offer = (await offersTo(control, '102')).find(({ requestId }) => requestId === '3012');
+  const tutor = await (await browser.newContext()).newPage();
+  await signIn(tutor, control, people.otherTutor);
+  await tutor.goto(`/ChatRoomPage?roomId=${offer?.chatRoomId}`);
+  await expect(tutor.getByText('안녕하세요, 과외 상담을 받고 싶어요.')).toBeVisible();
+  await expect(tutor.getByText('파닉스', { exact: true })).toBeVisible();
+  expect(errors).toEqual([]);
+});
+
+test('a consultation that could not be sent can be sent again', async ({ page, control }) => {
+  await signIn(page, control, people.student);
+  await openTutor(page, '도윤쌤');
+  const before = (await offersTo(control, '102')).length;
+  await control.reply({ method: 'POST', path: '/api/lesson/offer', status: 500 });
+  // With one open request there is none to choose.
+  for (const isRefused of [true, false]) {
+    await press(page, '과외 상담하기');
+    await page.getByRole('checkbox', { name: '미적분', exact: true }).click();
+    await press(page, '다음');
+    if (isRefused) await expectToast(page, /잠시 후 다시 시도 부탁드립니다/);
+  }
+  await press(page, '확인');
+  await expect(button(page, '상담내역 보기')).toBeVisible();
+  expect((await offersTo(control, '102')).length).toBe(before + 1);
+});
+
+test('a bookmark shows at once, leaves again when refused, and the list of bookmarks follows', async ({
+  page,
+  control,
+}) => {
+  await signIn(page, control, people.parent);
+  await openTutor(page, '태오쌤');
+  await expect(heart(page)).toHaveText('찜 0');
+  await control.reply({ method: 'POST', path: '/api/lesson/bookmark', delayMs: 800, status: 500 });
+  await heart(page).click();
+  await expect(heart(page)).toHaveText('찜 1');
+  await expect(heart(page)).toHaveText('찜 0');
+  await heart(page).click();
+  await expectToast(page, '찜한선생님 목록에 추가되었습니다.');
+
+  await page.goBack();
+  await page.getByRole('tab', { name: '찜한 선생님' }).click();
+  await page.getByText('태오쌤', { exact: true }).click();
+  await heart(page).click();
+  await expectToast(page, '찜한 선생님 목록에서 삭제되었습니다.');
+  await page.goBack();
+  await expect(page.getByText('민지쌤', { exact: true })).toBeVisible();
+  await expect(page.getByText('태오쌤', { exact: true })).toBeHidden();
+});
+
+test('a tutor whom a parent blocks is gone from the search', async ({ page, control }) => {
+  await signIn(page, control, people.parent);
+  await openTutor(page, '하은쌤');
+  await page.getByRole('button', { name: '더보기' }).click();
+  await page.getByRole('menuitem', { name: '차단' }).click();
+  await press(page, '차단');
+  await expectToast(page, '하은쌤님이 차단되었습니다.');
+  await expect(page.getByText('도윤쌤', { exact: true })).toBeVisible();
+  await expect(page.getByText('하은쌤', { exact: true })).toBeHidden();
+});
+
+test('each viewer has a bar of their own', async ({ page, browser, control }) => {
+  test.slow();
+  // The student's only open request is what the two talk about.
+  await signIn(page, control, people.student);
+  await openTutor(page, '민지쌤');
+  await press(page, '상담내역 보기');
+  await expect(page.getByText('좋아요! 토요일 오후 3시 괜찮으세요?')).toBeVisible();
+
+  const tutor = await (await browser.newContext()).newPage();
+  await signIn(tutor, control, people.tutor);
+  await openTutor(tutor, '도윤쌤');
+  await expect(button(tutor, '더보기')).toBeVisible();
+  for (const name of ['찜', '공유', '과외 상담하기'])
+    await expect(button(tutor, name)).toBeHidden();
+
+  await tutor.goto('/MyLessonTutorDetailPage');
+  await press(tutor, '더보기');
+  await tutor.getByRole('menuitem', { name: '소개서 미리보기' }).click();
+  await expect(tutor.getByRole('heading', { name: '선생님 소개서' })).toBeVisible();
+  await expect(button(tutor, '공유')).toBeVisible();
+  await expect(button(tutor, '더보기')).toBeHidden();
+});

@@ -121,6 +121,8 @@ export const people = {
   otherTutor: '01000000102',
   /** Has written nothing yet. */
   newTutor: '01000000105',
+  /** Is paid directly: one deal for each state. */
+  dealTutor: '01000000116',
   student: '01000000201',
   parent: '01000000301',
   /** Has an account as a parent and one as a tutor. */

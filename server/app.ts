@@ -92,17 +92,18 @@ export function createLocalServers(options: Options = {}): Server {
 
     const plan = control.take(name, method, path);
     if (plan?.delayMs) await wait(plan.delayMs);
-    if (plan?.status === 0) return void request.socket.destroy();
     const answer = (status: number, reply: unknown) =>
       sendJson(response, status, reply, asServersWrite(`http://${request.headers.host}`));
-    if (plan && (plan.status !== undefined || plan.body !== undefined)) {
-      return answer(plan.status ?? 200, plan.body);
-    }
+    const isPlanned = plan && (plan.status !== undefined || plan.body !== undefined);
+    const answerAsPlanned = () =>
+      plan?.status === 0 ? void request.socket.destroy() : answer(plan?.status ?? 200, plan?.body);
+    if (isPlanned && !plan.done) return answerAsPlanned();
     if (name === 'escrow' && options.escrowSecret && !isSecret(secret, options.escrowSecret)) {
       return answer(200, role.envelope(false, '허용되지 않은 요청이에요.', {}));
     }
     const call = { town: control.town, query, ...bodyOf(body) };
     const reply = operate(name, role, method, path, call);
+    if (isPlanned) return answerAsPlanned();
     if (!(reply instanceof HtmlPage)) return answer(200, reply);
     response.writeHead(200, { 'Content-Type': 'text/html; charset=utf-8' });
     response.end(reply.html);

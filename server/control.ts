@@ -26,7 +26,7 @@ interface PlannedReply {
   path?: string;
   /** 0 cuts the connection. */
   status?: number;
-  /** For the live hub: the call is carried out before the connection is cut. */
+  /** The call is carried out before the planned answer takes the place of its own. */
   done?: boolean;
   /** Without status and body the role answers as always, only later. */
   body?: unknown;

@@ -1,0 +1,201 @@
+import type { Page } from '@playwright/test';
+
+import { type Control, expect, people, signIn, test } from './fixtures';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const pressAndFail = async (page: Page, name: string) => {
+  const answer = page.waitForResponse((response) => response.status() >= 500);
+  await press(page, name);
+  await answer;
+};
+const atStep = (page: Page, title: string) =>
+  expect(page.getByRole('heading', { name: title })).toBeVisible();
+
+interface StoredOffer {
+  id: number;
+  requestId: string;
+  matchings: { key: number; lessonType: string; lessonFee?: number; completedAt?: string }[];
+}
+const offerOf = async (control: Control, requestId: string) =>
+  (await control.state<StoredOffer>('offers')).find((offer) => offer.requestId === requestId)!;
+const accountsIssued = async (control: Control) =>
+  (await control.state('logs')).filter(({ kind }) => kind === 'payment').length;
+const arrive = (page: Page, { id }: StoredOffer) =>
+  page.request.post('/control/deposit', { data: { offerId: id } });
+
+const SAVE = { role: 'lesson', method: 'POST', path: '/api/lesson/matching' };
+const READ = { ...SAVE, method: 'GET' };
+
+/** The server does its part, and its answer is lost. */
+const LOST = { status: 504, done: true };
+
+/** Requests of those who deal with the tutor: the first told of the lessons, the other had a trial. */
+const TOLD = '3141';
+const TRIAL = '2131';
+
+async function openToldDeal(page: Page, control: Control) {
+  await signIn(page, control, people.dealTutor);
+  await page.goto('/MyLessonListPage');
+  await page.getByText('성사등록을 마무리해주세요').click();
+  await expect(page.getByText('이든아빠 학부모 회원님이')).toBeVisible();
+  await expect(page.getByText('첫 달 수업료')).toBeVisible();
+  await press(page, '성사등록');
+}
+
+async function addProof(page: Page) {
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByLabel('사진 추가').click();
+  await page.getByText('사진첩').click();
+  await (await chooser).setFiles('server/files/note.png');
+  await page.getByText('저장', { exact: true }).click();
+  await expect(page.getByText('1/3')).toBeVisible();
+}
+
+const payAt = (page: Page) => page.frameLocator('iframe');
+
+async function issueAccount(page: Page) {
+  await press(page, '가상계좌 발급');
+  await payAt(page).getByRole('button', { name: '결제하기' }).click();
+}
+
+test('a tutor registers what the parent has told, and pays the fee that the server names', async ({
+  page,
+  control,
+}) => {
+  await openToldDeal(page, control);
+  await atStep(page, '수업 시작일을 알려주세요');
+  await press(page, '다음');
+  await page.getByRole('checkbox', { name: '미적분' }).click();
+  await press(page, '다음');
+  await expect(page.getByLabel('수업료')).toHaveValue('400000');
+  await press(page, '다음');
+  await addProof(page);
+  await press(page, '다음');
+
+  // A payment that is called off leads nowhere.
+  await press(page, '가상계좌 발급');
+  await payAt(page).getByRole('button', { name: '취소' }).click();
+  await expect(page.getByText('결제가 취소되었습니다.')).toBeVisible();
+  await press(page, '다음');
+  await issueAccount(page);
+  await atStep(page, '납부하실 금액을');
+  await expect(page.getByText('100,000원')).toBeVisible();
+  await expect(page.getByText('첫 달 수업료의 25%')).toBeVisible();
+
+  await control.reply({ ...READ, body: { isSuccess: false, systemMessage: '' } });
+  await press(page, '입금완료');
+  await atStep(page, '납부하실 금액을');
+  await press(page, '입금완료');
+  await atStep(page, '입금내역을 확인하고 있어요');
+  await press(page, '새로고침');
+  await atStep(page, '입금내역을 확인하고 있어요');
+  await arrive(page, await offerOf(control, TOLD));
+  await press(page, '새로고침');
+  await atStep(page, '정규과외 수업정보');
+
+  await page.goBack();
+  await expect(page.getByText('성사등록을 마무리해주세요')).toBeHidden();
+  await expect(page.getByText('수업 정보')).toHaveCount(3);
+});
+
+test('what is sent again after a lost or refused answer registers, issues and costs nothing twice', async ({
+  page,
+  control,
+}) => {
+  await openToldDeal(page, control);
+  await control.reply({ ...SAVE, ...LOST });
+  await pressAndFail(page, '다음');
+  await atStep(page, '수업 시작일을 알려주세요');
+  await press(page, '다음');
+  await page.getByRole('checkbox', { name: '미적분' }).click();
+  await control.reply({ ...SAVE, body: { isSuccess: false } });
+  await press(page, '다음');
+  await atStep(page, '수업과목을 알려주세요');
+  await press(page, '다음');
+  await press(page, '다음');
+  await addProof(page);
+  await press(page, '다음');
+
+  // The account exists, whether or not the server has heard of it.
+  await expect(page.getByText('가상계좌 발급을 진행합니다')).toBeVisible();
+  await control.reply({ ...SAVE, status: 500 });
+  await issueAccount(page);
+  await expect(page.getByText('1/3')).toBeVisible();
+  await press(page, '다음');
+  await atStep(page, '납부하실 금액을');
+  expect(await accountsIssued(control)).toBe(1);
+  expect((await offerOf(control, TOLD)).matchings).toHaveLength(1);
+
+  // Another fee needs another account.
+  const number = await page.getByText(/^국민은행 \d+$/).textContent();
+  await page.getByLabel('뒤로가기').click();
+  await atStep(page, '이미지 자료를 첨부해');
+  await page.getByLabel('뒤로가기').click();
+  await page.getByLabel('수업료').fill('300000');
+  await press(page, '다음');
+  await press(page, '다음');
+  await issueAccount(page);
+  await expect(page.getByText('75,000원')).toBeVisible();
+  await expect(page.getByText(number!)).toBeHidden();
+
+  // The money has come meanwhile: whatever is pressed, nothing more is asked for.
+  await arrive(page, await offerOf(control, TOLD));
+  await page.getByText('가상계좌 재발급').click();
+  await payAt(page).getByRole('button', { name: '결제하기' }).click();
+  await atStep(page, '정규과외 수업정보');
+});
+
+test('a trial goes on as regular lessons, registered once and for the difference', async ({
+  page,
+  control,
+}) => {
+  await signIn(page, control, people.dealTutor);
+  await page.goto('/MyLessonListPage');
+  await page.getByText('시범', { exact: true }).click();
+  await page.getByText('수업 정보').click();
+  await page.getByText('정규 수업으로 이어졌어요').click();
+
+  await page.getByText('정규과외', { exact: true }).last().click();
+  await expect(page.getByRole('radio')).toHaveCount(2);
+  await page.getByRole('radio', { name: '정규과외' }).click();
+  // Says what is missing.
+  await page.getByRole('button', { name: '다음' }).click({ force: true });
+  await expect(page.getByText('년을 선택해주세요.')).toBeVisible();
+  for (const [field, value] of [
+    ['년', `${new Date().getFullYear()}년`],
+    ['월', '1월'],
+    ['일', '2일'],
+  ]) {
+    await press(page, field);
+    await page.getByText(value, { exact: true }).last().click();
+  }
+  await control.reply({ ...SAVE, ...LOST });
+  await pressAndFail(page, '다음');
+  await press(page, '다음');
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(2);
+  await press(page, '다음');
+  await page.getByLabel('수업료').fill('400000');
+  await press(page, '다음');
+  await addProof(page);
+  await press(page, '다음');
+  await issueAccount(page);
+  await expect(page.getByText('-7,500원')).toBeVisible();
+  await expect(page.getByText('92,500원')).toBeVisible();
+
+  const { matchings } = await offerOf(control, TRIAL);
+  expect(matchings).toMatchObject([
+    { lessonType: 'demo_class', lessonFee: 50_000, completedAt: expect.any(String) },
+    { lessonType: 'normal', lessonFee: 400_000 },
+  ]);
+});
+
+test('a tutor denies a deal that is not theirs', async ({ page, control }) => {
+  await signIn(page, control, people.dealTutor);
+  await page.goto('/MyLessonListPage');
+  await page.getByText('성사등록을 마무리해주세요').click();
+  await page.getByText('나와 성사된 과외가 아니에요').click();
+  await press(page, '확인했어요');
+  await expect(page.getByRole('heading', { name: '내 수업' })).toBeVisible();
+  const [answer] = await control.requests({ path: '/api/lesson/offer/progress' });
+  expect(answer.query).toMatchObject({ answerCode: 'progress_willnot' });
+});

@@ -9,10 +9,18 @@ import { FormFooter } from './FormFooter';
 import { FormHeader } from './FormHeader';
 import { FormTextInput, FormTextInputWithDelete } from './FormTextInput';
 import { FormTitle } from './FormTitle';
+import { LabeledPickerButtonBox } from './LabeledPickerButtonBox';
+import { LabeledSelectBox } from './LabeledSelectBox';
+import { LabeledTextInputBox } from './LabeledTextInputBox';
 import { ListButton } from './ListButton';
 
 const list = Style({ g: 16 });
+const label = { width: 64 };
 const nothing = () => {};
+const banks = [
+  { code: '88', name: '신한은행' },
+  { code: '92', name: '토스뱅크' },
+];
 
 function Fields() {
   const text = useInput('');
@@ -87,5 +95,34 @@ export default {
       ),
     },
     { name: 'FormTextInput', render: Fields },
+    {
+      name: 'LabeledTextInputBox, LabeledPickerButtonBox, LabeledSelectBox',
+      render: () => (
+        <Column style={list}>
+          <LabeledPickerButtonBox
+            labelText="수업 과목"
+            labelStyle={label}
+            placeholder="과목 선택"
+            onPress={nothing}
+          />
+          <LabeledTextInputBox
+            labelText="수업료"
+            labelStyle={label}
+            placeholder="숫자만 입력"
+            unitLabel="원"
+            needNumFormat
+          />
+          <LabeledTextInputBox isCol labelText="예금주" value="김벨모" disabled />
+          <LabeledTextInputBox
+            isCol
+            isError
+            labelText="이메일 주소"
+            value="velmo@"
+            keyboardType="email-address"
+          />
+          <LabeledSelectBox isCol labelText="은행" items={banks} />
+        </Column>
+      ),
+    },
   ],
 } satisfies GallerySection as GallerySection;

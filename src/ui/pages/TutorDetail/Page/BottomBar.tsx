@@ -7,20 +7,25 @@ import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import type { ShowToast } from '@/ui/components/toast/useToast';
+import type { Id } from '@/utils/ids';
 import { Parser } from '@/utils/Parser';
 
 import { useBookmark } from './useBookmark';
 import { useConsultation } from './useConsultation';
 
 interface Props {
-  tutor: LessonTutor;
+  tutorId: Id;
+  /** Missing while it loads: what the bar needs beside it loads meanwhile. */
+  tutor?: LessonTutor;
   showToast: ShowToast;
 }
 
 /** For students and parents. */
-export function BottomBar({ tutor, showToast }: Props) {
-  const toggleBookmark = useBookmark(tutor, showToast);
-  const { bar, start, showHistory } = useConsultation(tutor, showToast);
+export function BottomBar({ tutorId, tutor, showToast }: Props) {
+  const { isBookmark = false, bookmarkCount = 0 } = tutor ?? {};
+  const toggleBookmark = useBookmark(tutorId, isBookmark, showToast);
+  const { bar, start, showHistory } = useConsultation(tutorId, tutor, showToast);
+  if (!tutor) return null;
   const buttons: Record<ConsultationBar, TextButtonProps | undefined> = {
     notWanted: { title: '과외를 구하지 않습니다.', disabled: true },
     ask: { title: '과외 상담하기', onPress: start },
@@ -33,7 +38,6 @@ export function BottomBar({ tutor, showToast }: Props) {
     none: undefined,
   };
   const button = buttons[bar];
-  const { isBookmark = false, bookmarkCount = 0 } = tutor;
   return (
     <Row style={styles.bar}>
       <Column

@@ -30,7 +30,9 @@ export default function LessonTutorDetailPage() {
         <LessonTutorDetail key={tutorId} tutor={tutor} showToast={showToast} />
       )}
       {tutor && <HeaderButtons tutor={tutor} showToast={showToast} />}
-      {tutor && isVisitor && <BottomBar key={tutorId} tutor={tutor} showToast={showToast} />}
+      {isVisitor && (
+        <BottomBar key={tutorId} tutorId={tutorId} tutor={tutor} showToast={showToast} />
+      )}
       {tutor && !isVisitor && <BookmarkCount>{tutor.bookmarkCount}</BookmarkCount>}
       {hasFailed && (
         <PageMessage

@@ -1,16 +1,16 @@
 import { useScreenParams } from '@/platform/navigation';
-import type { LessonTutor } from '@/records/tutor';
 import { saveTutorBookmark } from '@/state/changes/bookmarks';
 import { LoginUserIDState } from '@/state/atoms/session';
 import { store } from '@/state/store';
 import type { ShowToast } from '@/ui/components/toast/useToast';
+import type { Id } from '@/utils/ids';
 
-export function useBookmark({ id, isBookmark }: LessonTutor, showToast: ShowToast) {
+export function useBookmark(tutorId: Id, isBookmark: boolean, showToast: ShowToast) {
   const { onNeedRefreshList } = useScreenParams<'LessonTutorDetailPage'>();
   return async () => {
     const userId = store.get(LoginUserIDState);
     if (!userId) return;
-    const { isSuccess } = await saveTutorBookmark(userId, id, !isBookmark);
+    const { isSuccess } = await saveTutorBookmark(userId, tutorId, !isBookmark);
     if (!isSuccess) return;
     if (isBookmark) onNeedRefreshList?.();
     showToast(

@@ -28,11 +28,11 @@ interface Given {
 const ownRequests = withOwn(requestHome, 'offer');
 
 /** Leads a student or parent to a consultation with the tutor, or back to an earlier one. */
-export function useConsultation(tutor: LessonTutor, showToast: ShowToast) {
+export function useConsultation(tutorId: Id, tutor: LessonTutor | undefined, showToast: ShowToast) {
   const navigation = useAppNavigation();
   const userId = store.get(LoginUserState)?.id;
   const { allLessonRequestsWithTutor, setAllLessonRequestsWithTutor, refetch } =
-    useMyLessonRequests(true, tutor.id);
+    useMyLessonRequests(true, tutorId);
   const requests = useShownRecords(ownRequests, allLessonRequestsWithTutor);
   const { handleOpenChatRoom } = useOpenChatRoom({ userId, showToast, navigation });
 
@@ -41,11 +41,11 @@ export function useConsultation(tutor: LessonTutor, showToast: ShowToast) {
     const { isSuccess } = await LessonOfferApiService.SendOffer({
       userId,
       ...inquiry,
-      tutorId: tutor.id,
+      tutorId,
     });
     if (!isSuccess) return;
     navigation.navigate('LessonOfferCompleteModal', {
-      title: `${tutor.user?.nickname ?? ''} 선생님께\n과외 상담 메시지를 전송했어요!`,
+      title: `${tutor?.user?.nickname ?? ''} 선생님께\n과외 상담 메시지를 전송했어요!`,
     });
     // Until the list with the new room is there, the request counts as taken.
     setAllLessonRequestsWithTutor((held) =>
@@ -124,5 +124,5 @@ export function useConsultation(tutor: LessonTutor, showToast: ShowToast) {
     });
   }
 
-  return { bar: consultationBarOf(tutor, requests), start, showHistory };
+  return { bar: consultationBarOf(tutor ?? {}, requests), start, showHistory };
 }

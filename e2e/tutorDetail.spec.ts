@@ -132,3 +132,25 @@ test('each viewer has a bar of their own', async ({ page, browser, control }) =>
   await expect(button(tutor, '공유')).toBeVisible();
   await expect(button(tutor, '더보기')).toBeHidden();
 });
+
+test('a tutor tells more of lessons found through the service, and hides them', async ({
+  page,
+  control,
+}) => {
+  await signIn(page, control, people.tutor);
+  await page.goto('/MyLessonTutorDetailPage?initialTabIndex=4');
+  const careers = page.getByRole('tabpanel', { name: '벨모과외 경력' });
+  await expect(careers.getByText('서준맘')).toBeVisible();
+
+  await careers.getByRole('button', { name: '더보기' }).click();
+  await page.getByRole('menuitem', { name: '수정' }).click();
+  await page.getByLabel('지도 내용 및 성과').fill('단원평가 92점을 받았어요.');
+  await press(page, '완료');
+  await expectToast(page, '경력 내용이 수정되었습니다.');
+  await expect(careers.getByText('단원평가 92점을 받았어요.')).toBeVisible();
+
+  await careers.getByRole('button', { name: '더보기' }).click();
+  await page.getByRole('menuitem', { name: '삭제' }).click();
+  await press(page, '삭제하기');
+  await expect(careers.getByText('벨모과외에서 과외를 구한 이력이 없어요.')).toBeVisible();
+});

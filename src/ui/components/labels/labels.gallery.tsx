@@ -9,8 +9,10 @@ import { DegreeBar } from './DegreeBar';
 import { Divider } from './Divider';
 import { HyperLinkTextContainer } from './HyperLinkTextContainer';
 import { Label } from './Label';
+import { Line } from './Line';
 import { MembershipLevelLabel } from './MembershipLevelLabel';
 import { ProgressBar } from './ProgressBar';
+import { TutorLabels } from './TutorLabels';
 
 const row = Style({ g: 8, wrap: true });
 const list = Style({ g: 16 });
@@ -28,6 +30,25 @@ export default {
           <MembershipLevelLabel level={3} />
           <MembershipLevelLabel isLvMode level={12} />
         </Row>
+      ),
+    },
+    {
+      name: 'TutorLabels, Line',
+      render: () => (
+        <Column style={list}>
+          <Row style={row}>
+            <TutorLabels
+              listAuthDoc={[{ docType: 'BUSINESS_LICENSE', state: 'approved' }]}
+              attendingState="graduate"
+              isPopular
+              isReview
+            />
+          </Row>
+          <Line label="최소 수업료">40만원 이상</Line>
+          <Line label="희망 수업료" isMain>
+            60만원 이하
+          </Line>
+        </Column>
       ),
     },
     {

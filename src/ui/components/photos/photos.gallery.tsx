@@ -2,11 +2,12 @@ import { type ComponentProps, useState } from 'react';
 
 import type { PhotoFile } from '@/platform/photos';
 import type { Picture } from '@/records/user';
-import { Style } from '@/theme';
+import { Color, Style } from '@/theme';
 import type { GallerySection } from '@/ui/gallery/types';
 
 import { Row } from '../layout/Row';
 import { AddPhotoButton } from './AddPhotoButton';
+import { PhotoStrip } from './PhotoStrip';
 import { PhotoTiles } from './PhotoTiles';
 import { UploadedResource } from './UploadedResource';
 import { UploadedResourceWithWatermark } from './UploadedResourceWithWatermark';
@@ -41,6 +42,10 @@ export default {
   items: [
     { name: 'PhotoTiles', render: () => <Photos /> },
     { name: 'PhotoTiles, 여러 줄', render: () => <Photos wraps hidesFullTile /> },
+    {
+      name: 'PhotoStrip',
+      render: () => <PhotoStrip photos={[{}, {}, {}]} bgColor={Color.Grayscale_2} />,
+    },
     { name: 'UploadedResource, UploadedResourceWithWatermark', render: () => <Resources /> },
     { name: 'AddPhotoButton, 한 장', render: () => <ProfilePhoto /> },
     {

@@ -1,4 +1,5 @@
 import type { LessonMatching } from '@/records/matching';
+import { matchingStateAfter } from '@/rules/matching';
 import { sameId, type Id } from '@/utils/ids';
 import { Refusal, type Call, type Operations } from '../../call';
 import { namedSubjects } from '../../codes';
@@ -112,7 +113,10 @@ function addMatching({ town, body, whole }: Call) {
   return { matching: dealSeenBy(town, offer, matching, member.id) };
 }
 
-/** Takes back what the student or parent has told; the tutor's part stays. */
+/**
+ * Takes back what the student or parent has told; the tutor's part stays. Where there is none, the
+ * trial before it stands as it was.
+ */
 function cancelMatching({ town, query }: Call) {
   const offer = offerOf(town, query.text('offerId'));
   const {
@@ -121,14 +125,16 @@ function cancelMatching({ town, query }: Call) {
     rewardBankAccountHolder,
     rewardBankAccountNumber,
     payback,
-    ...matching
+    ...deal
   } = offer.matchings.at(-1) ?? {};
-  const isOfTutor = !!matching.lessonType;
-  offer.matchings = [...offer.matchings.slice(0, -1), ...(isOfTutor ? [matching] : [])];
-  if (matching.completedAt) {
-    offer.matchingState = matching.isChangeToNormal ? 'matching_complete' : 'matching_payback';
-  } else offer.matchingState = isOfTutor ? 'matching_ing' : 'matching_enter';
-  return { matching: dealSeenBy(town, offer, isOfTutor ? matching : {}) };
+  const earlier = offer.matchings.slice(0, -1);
+  offer.matchings = deal.lessonType ? [...earlier, deal] : earlier;
+  const left = offer.matchings.at(-1);
+  const isTrialAgain = left && left !== deal;
+  if (isTrialAgain) left.changedNormalKey = undefined;
+  const matching = { ...left, ...(isTrialAgain && { isChangeToNormal: true }) };
+  offer.matchingState = matchingStateAfter('canceledByParent', matching);
+  return { matching: dealSeenBy(town, offer, matching) };
 }
 
 export const matchingOperations: Operations = {

@@ -21,6 +21,8 @@ const forOffer = (town: Town, offer: StoredOffer, otherId: string): CallToAction
   };
 };
 
+const isAfterTrial = ({ matchings }: StoredOffer) => !!matchings.at(-1)?.demoMatching;
+
 /** What a tutor should do next; a card is gone once its step is done. */
 function tutorCards(town: Town, tutor: Account): Card[] {
   const offers = town.offers.filter((offer) => offer.tutorId === tutor.id);
@@ -42,7 +44,9 @@ function tutorCards(town: Town, tutor: Account): Card[] {
     const owner = town.requests.get(offer.requestId)?.userId ?? '';
     const data = forOffer(town, offer, owner);
     if (offer.matchingState === 'matching_tutee') {
-      const name = 'lesson_matching_tutee_first';
+      const name = isAfterTrial(offer)
+        ? 'lesson_matching_parent_to_normal_from_demo'
+        : 'lesson_matching_tutee_first';
       cards.push({ name, landing: 'lesson_matching_register_check', data });
     }
     if (offer.showProgressPopup) {
@@ -86,7 +90,9 @@ function learnerCards(town: Town, learner: Account): Card[] {
   for (const offer of town.offers.filter(({ requestId }) => mine.has(requestId))) {
     const data = forOffer(town, offer, offer.tutorId);
     if (offer.matchingState === 'matching_payback') {
-      const name = 'lesson_matching_tutor_first';
+      const name = isAfterTrial(offer)
+        ? 'lesson_matching_tutor_to_normal_from_demo'
+        : 'lesson_matching_tutor_first';
       cards.push({ name, landing: 'lesson_matching_register_tutor_first', data });
     }
     const asked = paymentsOf(town, offer.id).find(

@@ -32,8 +32,8 @@ export default function CompleteWriteRewardPage() {
     offerId: isKnown ? undefined : offerId,
   });
   const own = useRecord(matchings, offer?.matching?.key) ?? offer?.matching;
-  const deal = loaded.isLoaded ? loaded.deal : own;
-  useBusyWhile(loaded.isLoading);
+  const deal = loaded.isLoaded || loaded.isLoading ? loaded.deal : own;
+  useBusyWhile(loaded.isLoading && !deal);
 
   const change = (toForm: LessonMatching) => {
     if (!userId || !offer) return;

@@ -20,8 +20,8 @@ const Card = ({ picture, title, text, label, onPress }: CardProps) => (
   <Row style={styles.card} onPress={onPress}>
     <SizedImage source={picture} size={60} />
     <Column style={[Layout.fit, styles.texts]}>
-      <Text style={styles.text}>{text}</Text>
       <Text style={styles.title}>{title}</Text>
+      <Text style={styles.text}>{text}</Text>
       <Text style={styles.label}>{label}</Text>
     </Column>
   </Row>

@@ -23,7 +23,7 @@ export default function CompleteLessonMatchingByTuteePage() {
     // After a reload of the browser the page knows the offer alone.
     offerId: key === undefined ? params.offer?.id : undefined,
   });
-  useBusyWhile(isLoading);
+  useBusyWhile(isLoading && !deal);
 
   const held = useRecord(offers, params.offer?.id);
   if (!params.offer) return <NoDeal />;

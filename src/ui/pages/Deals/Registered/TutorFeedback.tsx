@@ -8,7 +8,7 @@ import { TextButton } from '@/ui/components/buttons/TextButton';
 import { OpenNeedTwoWeeksModal } from '@/ui/components/dialogs/openers';
 import { Section } from '@/ui/components/layout/Section';
 import { Text } from '@/ui/components/native';
-import { tellHiddenReview } from '@/ui/components/reviews/tellHiddenReview';
+import { refusalOfHidden, tellRefusal } from '@/ui/components/reviews/hiddenReview';
 import { useReputationTypeBottomSheet } from '@/ui/components/sheets/profileSheets';
 
 import { useReviewForm } from '../shared/useReviewForm';
@@ -53,7 +53,7 @@ export function TutorFeedback({ deal, offer, onChange }: Props) {
     }
     const hiddenType =
       deal.offer?.review?.hiddenType ?? deal.review?.hiddenType ?? offer.review?.hiddenType;
-    if (hiddenType) tellHiddenReview(hiddenType);
+    if (hiddenType) tellRefusal(refusalOfHidden(hiddenType));
     else OpenNeedTwoWeeksModal(navigation);
   };
 

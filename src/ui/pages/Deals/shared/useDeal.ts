@@ -4,7 +4,7 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { LessonMatching } from '@/records/matching';
 import { LessonOfferApiService } from '@/services/LessonOfferApiService';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
-import { matchings } from '@/state/records';
+import { matchings, useRecord } from '@/state/records';
 import type { Id } from '@/utils/ids';
 
 const DELAY_BEFORE_LEAVING = 1500;
@@ -42,8 +42,10 @@ export function useDeal({ userId, matchingKey, offerId, leavesOnMessage }: Wante
     if (isNamed) void refetch();
   }, [isNamed, userId, matchingKey, offerId, refetch]);
 
+  const known = useRecord(matchings, matchingKey);
   return {
-    deal: data?.deal,
+    /** Until the server has answered, as other pages know it. */
+    deal: data ? data.deal : known,
     /** The server has answered, also where it knows of no deal yet. */
     isLoaded: !!data,
     isLoading: isNamed && !isFetched,

@@ -8,9 +8,9 @@ import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
 import { type OpenReviewForm, reviewDeal } from '@/ui/components/reviews/chooseDeal';
+import { tellRefusal } from '@/ui/components/reviews/hiddenReview';
 import { checkShowReviewGuide } from '@/ui/hooks/reviewGuide';
 import { AFTER_REVIEW_TEXT_TUTOR, useReviewThanks } from '@/ui/hooks/useReviewThanks';
-import { NormalToast, RedToast } from '@/utils/toasts';
 
 import { refusalOf } from './writeState';
 
@@ -34,7 +34,7 @@ export function useTutorReviewForms(tutor: Partial<LessonTutor>, matchings: Less
 
   const onReviewPress = () => {
     const refusal = refusalOf(matchings);
-    if (refusal) (refusal.isRed ? RedToast : NormalToast)(refusal.message);
+    if (refusal) tellRefusal(refusal);
     else if (user) {
       const description = '후기 작성완료 상태인 수업을 선택하시면\n후기 수정 화면으로 이동합니다.';
       reviewDeal(navigation, matchings, openReviewForm, description);

@@ -6,7 +6,7 @@ import { TextButton } from '@/ui/components/buttons/TextButton';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
-import { tellHiddenReview } from '@/ui/components/reviews/tellHiddenReview';
+import { refusalOfHidden, tellRefusal } from '@/ui/components/reviews/hiddenReview';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
 import { useReviewForm } from '../../shared/useReviewForm';
@@ -29,7 +29,7 @@ export function ItemButtons({ deal, counterpart, isTutor, showToast }: Props) {
   const review = () => {
     const { offer } = deal;
     const answer = canReview(deal);
-    if (answer === 'hidden') tellHiddenReview(offer!.review!.hiddenType!);
+    if (answer === 'hidden') tellRefusal(refusalOfHidden(offer!.review!.hiddenType!));
     if (answer === 'wait') showToast?.('첫 수업일로부터 14일이 지나야 후기를 남길 수 있어요.');
     if (answer === 'yes' && offer) {
       openReviewForm({ offer, target: counterpart as Member });

@@ -1,0 +1,185 @@
+import type { APIRequestContext, Browser, Page } from '@playwright/test';
+
+import { API_CALL_NOT_SUCCESS_MESSAGE } from '../src/utils/messages';
+import { type Control, expect, expectToast, signIn, test } from './fixtures';
+
+/** Those who agreed on lessons with 다온쌤, by how far they have come. */
+const people = {
+  tutor: '01000000116',
+  /** Took trial lessons. */
+  student: '01000000213',
+  /** Has decided; the tutor has not registered the lessons. */
+  decided: '01000000314',
+  /** Has not claimed the payback for what the tutor has registered. */
+  payback: '01000000315',
+};
+
+const press = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).first().click();
+
+async function choose(page: Page, placeholder: string, value: string) {
+  await press(page, placeholder);
+  await page.getByText(value, { exact: true }).last().click();
+}
+
+async function enterAccount(page: Page) {
+  await press(page, '은행 선택');
+  await press(page, '신한은행');
+  await page.getByLabel('예금주명').fill('라온맘');
+  await page.getByLabel('계좌번호').fill('110-123 456789');
+}
+
+/** The counterpart signs in beside the page of the test. */
+async function openBeside(browser: Browser, control: Control, phoneNumber: string) {
+  const page = await (await browser.newContext()).newPage();
+  await signIn(page, control, phoneNumber);
+  return page;
+}
+
+const openList = (page: Page) => page.getByRole('button', { name: /^내 수업/ }).click();
+const deals = (page: Page) => page.getByText(/^(수업 정보|성사등록을 마무리해주세요)$/);
+
+test('a parent claims the payback for lessons that the tutor has registered', async ({
+  page,
+  control,
+  errors,
+}) => {
+  await signIn(page, control, people.payback);
+  await openList(page);
+  await press(page, '수업 정보');
+  await expect(page.getByText('선생님이 먼저 성사등록을 진행해주셨어요!')).toBeVisible();
+  await expect(page.getByLabel('수업료')).toHaveValue('600000');
+  await enterAccount(page);
+
+  const save = { role: 'lesson', method: 'POST', path: '/api/lesson/matching' };
+  await control.reply({ ...save, status: 500 });
+  await press(page, '입력 완료');
+  await expectToast(page, API_CALL_NOT_SUCCESS_MESSAGE);
+  await expect(page.getByLabel('계좌번호')).toHaveValue('110123456789');
+
+  await press(page, '입력 완료');
+  await expect(page.getByText('신한은행 110123456789')).toBeVisible();
+  await expect(page.getByText('3,000원')).toBeVisible();
+  await expect(page.getByText('지급대기')).toBeVisible();
+
+  await page.goBack();
+  await press(page, '수업 정보');
+  await expect(page.getByText('혜택 지급 현황')).toBeVisible();
+  expect(errors).toEqual([]);
+});
+
+const registerAsTutor = async (request: APIRequestContext, offerId: unknown, key: unknown) => {
+  const history = {
+    key,
+    firstLessonDate: '2027-01-05',
+    lessonType: 'normal',
+    subjectIds: ['208'],
+    lessonFee: 500_000,
+    images: [],
+    vbankName: '국민은행',
+    vbankAccountNumber: '1',
+  };
+  const data = { userId: '116', offerId, history };
+  await request.post('/servers/lesson/api/lesson/matching', { data });
+  await request.post('/control/deposit', { data: { offerId } });
+};
+
+test('a parent who decides alone is paid back once the tutor has registered the lessons', async ({
+  page,
+  request,
+  control,
+  errors,
+}) => {
+  await signIn(page, control, people.decided);
+  await openList(page);
+  await press(page, '수업 정보');
+  await expect(page.getByText('지급 예상금액')).toBeVisible();
+  await press(page, '수정');
+  await expect(page.getByLabel('수업료')).toHaveValue('400000');
+  await page.getByLabel('수업료').fill('500000');
+  await press(page, '입력 완료');
+  await expect(page.getByText('2,500원')).toBeVisible();
+
+  const offer = (await control.state('offers')).find(({ requestId }) => requestId === '3141')!;
+  const [{ key }] = offer.matchings as { key: number }[];
+  await registerAsTutor(request, offer.id, key);
+  await page.goto('/');
+  await openList(page);
+  await expect(page.getByText('정규과외')).toBeVisible();
+  await press(page, '수업 정보');
+  await expect(page.getByText('혜택 지급 현황')).toBeVisible();
+  await expect(page.getByText('2,500원')).toBeVisible();
+  expect(errors).toEqual([]);
+});
+
+test('a decision that a parent takes back is gone on both sides', async ({
+  page,
+  browser,
+  control,
+  errors,
+}) => {
+  test.slow();
+  const tutor = await openBeside(browser, control, people.tutor);
+  const told = tutor.getByText('이든아빠님께서 선생님과의 과외 성사를 알려주셨어요');
+  await expect(told).toBeVisible();
+
+  await signIn(page, control, people.decided);
+  await openList(page);
+  await press(page, '수업 정보');
+  await press(page, '결정 취소');
+  await page.getByRole('dialog').getByRole('button', { name: '결정 취소' }).click();
+  await expect(page.getByText('과외 선생님을 결정하셨나요?')).toBeVisible();
+
+  await tutor.reload();
+  await openList(tutor);
+  await expect(tutor.getByText('라온맘', { exact: true })).toBeVisible();
+  await expect(tutor.getByText('이든아빠', { exact: true })).toBeHidden();
+  await tutor.goBack();
+  await expect(tutor.getByText('내 수업', { exact: true })).toBeVisible();
+  await expect(told).toBeHidden();
+  expect(errors).toEqual([]);
+});
+
+test('a trial goes on as regular lessons, and can go back to being one', async ({
+  page,
+  browser,
+  control,
+  errors,
+}) => {
+  test.slow();
+  await signIn(page, control, people.student);
+  await openList(page);
+  await press(page, '수업 정보');
+  await press(page, '입력 완료');
+  await press(page, '정규 수업으로 이어졌어요');
+  await expect(page.getByText(/^이 선생님과 정규과외를/)).toBeVisible();
+  await choose(page, '년', '2027년');
+  await choose(page, '월', '1월');
+  await choose(page, '일', '31일');
+  await choose(page, '1월', '2월');
+  await choose(page, '일', '3일');
+  await page.getByLabel('수업료').fill('400000');
+  await press(page, '입력 완료');
+  await expect(page.getByText('2027년 2월 3일')).toBeVisible();
+  await expect(page.getByText('400,000원').last()).toBeVisible();
+
+  const tutor = await openBeside(browser, control, people.tutor);
+  const told = tutor.getByText('봄날님께서 시범과외가 정규수업으로 전환됐다고 알려주셨어요');
+  await expect(told).toBeVisible();
+  await openList(tutor);
+  await expect(tutor.getByText('봄날', { exact: true })).toHaveCount(2);
+
+  await page.goBack();
+  await expect(deals(page)).toHaveCount(2);
+  await page.getByRole('radio', { name: '시범' }).click();
+  await expect(deals(page)).toHaveCount(1);
+  await press(page, '수업 정보');
+  await press(page, '내가 등록한 정규 수업정보 보기');
+  await expect(page.getByText('400,000원').last()).toBeVisible();
+  await press(page, '결정 취소');
+  await page.getByRole('dialog').getByRole('button', { name: '결정 취소' }).click();
+  await expect(deals(page)).toHaveCount(1);
+  await press(page, '수업 정보');
+  await expect(page.getByText('정규 수업으로 이어졌어요')).toBeVisible();
+  expect(errors).toEqual([]);
+});

@@ -94,7 +94,7 @@ export function addDeals(town: Town) {
       id,
       nickname,
       phoneNumber: `01000000${id}`,
-      gender: 'F',
+      gender: nickname.endsWith('아빠') ? 'M' : 'F',
     });
     const request = post(town, owner, {
       id: `${id}1`,

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 
 export interface MaskingParams {
-  /** The picked picture; `width` and `height` in pixels, where the picker tells them. */
-  asset: { base64: string; width?: number; height?: number; ratio?: number };
+  asset: { base64: string };
   /** What to leave visible, shown over the picture. */
   descriiption?: ReactNode;
   /** Gets the picture with all that was painted over it, as PNG in Base64 text. */

@@ -3,11 +3,12 @@ import { Layout } from '@/theme';
 import { HeaderImageButton } from '@/ui/components/header/HeaderImageButton';
 import { HeaderRight } from '@/ui/components/header/HeaderRight';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
-import { MissingPage } from '@/ui/components/layout/MissingPage';
 import { PageView } from '@/ui/components/layout/PageView';
+import { PageIndicator } from '@/ui/components/loaders/PageIndicator';
 import { StepView } from '@/ui/components/steps/StepView';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 
+import { NoDeal } from '../shared/NoDeal';
 import { CertificationFileStepView } from './steps/CertificationFileStepView';
 import { FirstLessonDateStepView } from './steps/FirstLessonDateStepView';
 import { LessonFeeStepView } from './steps/LessonFeeStepView';
@@ -20,7 +21,7 @@ export default function AddLessonMatchingByTutorPage() {
   const navigation = useAppNavigation();
   const { offer, userId } = useScreenParams<'AddLessonMatchingByTutorPage'>();
   const { toast, showToast } = usePageToast();
-  const { form, initialStep, save, finish } = useRegistration();
+  const { form, initialStep, isLoading, save, finish } = useRegistration();
 
   const props = { save, finish, showToast, leave: navigation.goBack };
   const steps = [
@@ -30,7 +31,7 @@ export default function AddLessonMatchingByTutorPage() {
     { name: 'proof', component: CertificationFileStepView, props },
     { name: 'payment', component: PayUsageFeeStepView, props },
   ];
-  if (!offer || !userId) return <MissingPage />;
+  if (!userId || offer?.id === undefined) return <NoDeal />;
   return (
     <PageView withKeyboard toast={toast} toastPosition={{ b: 60 }} style={Layout.noPadding}>
       <HeaderRight>
@@ -41,6 +42,7 @@ export default function AddLessonMatchingByTutorPage() {
         />
       </HeaderRight>
       {form && <StepView items={steps} initialStep={initialStep} />}
+      {isLoading && <PageIndicator />}
     </PageView>
   );
 }

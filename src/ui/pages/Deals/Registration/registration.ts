@@ -73,9 +73,11 @@ interface Opened {
 
 /** What a registration opens with: the form at one of its steps, or the deal that is complete. */
 export function openRegistration(
-  { userId, offer, matching: known, isChangeToNormal = false, initialStep }: Opened,
+  { userId, offer: named, matching: known, isChangeToNormal = false, initialStep }: Opened,
   loaded: LessonMatching | undefined,
 ): { form: RegistrationForm; initialStep: number } | { completed: LessonMatching } {
+  // After a reload the page knows no more of its offer than the id.
+  const offer = { ...loaded?.offer, ...named };
   // The lessons after a trial begin with what the page before has made of the trial.
   const beginsWithTrial = isChangeToNormal && !loaded?.demoClassKey && known?.key !== undefined;
   const found = (beginsWithTrial ? known : (loaded ?? known)) ?? {};

@@ -27,6 +27,7 @@ export function useRegistration() {
   const { userId, offer, onComplete } = params;
   const [form, setForm] = useAtom(TutorLessonMatchingFormState);
   const [initialStep, setInitialStep] = useState(0);
+  const [isLoading, setLoading] = useState(true);
 
   /** The usage fee has been paid: there is nothing left to register, and nothing more to pay. */
   const finish = (matching: LessonMatching) => {
@@ -41,12 +42,13 @@ export function useRegistration() {
   };
 
   const open = async (signal: AbortSignal) => {
-    if (!userId || !offer) return;
+    if (!userId || offer?.id === undefined) return;
     const { isSuccess, matching, systemMessage } = await loadRegistration(
       { ...params, userId, offer },
       signal,
     );
     if (signal.aborted) return;
+    setLoading(false);
     if (systemMessage) setTimeout(navigation.goBack, DELAY_BEFORE_LEAVING);
     if (!isSuccess) return;
     const opened = openRegistration({ ...params, userId, offer }, matching);
@@ -108,5 +110,5 @@ export function useRegistration() {
     return stored;
   };
 
-  return { form, initialStep, save, finish };
+  return { form, initialStep, isLoading, save, finish };
 }

@@ -93,7 +93,7 @@ export function CareerItem({ career, isMyTutor }: Props) {
 }
 
 const styles = {
-  item: Style({ px: 16, py: 20, g: 12, bb: 1, bColor: Color.Grayscale_2, bgColor: Color.White }),
+  item: Style({ px: 16, py: 20, g: 12, bb: 1, bColor: Color.Grayscale_2 }),
   head: Style({ g: 8 }),
   subjects: Style({ t: 'h3-b', tColor: Color.Grayscale_9 }),
   labels: Style({ g: 4, minH: 22 }),

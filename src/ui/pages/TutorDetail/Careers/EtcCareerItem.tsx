@@ -83,7 +83,7 @@ export function EtcCareerItem({ career, isMyTutor }: Props) {
 }
 
 const styles = {
-  item: Style({ px: 16, py: 20, g: 12, bb: 8, bColor: Color.Grayscale_1, bgColor: Color.White }),
+  item: Style({ px: 16, py: 20, g: 12, bb: 8, bColor: Color.Grayscale_1 }),
   head: Style({ g: 8 }),
   title: Style({ t: 'h3-b', tColor: Color.Grayscale_9 }),
   menu: Style({ ml: 'auto' }),

@@ -62,6 +62,7 @@ export const settings = {
     specialTutor: process.env.EXPO_PUBLIC_GUIDE_SPECIAL_TUTOR || guide('special-tutor'),
     reviewRate: process.env.EXPO_PUBLIC_GUIDE_REVIEW_RATE || guide('review-rate'),
     longTermGrade: process.env.EXPO_PUBLIC_GUIDE_LONG_TERM_GRADE || guide('long-term-grade'),
+    safeTutoring: process.env.EXPO_PUBLIC_GUIDE_SAFE_TUTORING || guide('safe-tutoring'),
     classVideo: process.env.EXPO_PUBLIC_GUIDE_CLASS_VIDEO || guide('class-video'),
   },
   /** The partner whose paid lectures parents find on the home tab. */

@@ -24,6 +24,8 @@ export interface Account {
   blackReason?: string;
   isUnder14?: boolean;
   agreedStandardRuleAt?: string;
+  /** Leads callers to the member. */
+  safetyNumber?: { number: string; issuedAt: string };
   agreesMarketing?: boolean;
   /** Push tokens of the member's devices. */
   devices: string[];

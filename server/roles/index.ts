@@ -7,6 +7,7 @@ import { escrow } from './escrow';
 import { finance } from './finance';
 import { learningcontent } from './learningcontent';
 import { lesson } from './lesson';
+import { old } from './old';
 import { pay } from './pay';
 import { user } from './user';
 import { web } from './web';
@@ -40,7 +41,7 @@ export const roles: Record<string, Role> = {
   academy: role(academy, snakeCase),
   learningcontent: role(learningcontent),
   admin: role(admin),
-  old: role({}),
+  old: role(old, snakeCase),
   escrow: role(escrow),
   finance: role(finance),
   pay: role(pay),

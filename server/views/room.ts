@@ -35,6 +35,8 @@ export function roomSeenBy(
     messages,
     isBookmarked: seat?.isBookmarked,
     isAlarm: seat?.isAlarm,
+    isShowEscrowToolTip:
+      offer?.paymentMethod === 'escrow' && offer.tutorId === userId && !seat?.hasSeenEscrowTip,
     paymentMethod: offer?.paymentMethod,
     lessonOffer: offer && consultationSeenBy(town, offer, userId),
   };

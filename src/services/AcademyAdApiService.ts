@@ -1,7 +1,7 @@
 import type { AcademyAd } from '@/records/academy';
 import type { Id } from '@/utils/ids';
 
-import { callAcademyServer } from './academyServer';
+import { callAcademyServer } from './snakeCaseServer';
 import { path } from './query';
 
 export const AcademyAdApiService = {

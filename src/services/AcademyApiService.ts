@@ -3,7 +3,7 @@ import type { AcademyApplyItem } from '@/records/chat';
 import type { AcademySubject } from '@/records/codes';
 import type { Id } from '@/utils/ids';
 
-import { callAcademyServer } from './academyServer';
+import { callAcademyServer } from './snakeCaseServer';
 import { path } from './query';
 import { type RoomOfUser, roomSwitches } from './roomSwitches';
 

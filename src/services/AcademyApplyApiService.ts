@@ -1,6 +1,6 @@
 import type { Id } from '@/utils/ids';
 
-import { callAcademyServer } from './academyServer';
+import { callAcademyServer } from './snakeCaseServer';
 
 interface ApplyReply {
   chat_room_id?: Id;

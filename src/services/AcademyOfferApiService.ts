@@ -1,7 +1,7 @@
 import type { JobOffer } from '@/records/academy';
 import type { Id } from '@/utils/ids';
 
-import { callAcademyServer } from './academyServer';
+import { callAcademyServer } from './snakeCaseServer';
 import { serverApi } from './serverApi';
 
 const users = serverApi('UserServer');

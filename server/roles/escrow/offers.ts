@@ -204,12 +204,18 @@ function changeToDirect(call: Call) {
 const answerOffer = (isEscrowAgreed: boolean) => (call: Call) => {
   const { offer, userId } = asTutor(ownOffer(call));
   offer.isEscrowAgreed = isEscrowAgreed;
-  if (isEscrowAgreed) return;
-  sayCard(call.town, offer, userId, {
-    type: 'escrow_refused_by_tutor',
-    title: '선생님이 안심결제 상담을 거절했어요.',
-    invisibleButtonUserRole: ['tutor'],
-  });
+  sayCard(
+    call.town,
+    offer,
+    userId,
+    isEscrowAgreed
+      ? { type: 'escrow_possible_by_tutor', title: '선생님이 안심결제 상담에 동의했어요.' }
+      : {
+          type: 'escrow_refused_by_tutor',
+          title: '선생님이 안심결제 상담을 거절했어요.',
+          invisibleButtonUserRole: ['tutor'],
+        },
+  );
 };
 
 export const offerPayments: Operations = {

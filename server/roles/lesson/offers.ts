@@ -1,4 +1,5 @@
 import type { LessonOfferSubmission } from '@/records/offer';
+import { matchingStateAfterAnswer } from '@/rules/matching';
 import { isOpen } from '@/rules/request';
 import { sameId, type Id } from '@/utils/ids';
 import { Refusal, type Call, type Operations } from '../../call';
@@ -145,7 +146,9 @@ export const offerOperations: Operations = {
   'POST /api/lesson/offer/progress': ({ town, query }) => {
     const offer = offerOf(town, query.text('offerId'));
     offer.showProgressPopup = false;
-    if (query.text('answerCode') === 'progress_willnot') offer.matchingState = 'matching_not';
+    offer.matchingState =
+      matchingStateAfterAnswer(query.text('answerCode') ?? '', offer.matchingState) ??
+      offer.matchingState;
     town.log('progress', { ...query.values });
     return { systemMessage: '답변이 저장되었어요.' };
   },

@@ -4,7 +4,7 @@ import { useAtomValue } from 'jotai';
 import { useEffect, useMemo } from 'react';
 
 import { useAppState } from '@/platform/appState';
-import type { ChatModuleType, ChatRoom } from '@/records/chat';
+import type { ChatMessage, ChatModuleType, ChatRoom } from '@/records/chat';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { type Id, sameId } from '@/utils/ids';
@@ -85,6 +85,10 @@ export function useLiveChatRoom(
 
   useHubEvent('onRoomJoined', () => {
     if (isOpen) tellHub(connection, 'ReadMessages', String(roomId), String(userId));
+  });
+  // The servers write a card when the deal has gone on: the room's bars must tell of it.
+  useHubEvent('onMessageReceived', ({ roomId: id, data }: ChatMessage) => {
+    if (sameId(id, roomId) && data?.body.type) void refetch();
   });
   useHubEvent('onMessageRead', (readerId?: Id) => {
     if (!isOpen || readerId === undefined) return;

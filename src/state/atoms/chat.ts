@@ -21,20 +21,6 @@ export const AlarmStatusSelector = atom((get) => ({
   pushChatAlarm: get(AlarmStatusState).find(({ alarmType }) => alarmType === 'chat'),
 }));
 
-export type MatchingGuideStatus = 'need_payment' | 'wait_request' | 'wait_payment' | 'completed';
-
-/** How far the deal of the open room has come, as the tutor and as the parent see it. */
-export const ChatRoomWithRequestMatchingGuideState = sharedAtom<MatchingGuideStatus>(
-  'ChatRoomWithRequestMatchingGuideState',
-);
-export const ChatRoomWithTutorMatchingGuideState = sharedAtom<MatchingGuideStatus>(
-  'ChatRoomWithTutorMatchingGuideState',
-);
-
-export const EscorwChatModalShowState = sharedAtom<{
-  show?: boolean;
-  onceNotAgree?: boolean;
-}>('EscorwChatModalState');
 export const chatRoomSettingModalState = sharedAtom<boolean>('chatRoomSettingModalState', false);
 
 /** Payment requests that a later request has replaced. */

@@ -5,10 +5,6 @@ export {
   ChatRoomListState,
   chatRoomSettingModalState,
   ChatRoomState,
-  ChatRoomWithRequestMatchingGuideState,
-  ChatRoomWithTutorMatchingGuideState,
-  EscorwChatModalShowState,
-  type MatchingGuideStatus,
   UnreadChatMessageState,
 } from './chat';
 export {

@@ -6,42 +6,57 @@ import type { Id } from '@/utils/ids';
 
 export type OpenReviewForm = (offerId?: Id, classId?: Id, review?: LessonReview) => void;
 
-/** An entry of the choice between several deals. */
-const toClass = (matching: LessonMatching): EscrowClass => {
-  const { class_, subjects, lessonType, offer } = matching;
-  const request = offer?.request;
-  return {
-    ...class_,
-    title: class_?.title || request?.title,
-    subjects: subjects ?? request?.subjects,
-    lessonType,
-    matching,
-    offer: offer && { ...offer, paymentMethod: request?.paymentMethod },
-  };
-};
+interface Sheet {
+  description?: string;
+  fromChat?: boolean;
+}
 
-/** Opens the form for the deal that may be reviewed. Where there are several, the member chooses. */
-export function reviewDeal(
+/** Opens the form for the class, or lets the member choose among several. */
+export function reviewClass(
   navigation: AppNavigation,
-  matchings: readonly LessonMatching[],
+  classes: readonly EscrowClass[],
   openForm: OpenReviewForm,
-  description?: string,
+  { description, fromChat = false }: Sheet = {},
 ): void {
-  const writable = matchings.filter(({ canWriteReview }) => canWriteReview);
-  if (writable.length < 2) {
-    const [deal] = writable;
-    if (deal?.offerId) openForm(deal.offerId, deal.class_?.id, deal.review);
-    return;
-  }
+  const open = ({ id, offer, matching }: EscrowClass) => {
+    if (offer?.id) openForm(offer.id, id, matching?.review);
+  };
+  if (classes.length < 2) return classes.forEach(open);
   navigation.navigate('SelectLessonClassModal', {
-    classes: writable.map(toClass),
+    classes,
     title: '어떤 수업에 대한 후기를 남길까요?',
     description,
     buttonName: '후기 남기기',
     fromTutorDetail: true,
-    fromChat: false,
-    onComplete({ id, offer, matching }) {
-      if (offer?.id) openForm(offer.id, id, matching?.review);
-    },
+    fromChat,
+    onComplete: open,
   });
 }
+
+const toClass = (matching: LessonMatching): EscrowClass => {
+  const { class_, subjects, lessonType, offerId, offer } = matching;
+  const { title, subjects: wanted, paymentMethod } = offer?.request ?? {};
+  const id = offer?.id ?? offerId;
+  return {
+    ...class_,
+    title: class_?.title || title,
+    subjects: subjects ?? wanted,
+    lessonType,
+    matching,
+    offer: id === undefined ? undefined : { ...offer, id, paymentMethod },
+  };
+};
+
+/** The same for deals, of which some may be reviewed. */
+export const reviewDeal = (
+  navigation: AppNavigation,
+  matchings: readonly LessonMatching[],
+  openForm: OpenReviewForm,
+  sheet?: Sheet,
+): void =>
+  reviewClass(
+    navigation,
+    matchings.filter(({ canWriteReview }) => canWriteReview).map(toClass),
+    openForm,
+    sheet,
+  );

@@ -2,6 +2,7 @@ import { useAtomValue } from 'jotai';
 import { useContext } from 'react';
 import { View } from 'react-native';
 
+import { useAppNavigation } from '@/platform/navigation';
 import type { ChatMessage } from '@/records/chat';
 import {
   type CardButton,
@@ -16,9 +17,10 @@ import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Text } from '@/ui/components/native';
 import { Parser } from '@/utils/Parser';
 
+import { useEscrowChatRoomWithTutorViewController } from '../Progress/Parent/useEscrowChatRoomWithTutorViewController';
+import { useEscrowChatRoomWithLessonRequestViewController } from '../Progress/Tutor/useEscrowChatRoomWithLessonRequestViewController';
 import { ConversationContext } from './ConversationContext';
 import { MessageText } from './MessageText';
-import { usePaymentCardActions } from './usePaymentCardActions';
 
 const panels = {
   blue: { color: Color.VelmosBlue, backgroundColor: Color.VelmosBlue_L25 },
@@ -33,36 +35,51 @@ function useCardButton({ data }: ChatMessage): Button | undefined {
   const offer = useAtomValue(ChatRoomState)?.lessonOffer;
   const canceled = useAtomValue(chatRoomCanceledTransactionState);
   const role = useAtomValue(LoginUserState)?.userRole;
-  const actions = usePaymentCardActions(offer, target);
+  const navigation = useAppNavigation();
+  const asParent = useEscrowChatRoomWithTutorViewController();
+  const asTutor = useEscrowChatRoomWithLessonRequestViewController();
 
   const body = data?.body ?? {};
   const surroundings = { offer, target, canceled };
   const isAllowed = !!role && !body.invisibleButtonUserRole?.includes(role);
   const { type = '' } = body;
   if (type === 'tutor_info_escrow_payment') {
-    return { title: '안심결제 자세히 알아보기', isMedium: true, onPress: actions.explain };
+    return {
+      title: '안심결제 자세히 알아보기',
+      isMedium: true,
+      onPress: () => navigation.navigate('EscrowPaymentDetailPage', { buttonVisible: false }),
+    };
   }
   if (type.startsWith('tutor_request_payment')) {
     const button = requestButton(body, surroundings);
     return {
       ...button,
-      onPress: () => actions.openRequest(button.request, type, body.transaction),
+      onPress() {
+        if (!button.request) return;
+        if (role !== 'tutor') asParent.handleNeedPaymentMessageButton(button.request);
+        else if (type.includes('make_up_session')) asTutor.openClass(body.transaction?.class_, 1);
+        else asTutor.openEscrowPaymentRequestInfo(button.request);
+      },
     };
   }
   if (!isAllowed) return undefined;
   switch (type) {
     case 'parent_reject_payment': {
       const button = rejectionButton(body, surroundings);
-      return { ...button, isGrey: !!button.reason, onPress: actions.requestAgain };
+      return {
+        ...button,
+        isGrey: !!button.reason,
+        onPress: () => asTutor.openMyEscrowList('wait_payment', true),
+      };
     }
     case 'escrow_refused_by_tutor':
       return {
         title: '직접결제로 상담 요청하기',
         isGrey: !!target?.user?.deletedAt,
-        onPress: actions.changeToDirectPayment,
+        onPress: () => void asParent.handleChangeReqeustToDirectPayment(),
       };
     case 'parent_payment_complete':
-      return { ...paybackButton(body, surroundings), onPress: actions.claimPayback };
+      return { ...paybackButton(body, surroundings), onPress: asParent.openPayBackPage };
   }
   return undefined;
 }

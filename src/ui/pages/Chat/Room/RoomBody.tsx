@@ -1,9 +1,9 @@
 import type { ChatRoomBody } from '@/rules/chatRoom';
 
+import { ChatRoomWithLessonTutorView } from '../Progress/Parent/ChatRoomWithLessonTutorView';
+import { ChatRoomWithLessonRequestView } from '../Progress/Tutor/ChatRoomWithLessonRequestView';
 import { ChatRoomFromAcademyTutorView } from './ChatRoomFromAcademyTutorView';
 import { ChatRoomWithAdminView } from './ChatRoomWithAdminView';
-import { ChatRoomWithLessonRequestView } from './ChatRoomWithLessonRequestView';
-import { ChatRoomWithLessonTutorView } from './ChatRoomWithLessonTutorView';
 import type { RoomBodyProps } from './types';
 
 interface Props extends RoomBodyProps {

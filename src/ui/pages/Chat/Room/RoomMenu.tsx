@@ -30,10 +30,19 @@ interface Props
       'onReviewPress' | 'onReputationPress' | 'onReviewChanged' | 'handleShowToast'
     > {
   moduleType: ChatModuleType;
+  /** A question is open that comes first. */
+  disabled?: boolean;
 }
 
 /** The button in the header, and the menu that it opens over the room. */
-export function RoomMenu({ moduleType, showToast, onChatExit, onBlockExit, ...menu }: Props) {
+export function RoomMenu({
+  moduleType,
+  disabled,
+  showToast,
+  onChatExit,
+  onBlockExit,
+  ...menu
+}: Props) {
   const navigation = useAppNavigation();
   const [isOpen, setOpen] = useAtom(chatRoomSettingModalState);
   const { room, target } = useAtomValue(ChatRoomSelector);
@@ -52,18 +61,18 @@ export function RoomMenu({ moduleType, showToast, onChatExit, onBlockExit, ...me
   };
   return (
     <>
-      <HeaderRight>
+      <HeaderRight dependency={[disabled]}>
         <HeaderImageButton
           label="더보기"
           icon={<CustomIcon icon={KebabIcon} size={24} />}
-          onPress={() => setOpen((wasOpen) => !wasOpen)}
+          onPress={() => !disabled && setOpen((wasOpen) => !wasOpen)}
         />
       </HeaderRight>
       <ChatRoomSettingModal
         {...menu}
         moduleType={moduleType}
         chatRoom={room}
-        isOpen={isOpen}
+        isOpen={isOpen && !disabled}
         close={() => setOpen(false)}
         isDeletedUser={moduleType === 'lesson' && !!target.user?.deletedAt}
         onBlocked={onBlocked}

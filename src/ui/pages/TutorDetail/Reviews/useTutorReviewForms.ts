@@ -37,7 +37,7 @@ export function useTutorReviewForms(tutor: Partial<LessonTutor>, matchings: Less
     if (refusal) tellRefusal(refusal);
     else if (user) {
       const description = '후기 작성완료 상태인 수업을 선택하시면\n후기 수정 화면으로 이동합니다.';
-      reviewDeal(navigation, matchings, openReviewForm, description);
+      reviewDeal(navigation, matchings, openReviewForm, { description });
     }
   };
 

@@ -1,0 +1,35 @@
+import type { ProgressAnswer } from '@/records/matching';
+import type { LessonOffer } from '@/records/offer';
+import { matchingStateAfterAnswer } from '@/rules/matching';
+import { LessonOfferApiService } from '@/services/LessonOfferApiService';
+
+import { useSyncMutation } from '../queries/useSyncMutation';
+import { offers, saveRecord } from '../records';
+import { useLoginUser } from '../session/useLoginUser';
+
+interface Answer {
+  answerCode: ProgressAnswer;
+  /** Why there will be no lessons. */
+  comment?: string;
+}
+
+/** Tells how the tutor's consultation stands. It shows at once, and goes again when it is refused. */
+export function useProgressAnswer(offer: LessonOffer | undefined) {
+  const { user } = useLoginUser({ required: false });
+  const [userId, offerId] = [user?.id, offer?.id];
+  const { mutate } = useSyncMutation<Answer>(
+    ['AnswerProgress', userId, offerId],
+    async (answer) => {
+      if (userId === undefined || offerId === undefined) return;
+      const changes = ({ matchingState }: LessonOffer) => ({
+        matchingState: matchingStateAfterAnswer(answer.answerCode, matchingState),
+      });
+      await saveRecord(offers, offerId, {
+        changes,
+        send: () => LessonOfferApiService.ProgressAnswer({ userId, offerId, ...answer }),
+        learn: () => (held) => ({ ...changes(held), showProgressPopup: false }),
+      });
+    },
+  );
+  return (answerCode: ProgressAnswer, comment?: string) => void mutate({ answerCode, comment });
+}

@@ -1,0 +1,69 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { type GestureResponderEvent, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { Color, Style } from '@/theme';
+import { Text } from '@/ui/components/native';
+
+interface Props {
+  title: string;
+  /** How far it can be moved out of the way. */
+  drop: number;
+  /** A shorter move of the finger changes nothing. */
+  threshold: number;
+  children: ReactNode;
+}
+
+/** A question at the bottom of the room. It can be moved aside to read, but not away. */
+export function DraggableSheet({ title, drop, threshold, children }: Props) {
+  const [isDown, setDown] = useState(false);
+  const start = useRef<number>(undefined);
+  const follow = ({ nativeEvent }: GestureResponderEvent) => {
+    const moved = nativeEvent.pageY - (start.current ?? nativeEvent.pageY);
+    if (Math.abs(moved) > threshold) setDown(moved > 0);
+  };
+  return (
+    <View style={styles.room}>
+      <Animated.View
+        role="dialog"
+        aria-label={title}
+        style={[styles.sheet, moving, { transform: [{ translateY: isDown ? drop : 0 }] }]}
+      >
+        <View
+          style={styles.header}
+          onStartShouldSetResponder={() => true}
+          onResponderGrant={({ nativeEvent }) => void (start.current = nativeEvent.pageY)}
+          onResponderMove={follow}
+          onResponderRelease={() => void (start.current = undefined)}
+        >
+          <View style={styles.handle} />
+          <Text role="heading" aria-level={2} style={styles.title}>
+            {title}
+          </Text>
+        </View>
+        {children}
+      </Animated.View>
+    </View>
+  );
+}
+
+const moving = { transitionProperty: 'transform', transitionDuration: 500 } as const;
+const styles = {
+  room: {
+    ...Style({ position: { b: 0, l: 0, r: 0 }, z: 1000 }),
+    overflow: 'hidden',
+    pointerEvents: 'box-none',
+  },
+  sheet: Style({
+    px: 20,
+    pb: 20,
+    rt: 24,
+    b: 2,
+    bb: 0,
+    bColor: Color.Grayscale_2,
+    bgColor: Color.White,
+  }),
+  header: Style({ item: 'center', pt: 8, pb: 16 }),
+  handle: Style({ w: 48, h: 4, r: 4, bgColor: Color.Grayscale_3 }),
+  title: Style({ t: 'h2-m', tx: 'center', mt: 20, tColor: Color.Grayscale_9 }),
+} as const;

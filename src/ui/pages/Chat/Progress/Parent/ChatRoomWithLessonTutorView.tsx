@@ -1,0 +1,62 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { parentGuideOf } from '@/rules/lessonRoom';
+import { isConvertingTrial } from '@/rules/matching';
+import { parentAreaOf } from '@/rules/roomProgress';
+
+import { ChattingView } from '../../Room/ChattingView';
+import { RoomMenu } from '../../Room/RoomMenu';
+import type { RoomBodyProps } from '../../Room/types';
+import { SafePaymentGuide } from '../MatchingGuide';
+import { StdRuleAgreeModal } from '../Panels/StdRuleAgreeModal';
+import { SafePaymentBackground } from '../SafePaymentBackground';
+import { useRoomReviews } from '../useRoomReviews';
+import { LessonOfferProgressWithTutorButton } from './LessonOfferProgressWithTutorButton';
+import { LessonOfferProgressWithTutorEscrowButton } from './LessonOfferProgressWithTutorEscrowButton';
+import { useEscrowChatRoomWithTutorViewController } from './useEscrowChatRoomWithTutorViewController';
+import { useParentDealSteps } from './useParentDealSteps';
+
+/** A student or parent talks to a tutor. */
+export function ChatRoomWithLessonTutorView({ open, showToast, ...exits }: RoomBodyProps) {
+  const { offer, side, isTargetGone } = useEscrowChatRoomWithTutorViewController();
+  const steps = useParentDealSteps();
+  const reviews = useRoomReviews();
+  const area = parentAreaOf(offer, isTargetGone);
+
+  // A notice has opened the room for the deal: the form opens once, as soon as the deal is known.
+  const [isPending, setPending] = useState(open === 'matching');
+  const serve = useEffectEvent(() => {
+    if (!offer || !isPending) return;
+    const rewardLessonFee = offer.matching?.lessonFee;
+    steps.OpenMatching({ ...offer.matching, rewardLessonFee }, isConvertingTrial(offer));
+    setPending(false);
+  });
+  useEffect(() => serve(), [isPending, offer]);
+
+  return (
+    <>
+      <RoomMenu
+        {...exits}
+        {...reviews}
+        moduleType="lesson"
+        showToast={showToast}
+        handleShowToast={showToast}
+      />
+      {area === 'safePayment' && (
+        <>
+          <LessonOfferProgressWithTutorEscrowButton />
+          {!isTargetGone && <SafePaymentGuide status={parentGuideOf(side)} />}
+        </>
+      )}
+      {area === 'direct' && offer && (
+        <LessonOfferProgressWithTutorButton offer={offer} steps={steps} />
+      )}
+      <ChattingView
+        moduleType="lesson"
+        hideInput={side.isOfferEscrowPaymentNotAgreed || isTargetGone}
+        chatListBgView={side.isEscrowPaymentOffer && <SafePaymentBackground />}
+        modal={() => <StdRuleAgreeModal />}
+      />
+    </>
+  );
+}

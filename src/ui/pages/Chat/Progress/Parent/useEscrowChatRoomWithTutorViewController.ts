@@ -1,0 +1,110 @@
+import { useAppNavigation } from '@/platform/navigation';
+import type { EscrowClass, EscrowTransaction } from '@/records/escrow';
+import type { LessonOffer } from '@/records/offer';
+import { parentSideOf } from '@/rules/lessonRoom';
+import type { ParentStep } from '@/rules/lessonRoomSteps';
+import { EscrowLessonOfferApiService } from '@/services/EscrowLessonOfferApiService';
+import { ChatRoomState } from '@/state/atoms';
+import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { store } from '@/state/store';
+
+import { useOpenRoom } from '../useOpenRoom';
+
+/** The open room under safe payment as the parent has it, and where its steps lead. */
+export function useEscrowChatRoomWithTutorViewController() {
+  const navigation = useAppNavigation();
+  const { user } = useLoginUser({ required: false });
+  const open = useOpenRoom();
+  const { room, offer, targetUser, openMyEscrowList, openClass } = open;
+  const userId = user?.id;
+
+  /** Leads to where the payment stands. */
+  function handleNeedPaymentMessageButton(request: EscrowTransaction) {
+    const { id: transactionId, class_, state } = request;
+    const transaction = { ...request, offer: request.offer ?? offer };
+    if (state === 'in_progress') {
+      return navigation.navigate('EscrowVirtualAccountPaymentInfoPage', { transaction });
+    }
+    if (state === 'check_payment') {
+      const params = { offerId: offer?.id, transaction };
+      return navigation.navigate('EscrowCheckPaymentByParentPage', params);
+    }
+    const chatRoomId = room?.id;
+    navigation.navigate(
+      'EscrowRequestPaymentPage',
+      class_?.id === undefined
+        ? { chatRoomId, offerId: offer?.id }
+        : { chatRoomId, classId: class_.id, transactionId },
+    );
+  }
+
+  /** What the parent has decided, of the offer or of the lessons that follow a trial. */
+  function openDecision(of: LessonOffer, class_?: EscrowClass) {
+    if (userId === undefined) return;
+    const { firstLessonDate, lessonFee } = class_?.nextPlan ?? {};
+    navigation.navigate('CompleteWriteRewardEscrowPage', {
+      userId,
+      isChangeToNormal: !!class_,
+      offer: class_
+        ? { ...of, classes: [class_], matching: { ...class_.matching, firstLessonDate, lessonFee } }
+        : of,
+    });
+  }
+
+  const { mutate: handleChangeReqeustToDirectPayment } = useSyncMutation(
+    ['change_request_to_direct_payment', userId, offer?.id],
+    async () => {
+      if (userId === undefined || !offer) return;
+      const answer = await EscrowLessonOfferApiService.changeRequestToDirectPayment({
+        userId,
+        offerId: offer.id,
+      });
+      if (!answer.isSuccess || !answer.room) return;
+      store.set(ChatRoomState, answer.room);
+      navigation.replace('ChatRoomPage', { roomId: answer.room.id });
+      if (answer.isNewRoom === false) return;
+      navigation.push('ChangePaymentMethodRequestBottomSheetModal', {
+        tutorName: targetUser?.nickname,
+      });
+    },
+  );
+
+  return {
+    ...open,
+    side: parentSideOf(offer),
+    handleNeedPaymentMessageButton,
+    handleChangeReqeustToDirectPayment,
+
+    openAddEscrowClassForm() {
+      if (userId === undefined || !offer) return;
+      navigation.navigate('AddEscrowMatchingByParentPage', {
+        userId,
+        offer,
+        matching: offer.matching,
+        isChangeToNormal: false,
+        onComplete: (matching) =>
+          openDecision({ ...offer, matching: { ...offer.matching, ...matching } }),
+      });
+    },
+
+    openPayBackPage: () =>
+      navigation.navigate('EscrowPaybackBenefitPage', {
+        offerId: offer?.id,
+        matching: offer?.matching,
+      }),
+
+    openStep(step: ParentStep) {
+      switch (step?.to) {
+        case 'lessons':
+          return openMyEscrowList(step.subTab, step.isWithThisMember);
+        case 'class':
+          return openClass(step.class_);
+        case 'pay':
+          return handleNeedPaymentMessageButton(step.transaction);
+        case 'decision':
+          return offer && openDecision(offer, step.class_);
+      }
+    },
+  };
+}

@@ -1,0 +1,83 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import type { ProgressAnswer } from '@/records/matching';
+import { offers } from '@/state/records';
+
+import { ChattingView } from '../../Room/ChattingView';
+import { RoomMenu } from '../../Room/RoomMenu';
+import type { RoomBodyProps } from '../../Room/types';
+import { SafetyNumberModal } from '../Panels/SafetyNumberModal';
+import { SafePaymentBackground } from '../SafePaymentBackground';
+import { useRoomReviews } from '../useRoomReviews';
+import { EscrowAgreeChatModal } from './EscrowAgreeChatModal';
+import { LessonProgressCheckModal } from './LessonProgressCheckModal';
+import { TutorProgress } from './TutorProgress';
+import { useChatRule } from './useChatRule';
+import { useEscrowChatRoomWithLessonRequestViewController } from './useEscrowChatRoomWithLessonRequestViewController';
+import { useSafePaymentConsent } from './useSafePaymentConsent';
+import { useTutorDealSteps } from './useTutorDealSteps';
+
+/** A tutor talks to a student or parent about their request. */
+export function ChatRoomWithLessonRequestView({ open, showToast, ...exits }: RoomBodyProps) {
+  const { offer, side, isTargetGone, openStep } =
+    useEscrowChatRoomWithLessonRequestViewController();
+  const steps = useTutorDealSteps();
+  const consent = useSafePaymentConsent(offer, side, showToast);
+  const rule = useChatRule();
+  const reviews = useRoomReviews();
+  const isSafe = side.isEscrowPaymentOffer;
+  const isAskedForProgress = !!offer?.showProgressPopup;
+
+  // What a notice or a call to action has opened the room for: once, as soon as it is known.
+  const [pending, setPending] = useState(open);
+  const serve = useEffectEvent(() => {
+    if (!offer || !pending) return;
+    if (pending === 'progress') offers.change(offer.id, { showProgressPopup: true });
+    else if (!offer.matching) return;
+    else if (pending === 'matching') steps.ContinueMatching();
+    setPending(undefined);
+  });
+  useEffect(() => serve(), [pending, offer]);
+
+  const answer = (answerCode: ProgressAnswer) => {
+    if (answerCode === 'progress_willnot') steps.denyDeal(isSafe);
+    else if (answerCode === 'progress_ing') steps.AnswerProgress(answerCode);
+    else if (isSafe) openStep({ to: 'request' });
+    else steps.OpenMatchingForm({ initialStep: 0, answerCode });
+  };
+
+  const mustConsent = side.isNotDecideEscrowAgreed || consent.isRefused;
+  const onFocusTextInput = mustConsent ? consent.ask : rule.hasAgreed ? undefined : rule.ask;
+  return (
+    <>
+      <RoomMenu
+        {...exits}
+        {...reviews}
+        moduleType="lesson"
+        disabled={isAskedForProgress || consent.isAsking}
+        showToast={showToast}
+        handleShowToast={showToast}
+      />
+      <TutorProgress consent={consent} steps={steps} />
+      <ChattingView
+        moduleType="lesson"
+        hideInput={isTargetGone}
+        disabled={consent.isRefused}
+        placeholder={consent.isRefused ? '안심결제에 동의하고 상담 시작하기' : undefined}
+        chatListBgView={isSafe && <SafePaymentBackground />}
+        modal={(panel) => <SafetyNumberModal {...panel} />}
+        onFocusTextInput={onFocusTextInput}
+      />
+      {isAskedForProgress && (
+        <LessonProgressCheckModal paymentMethod={offer.paymentMethod} onClose={answer} />
+      )}
+      {consent.isAsking && (
+        <EscrowAgreeChatModal
+          onceNotAgree={consent.isRefused}
+          onConfirm={(alwaysAgree) => void consent.onAgreeEscrowOffer(alwaysAgree)}
+          onCancel={consent.onDisagreeEscrowOffer}
+        />
+      )}
+    </>
+  );
+}

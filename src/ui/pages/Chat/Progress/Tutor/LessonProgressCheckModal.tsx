@@ -1,0 +1,59 @@
+import { useMemo, useState } from 'react';
+
+import { useAppNavigation } from '@/platform/navigation';
+import type { ProgressAnswer } from '@/records/matching';
+import type { LessonPaymentMethod } from '@/records/request';
+import { Layout, Style } from '@/theme';
+import { lightGreen } from '@/ui/components/buttons/looks';
+import { TextButton } from '@/ui/components/buttons/TextButton';
+import { Row } from '@/ui/components/layout/Row';
+import { RadioButtonContainer } from '@/ui/components/selectors/RadioButtonContainer';
+
+import { DraggableSheet } from '../DraggableSheet';
+
+interface Props {
+  initialValue?: ProgressAnswer;
+  paymentMethod?: LessonPaymentMethod;
+  /** The room takes the question away once it is answered. */
+  onClose: (answerCode: ProgressAnswer) => void;
+}
+
+const answers: { code: ProgressAnswer; name: string }[] = [
+  { code: 'progress_will', name: '🎉 과외 또는 시범과외를 진행하기로 했어요!' },
+  { code: 'progress_ing', name: '🥹 아직 상담 진행중이에요.' },
+  { code: 'progress_willnot', name: '😭 과외를 진행하지 않기로 했어요.' },
+];
+
+/** Asks the tutor how the consultation stands. */
+export function LessonProgressCheckModal({ initialValue, paymentMethod, onClose }: Props) {
+  const navigation = useAppNavigation();
+  const [answer, setAnswer] = useState(initialValue);
+  const items = useMemo(
+    () => answers.map((one) => ({ ...one, selected: one.code === initialValue })),
+    [initialValue],
+  );
+  const isSafe = paymentMethod === 'escrow';
+  return (
+    <DraggableSheet title="과외 진행상황을 알려주세요!" drop={240} threshold={5}>
+      <RadioButtonContainer items={items} onItemSelected={({ code }) => setAnswer(code)} />
+      <Row style={buttons}>
+        <TextButton
+          {...lightGreen}
+          title={isSafe ? '관련규정 안내' : '성사등록 안내'}
+          style={Layout.fit}
+          onPress={() =>
+            navigation.navigate(isSafe ? 'EscrowTutorGuidePage' : 'LessonMatchingGuidePage')
+          }
+        />
+        <TextButton
+          title="선택 완료"
+          disabled={!answer}
+          style={Layout.fit}
+          onPress={() => answer && onClose(answer)}
+        />
+      </Row>
+    </DraggableSheet>
+  );
+}
+
+const buttons = Style({ g: 8, mt: 12 });

@@ -1,0 +1,58 @@
+import { tutorGuideOf } from '@/rules/lessonRoom';
+import { isConvertingTrial } from '@/rules/matching';
+import { tutorAreaOf } from '@/rules/roomProgress';
+
+import { DealGuide, SafePaymentGuide } from '../MatchingGuide';
+import { LessonOfferProgressWithRequestButton } from './LessonOfferProgressWithRequestButton';
+import { LessonOfferProgressWithRequestEscrowButton } from './LessonOfferProgressWithRequestEscrowButton';
+import { PaymentReminder, useReminderLog } from './PaymentReminder';
+import type { useSafePaymentConsent } from './useSafePaymentConsent';
+import { useEscrowChatRoomWithLessonRequestViewController } from './useEscrowChatRoomWithLessonRequestViewController';
+import type { useTutorDealSteps } from './useTutorDealSteps';
+
+interface Props {
+  consent: ReturnType<typeof useSafePaymentConsent>;
+  steps: ReturnType<typeof useTutorDealSteps>;
+}
+
+/** Over the conversation: the tutor's next step, and a word about it. */
+export function TutorProgress({ consent, steps }: Props) {
+  const { room, offer, side, isTargetGone } = useEscrowChatRoomWithLessonRequestViewController();
+  const endReminder = useReminderLog(room?.id);
+  const area = tutorAreaOf(offer, isTargetGone);
+  if (!offer || !area) return null;
+
+  if (area === 'direct') {
+    const { matchingState } = offer;
+    const isTrialDone = matchingState === 'matching_complete' && isConvertingTrial(offer);
+    const isSettled = matchingState === 'matching_complete' || matchingState === 'matching_not';
+    return (
+      <>
+        <LessonOfferProgressWithRequestButton
+          offer={offer}
+          steps={steps}
+          disabled={!!offer.showProgressPopup}
+        />
+        <DealGuide
+          key={`${matchingState} ${isTrialDone}`}
+          isOpenAtFirst={isTrialDone || !isSettled}
+          isAfterTrial={isTrialDone}
+        />
+      </>
+    );
+  }
+  const status = tutorGuideOf(side, isTargetGone);
+  const isReminding =
+    status === 'need_payment' && !!room?.isShowEscrowToolTip && !consent.isRefused;
+  return (
+    <>
+      <PaymentReminder isShown={isReminding} onClose={endReminder}>
+        <LessonOfferProgressWithRequestEscrowButton
+          onConsentPress={consent.ask}
+          onRequestPress={() => isReminding && endReminder()}
+        />
+      </PaymentReminder>
+      {!isTargetGone && <SafePaymentGuide status={status} isRefused={consent.isRefused} />}
+    </>
+  );
+}

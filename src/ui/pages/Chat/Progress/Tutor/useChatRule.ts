@@ -1,0 +1,35 @@
+import { useAtomValue } from 'jotai';
+
+import { ChatRoomSelector, memberIdOf } from '@/contexts/LiveChat';
+import { useAppNavigation } from '@/platform/navigation';
+import { ChatApiService } from '@/services/ChatApiService';
+import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { rooms } from '@/state/records';
+import { sameId } from '@/utils/ids';
+
+import { NeedAgreeChatRuleModal } from './NeedAgreeChatRuleModal';
+
+/** Whether the tutor has agreed to the rules of the room, and the question. */
+export function useChatRule() {
+  const navigation = useAppNavigation();
+  const { room, me } = useAtomValue(ChatRoomSelector);
+  const userId = me && memberIdOf(me);
+  const { mutate: agree } = useSyncMutation(['ChatAgree', userId, room?.id], async () => {
+    if (!room || userId === undefined) return;
+    const { isSuccess } = await ChatApiService.AgreeChatRule({ userId, roomId: room.id });
+    if (!isSuccess) return;
+    const agreedAt = new Date().toISOString();
+    rooms.change(room.id, ({ members }) => ({
+      members: members.map((one) => (sameId(memberIdOf(one), userId) ? { ...one, agreedAt } : one)),
+    }));
+  });
+  return {
+    hasAgreed: !!me?.agreedAt,
+    ask: () =>
+      NeedAgreeChatRuleModal({
+        navigation,
+        onPressAgree: agree,
+        isEscrowPaymentOffer: room?.lessonOffer?.paymentMethod === 'escrow',
+      }),
+  };
+}

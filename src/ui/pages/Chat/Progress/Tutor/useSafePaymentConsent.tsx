@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { useAppNavigation } from '@/platform/navigation';
+import type { LessonOffer } from '@/records/offer';
+import type { TutorSide } from '@/rules/lessonRoom';
+import { EscrowLessonOfferApiService } from '@/services/EscrowLessonOfferApiService';
+import { useTutorEscrowPaymentAgree } from '@/state/hooks/useTutorEscrowPaymentAgree';
+import { offers, saveRecord } from '@/state/records';
+import { saveSafePaymentConsent } from '@/state/session/consents';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { Color, Radius, Style } from '@/theme';
+import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
+import { DotText } from '@/ui/components/text/DotText';
+import type { ShowToast } from '@/ui/components/toast/useToast';
+
+const consequences = [
+  '학부모님께 자동으로 양해의 메시지가 전달되며, 선생님에게는 어떠한 불이익도 발생하지 않아요.',
+  '내가 상담 요청을 거절한 학부모님이 다른 모집공고가 있다면, 먼저 과외를 제안하시거나 과외 상담 요청을 받으실 수도 있어요.',
+  '거절한 후에 거절을 취소하고 다시 안심결제 상담을 진행하실 수 있어요.',
+];
+
+/** The tutor's answer to the parent's wish for safe payment, and when it is asked for. */
+export function useSafePaymentConsent(
+  offer: LessonOffer | undefined,
+  { isNotDecideEscrowAgreed, isOfferEscrowPaymentNotAgreed }: TutorSide,
+  showToast: ShowToast,
+) {
+  const navigation = useAppNavigation();
+  const { user } = useLoginUser({ required: false });
+  const { agreeEscrowPayment } = useTutorEscrowPaymentAgree(user?.id, offer?.tutorId);
+  // By hand; until then an open question shows by itself.
+  const [isOpened, setOpened] = useState<boolean>();
+
+  /** Shows at once, and goes again when the server refuses. */
+  async function answer(isEscrowAgreed: boolean) {
+    setOpened(false);
+    if (!offer || !user) return false;
+    const ids = { offerId: offer.id, userId: user.id };
+    const { isSuccess } = await saveRecord(offers, offer.id, {
+      changes: { isEscrowAgreed },
+      send: () =>
+        isEscrowAgreed
+          ? EscrowLessonOfferApiService.agreeLessonOffer(ids)
+          : EscrowLessonOfferApiService.disagreeLessonOffer(ids),
+    });
+    if (!isSuccess) setOpened(true);
+    return isSuccess;
+  }
+
+  return {
+    isAsking: isOpened ?? isNotDecideEscrowAgreed,
+    isRefused: isOfferEscrowPaymentNotAgreed,
+    ask: () => setOpened(true),
+
+    async onAgreeEscrowOffer(alwaysAgree: boolean) {
+      if (!(await answer(true))) return;
+      showToast('이 공고의 안심결제 요청에 동의하고 상담을 시작합니다.');
+      if (alwaysAgree) void agreeEscrowPayment(saveSafePaymentConsent);
+    },
+
+    /** Who has refused before only closes the question. */
+    onDisagreeEscrowOffer() {
+      if (isOfferEscrowPaymentNotAgreed) return setOpened(false);
+      ShowAlertDialog(navigation, {
+        title: '학부모님의 안심결제 상담 요청을 거절할까요?',
+        body: (
+          <View style={box}>
+            {consequences.map((text) => (
+              <DotText key={text}>{text}</DotText>
+            ))}
+          </View>
+        ),
+        buttonTitle: '거절하기',
+        onButtonPress: () => void answer(false),
+      });
+    },
+  };
+}
+
+const box = Style({ mt: 16, p: 12, g: 6, r: Radius.md, bgColor: Color.Grayscale_1 });

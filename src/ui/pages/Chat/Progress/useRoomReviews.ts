@@ -1,0 +1,79 @@
+import { useAppNavigation } from '@/platform/navigation';
+import {
+  checkReviewModifyAvailable,
+  checkShowMatchingReviewButton,
+  getReviewUnavailableReason,
+} from '@/rules/review';
+import { useAvailableReviewForm } from '@/state/hooks/useAvailableReviewForm';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { type OpenReviewForm, reviewClass } from '@/ui/components/reviews/chooseDeal';
+import { tellHiddenReview } from '@/ui/components/reviews/tellHiddenReview';
+import { useReputationForm } from '@/ui/components/reviews/useReputationForm';
+import { checkShowReviewGuide } from '@/ui/hooks/reviewGuide';
+import { AFTER_REVIEW_TEXT_TUTOR, useReviewThanks } from '@/ui/hooks/useReviewThanks';
+import { NormalToast } from '@/utils/toasts';
+
+import { useOpenRoom } from './useOpenRoom';
+
+const AFTER_REVIEW_TEXT_IN_ROOM =
+  '남겨주신 후기는 이 회원님의 과외 모집공고 상세 화면에서 확인할 수 있어요.\n작성일로부터 90일 안에 수정이 가능해요.';
+
+/** What the member can write about the other; entries that are missing are not offered. */
+export function useRoomReviews() {
+  const navigation = useAppNavigation();
+  const { user, isTutor } = useLoginUser({ required: false });
+  const { offer, targetUser } = useOpenRoom();
+  const thank = useReviewThanks();
+  const available = useAvailableReviewForm(
+    isTutor ? '' : (offer?.tutorId ?? ''),
+    isTutor ? offer?.request?.id : '',
+    isTutor ? undefined : offer?.id,
+  );
+  const openReputationForm = useReputationForm(targetUser, available, isTutor ? 'tutee' : 'tutor');
+
+  const openForm: OpenReviewForm = (offerId, classId, review) => {
+    if (!user || !targetUser) return;
+    const page = isTutor ? 'LessonRequestReviewFormPage' : 'LessonTutorReviewFormPage';
+    navigation.navigate(page, {
+      offerId,
+      classId,
+      targetUser,
+      review,
+      onSave: () => thank(isTutor ? AFTER_REVIEW_TEXT_IN_ROOM : AFTER_REVIEW_TEXT_TUTOR),
+    });
+  };
+
+  function ofDeal() {
+    const { id, matching } = offer ?? {};
+    const isOffered =
+      checkShowMatchingReviewButton(matching) || checkReviewModifyAvailable(matching?.review);
+    return isOffered ? () => openForm(id, undefined, matching?.review) : undefined;
+  }
+
+  function ofClasses() {
+    const { classes = [] } = offer ?? {};
+    const writable = classes.filter(({ matching }) => matching?.canWriteReview);
+    if (writable.length > 0) {
+      const entries = writable.map((class_) => ({ ...class_, offer }));
+      return () =>
+        void checkShowReviewGuide(navigation, () =>
+          reviewClass(navigation, entries, openForm, { fromChat: true }),
+        );
+    }
+    if (!classes.some(({ matching }) => checkShowMatchingReviewButton(matching))) return undefined;
+    return () => {
+      const reason = getReviewUnavailableReason(classes);
+      if (reason === 'before_14days') {
+        NormalToast('첫 수업일로부터 14일이 지나야 후기를 남길 수 있어요.');
+      } else if (reason === 'unknown') {
+        NormalToast(`후기 작성이 불가능한 ${isTutor ? '공고 입니다.' : '소개서입니다.'}`);
+      } else if (reason) tellHiddenReview(reason);
+    };
+  }
+
+  const isAvailable = available.consulting_and_demo || available.class_and_finish;
+  return {
+    onReviewPress: offer?.paymentMethod === 'escrow' ? ofClasses() : ofDeal(),
+    onReputationPress: isAvailable ? openReputationForm : undefined,
+  };
+}

@@ -18,6 +18,7 @@ import { pickerRoutes } from '@/ui/pages/Pickers/routes';
 import { reviewRoutes } from '@/ui/pages/Reviews/routes';
 import { safePaymentRoutes } from '@/ui/pages/SafePayment/routes';
 import { schoolRoutes } from '@/ui/pages/Schools/routes';
+import { settingRoutes } from '@/ui/pages/Settings/routes';
 import { tutorDetailRoutes } from '@/ui/pages/TutorDetail/routes';
 import { tutorSearchRoutes } from '@/ui/pages/TutorSearch/routes';
 import { writingGuideRoutes } from '@/ui/pages/WritingGuides/routes';
@@ -52,6 +53,7 @@ export const routes = {
   ...dealRoutes,
   ...safePaymentRoutes,
   ...reviewRoutes,
+  ...settingRoutes,
   ...developmentRoutes,
 };
 

@@ -85,8 +85,6 @@ const names = {
     'JobOfferBookmarkPage',
     'SearchJobOfferFilterPage',
     'SafeTutoringPlaceGuidePage',
-    'SafetyNumberGuidePage',
-    'StdRuleAgreePage',
   ],
   modal: [
     'SelectUserLessonRequestModal',

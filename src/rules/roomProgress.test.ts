@@ -1,7 +1,13 @@
 import type { LessonMatching } from '@/records/matching';
 import type { LessonOffer } from '@/records/offer';
 
-import { type ProgressArea, parentAreaOf, parentDealButtons, tutorAreaOf, tutorDealButtons } from './roomProgress';
+import {
+  type ProgressArea,
+  parentAreaOf,
+  parentDealButtons,
+  tutorAreaOf,
+  tutorDealButtons,
+} from './roomProgress';
 
 const direct: LessonOffer = { id: 1, paymentMethod: 'direct', matchingState: 'matching_ing' };
 const safe: LessonOffer = { id: 1, paymentMethod: 'escrow', matchingState: 'matching_ing' };

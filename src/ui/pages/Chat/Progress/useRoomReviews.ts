@@ -7,7 +7,7 @@ import {
 import { useAvailableReviewForm } from '@/state/hooks/useAvailableReviewForm';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { type OpenReviewForm, reviewClass } from '@/ui/components/reviews/chooseDeal';
-import { tellHiddenReview } from '@/ui/components/reviews/tellHiddenReview';
+import { refusalOfHidden, tellRefusal } from '@/ui/components/reviews/hiddenReview';
 import { useReputationForm } from '@/ui/components/reviews/useReputationForm';
 import { checkShowReviewGuide } from '@/ui/hooks/reviewGuide';
 import { AFTER_REVIEW_TEXT_TUTOR, useReviewThanks } from '@/ui/hooks/useReviewThanks';
@@ -67,7 +67,7 @@ export function useRoomReviews() {
         NormalToast('첫 수업일로부터 14일이 지나야 후기를 남길 수 있어요.');
       } else if (reason === 'unknown') {
         NormalToast(`후기 작성이 불가능한 ${isTutor ? '공고 입니다.' : '소개서입니다.'}`);
-      } else if (reason) tellHiddenReview(reason);
+      } else if (reason) tellRefusal(refusalOfHidden(reason));
     };
   }
 

@@ -7,7 +7,7 @@ import type { RouteGroup, RouteHeader, RouteOptions } from '@/platform/navigatio
 import { Header } from '@/ui/components/header/Header';
 import { SinglePageHeader } from '@/ui/components/header/SinglePageHeader';
 
-const noBackHeader = (props: NativeStackHeaderProps) => <Header {...props} back={undefined} />;
+const plainHeader = (props: NativeStackHeaderProps) => <Header {...props} />;
 const singleHeader = (props: NativeStackHeaderProps) => <SinglePageHeader {...props} />;
 
 export const defaultModalScreenOptions: NativeStackNavigationOptions = {
@@ -23,11 +23,12 @@ export const defaultSingleScreenOptions: NativeStackNavigationOptions = {
 
 export const defaultForceScreenOptions: NativeStackNavigationOptions = {
   presentation: 'containedModal',
-  header: noBackHeader,
+  header: plainHeader,
+  headerBackVisible: false,
 };
 
 export const groupOptions: Record<RouteGroup, NativeStackNavigationOptions> = {
-  standard: { header: (props) => <Header {...props} /> },
+  standard: { header: plainHeader },
   single: defaultSingleScreenOptions,
   forced: defaultForceScreenOptions,
   modal: defaultModalScreenOptions,
@@ -36,7 +37,7 @@ export const groupOptions: Record<RouteGroup, NativeStackNavigationOptions> = {
 const headers: Record<RouteHeader, NativeStackNavigationOptions> = {
   none: { headerShown: false },
   single: { header: singleHeader },
-  noBack: { header: noBackHeader },
+  noBack: { header: plainHeader, headerBackVisible: false },
   hidden: { headerShown: true, header: (props) => <SinglePageHeader {...props} hidden /> },
 };
 

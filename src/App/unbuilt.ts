@@ -5,7 +5,6 @@ const names = {
   standard: [
     'SearchLessonRequestPage',
     'CashReceiptTutorGuidePage',
-    'EscrowPaymentTossAuthGuidePage',
     'RequestNextPlanEscrowPaymentPage',
     'UniversityAuthenticationPage',
     'AuthenticationPage',
@@ -89,9 +88,7 @@ const names = {
   modal: [
     'SelectUserLessonRequestModal',
     'NeedLessonRequestModal',
-    'PaymentRequestModal',
     'ChangePaymentMethodRequestBottomSheetModal',
-    'ConfirmEscrowAccountBottomSheetModal',
     'MyBusinessNumberBottomSheetModal',
     'SelectLessonLogBottomSheetModal',
     'EscrowSimpleBottomSheetModal',
@@ -119,12 +116,10 @@ const options: Partial<Record<UnbuiltName, RouteOptions>> = {
   MemberPassDepositCompletePage: { title: '멤버십전용 이용권 구매' },
   RequestNextPlanEscrowPaymentPage: { header: 'none' },
   CashReceiptTutorGuidePage: { header: 'single' },
-  EscrowPaymentTossAuthGuidePage: { header: 'noBack' },
   SafeTutoringPlaceFilterPage: { header: 'none' },
   TossPaymentPage: { header: 'hidden' },
   SearchLessonRequestFilterPage: { header: 'none' },
   SearchJobOfferFilterPage: { header: 'none' },
-  PaymentRequestModal: { header: 'hidden' },
   EscrowSimpleBottomSheetModal: { header: 'hidden' },
   ChangePaymentMethodRequestBottomSheetModal: { header: 'hidden' },
 };

@@ -11,6 +11,7 @@ import {
   sessionCounts,
   ValidatePaymentRequest,
   ValidatePaymentRequestSession,
+  ValidateRequestContent,
   ValidateRequestNextPlan,
   ValidateWriteSessionReport,
 } from './escrow';
@@ -21,7 +22,7 @@ test('a class that is not there yet', () => {
 });
 
 const plan = { totalSessionCount: 100, lessonFee: 1000, firstLessonDate: '2024-05-01' };
-const lesson = { plan, subjects: [], lessonType: 'normal' };
+const lesson = { plan, subjects: [{ id: '201' }], lessonType: 'normal' };
 const makeUp = { makeUpSessionLessonDate: '2024-05-01', makeUpSessionLessonFee: 9_999_999 };
 
 test.each([
@@ -50,7 +51,7 @@ test.each([
   [ValidatePaymentRequest(lesson, 1), undefined],
   [ValidatePaymentRequest({}, 0), '첫 수업일을 선택해주세요.'],
   [ValidatePaymentRequest({}, 1), '수업 2의 첫 수업일을 선택해주세요.'],
-  [ValidatePaymentRequest({ plan }), '수업 과목을 선택해주세요.'],
+  [ValidatePaymentRequest({ plan, subjects: [] }), '수업 과목을 선택해주세요.'],
   [
     ValidatePaymentRequest({ ...lesson, plan: { ...plan, totalSessionCount: 0 } }, 2),
     '수업 3의 수업 횟수를 입력해주세요.',
@@ -66,6 +67,24 @@ test.each([
   [
     ValidatePaymentRequest({ ...lesson, plan: { ...plan, totalSessionCount: 101 } }, 1),
     '정확한 수업 횟수를 입력해주세요',
+  ],
+
+  [ValidateRequestContent([lesson, lesson], false), undefined],
+  [
+    ValidateRequestContent([{ plan: { ...plan, totalSessionCount: 101 } }, lesson], false),
+    '정확한 수업 횟수를 입력해주세요',
+  ],
+  [
+    ValidateRequestContent([{ plan: { totalSessionCount: 101 } }, lesson], false),
+    '정확한 수업료를 입력해주세요',
+  ],
+  [ValidateRequestContent([{ plan: { sessions: [makeUp] } }], true), undefined],
+  [
+    ValidateRequestContent(
+      [{ plan: { sessions: [makeUp, { makeUpSessionLessonFee: 10_000_000 }] } }],
+      true,
+    ),
+    '정확한 수업료를 입력해주세요',
   ],
 ])('%j', (result, message) => {
   expect(result).toEqual(
@@ -123,18 +142,24 @@ test('journals are due for paid make-up lessons too', () => {
   expect(sessionCounts(undefined)).toEqual({ regular: 0, total: 0, due: 0 });
 });
 
-test('who has asked for an end, and who has decided first', () => {
+test('who has asked for an end', () => {
   const canceled = { escrowCanceledAt: '2027-01-01' };
   expect(isEndingRequested(canceled, { isTutor: false })).toBe(true);
   expect(isEndingRequested(canceled, { isTutor: true })).toBe(false);
   expect(isEndingRequested({ ...canceled, finishedAt: '2027-01-02' }, { isTutor: false })).toBe(
     false,
   );
-  expect(hasParentDecided({ plan: {}, nextPlan: { lessonFee: 1 } })).toBe(true);
-  expect(hasParentDecided({ plan: {}, nextPlan: { paymentState: 'requested' } })).toBe(false);
-  expect(hasParentDecided({ matching: { firstLessonDate: '2027-01-01', lessonFee: 1 } })).toBe(
-    true,
-  );
+});
+
+const matching = { firstLessonDate: '2027-01-01', lessonFee: 1 };
+test.each([
+  [{ plan: {}, nextPlan: { lessonFee: 1 } }, true],
+  [{ plan: {}, nextPlan: { paymentState: 'requested' as const } }, false],
+  [{ plan: {}, matching }, false],
+  [{ matching }, true],
+  [{ matching: { ...matching, lessonFee: 0 } }, false],
+])('of %j the parent has decided first: %s', (escrowClass, isDecided) => {
+  expect(hasParentDecided(escrowClass)).toBe(isDecided);
 });
 
 test.each([

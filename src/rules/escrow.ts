@@ -97,9 +97,11 @@ export const isEndingRequested = (
 ) => !finishedAt && !!(isTutor ? escrowCanceledAtByTutor : escrowCanceledAt);
 
 /** The parent has told date and fee before the tutor asked for money. */
-export const hasParentDecided = ({ plan, nextPlan, matching }: EscrowClass) =>
-  (!!nextPlan && !nextPlan.paymentState) ||
-  (!plan && !!matching?.firstLessonDate && !!matching.lessonFee);
+export function hasParentDecided({ plan, nextPlan, matching }: EscrowClass): boolean {
+  if (nextPlan && !nextPlan.paymentState) return true;
+  if (plan && !nextPlan) return false;
+  return !!matching?.firstLessonDate && !!matching.lessonFee;
+}
 
 /** Date and fee of what follows, as the parent has told them alone. */
 export const decisionOf = ({ nextPlan }: Pick<EscrowClass, 'nextPlan'> = {}) => ({
@@ -175,7 +177,7 @@ export const ValidatePaymentRequest = (
 ) =>
   firstFailure(
     [form.plan?.firstLessonDate, `${entryName(position)}첫 수업일을 선택해주세요.`],
-    [form.subjects, `${entryName(position)}수업 과목을 선택해주세요.`],
+    [form.subjects?.length, `${entryName(position)}수업 과목을 선택해주세요.`],
     [
       form.plan?.totalSessionCount || form.lessonType === 'demo_class',
       `${entryName(position)}수업 횟수를 입력해주세요.`,
@@ -183,4 +185,24 @@ export const ValidatePaymentRequest = (
     [form.plan?.lessonFee, `${entryName(position)}수업료를 입력해주세요.`],
     [isSessionCountInRange(form.plan?.totalSessionCount), WRONG_SESSION_COUNT],
     [isFeeInRange(form.plan?.lessonFee), WRONG_FEE],
+  );
+
+/** The last look at a whole request before it goes out. */
+export const ValidateRequestContent = (
+  entries: readonly { plan?: EscrowPlan }[],
+  isMakeUp: boolean,
+) =>
+  firstFailure(
+    [
+      entries.every(({ plan }) =>
+        isMakeUp
+          ? plan?.sessions?.every((session) => isFeeInRange(session.makeUpSessionLessonFee))
+          : isFeeInRange(plan?.lessonFee),
+      ),
+      WRONG_FEE,
+    ],
+    [
+      entries.every(({ plan }) => isSessionCountInRange(plan?.totalSessionCount)),
+      WRONG_SESSION_COUNT,
+    ],
   );

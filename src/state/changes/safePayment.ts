@@ -93,6 +93,14 @@ export function decisionWithdrawn(decided: Decided) {
   else offers.change(offer.id, ({ matching }) => ({ matching: { ...matching, ...nothing } }));
 }
 
+/** The tutor will not teach whom the parent has decided on. */
+export function decisionDeclined(decided: Decided) {
+  decisionWithdrawn(decided);
+  if (decided.classId === undefined) {
+    offers.change(decided.offer.id, { matchingState: 'matching_not' });
+  }
+}
+
 /** The member wants to end safe payment for a class. The staff ends it. */
 export const endingAsked = (classId: Id | undefined, isTutor: boolean) =>
   classes.change(classId, {

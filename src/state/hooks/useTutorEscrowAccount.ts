@@ -1,3 +1,5 @@
+import { replaceEqualDeep } from '@tanstack/react-query';
+
 import type { TutorEscrowAccount } from '@/records/escrow';
 import { EscrowTutorApiService } from '@/services/EscrowTutorApiService';
 import type { Id } from '@/utils/ids';
@@ -40,7 +42,9 @@ export function useTutorEscrowAccount({
     },
     {
       enabled: !!userId && !!tutorId,
-      structuralSharing: (held, loaded) => loaded ?? held ?? null,
+      // A form follows the account: only a changed one is another one.
+      structuralSharing: (held, loaded) =>
+        loaded ? replaceEqualDeep(held, loaded) : (held ?? null),
     },
   );
 
@@ -49,11 +53,12 @@ export function useTutorEscrowAccount({
     async (account) => {
       if (!userId || !tutorId || !account) return;
       const ids = { userId, tutorId };
-      const { isSuccess, systemMessage } = await EscrowTutorApiService.registerTutorEscrowAccount({
-        ...ids,
-        account,
-      });
-      if (!isSuccess) return systemMessage ? onChangeFailure?.() : undefined;
+      const { isSuccess, systemMessage, isUnanswered } =
+        await EscrowTutorApiService.registerTutorEscrowAccount({
+          ...ids,
+          account,
+        });
+      if (!isSuccess) return systemMessage && !isUnanswered ? onChangeFailure?.() : undefined;
       queryClient.setQueryData<AccountAnswer | null>(key, (held) => held && { ...held, account });
       onChangeSuccess?.();
     },

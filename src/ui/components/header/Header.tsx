@@ -14,10 +14,11 @@ import { Text } from '../native';
 import type { HeaderProps } from './types';
 
 /** The bar on top of a page, and what going back means there. */
-export function Header({ options, back, hidden }: HeaderProps) {
+export function Header({ options, back: previous, hidden }: HeaderProps) {
   const navigation = useAppNavigation();
   const insets = useSafeAreaInsets();
   const { title = '', headerTitle, headerRight, headerTintColor, isSingleHeader } = options;
+  const back = options.headerBackVisible === false ? undefined : previous;
   const [buttonsWidth, setButtonsWidth] = useState(0);
   // The title stays in the middle, and ends before whatever stands on the right.
   const side = Math.max(LEAST_SIDE, headerRight ? buttonsWidth + SPACE + GAP : 0);

@@ -8,6 +8,8 @@ export interface HeaderOptions {
   containerPosition?: 'absolute';
   headerTintColor?: string;
   headerRight?: (props: { tintColor?: string; canGoBack?: boolean }) => ReactNode;
+  /** False: no way back in the header, and none of the page's own for the back key. */
+  headerBackVisible?: boolean;
   /** Runs on every way back; the route closes only when it returns true. */
   onGoBack?: () => unknown;
   /** A close cross on the right instead of the arrow on the left. */

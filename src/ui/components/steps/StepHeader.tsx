@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react';
+
 import { Color, Style } from '@/theme';
 
 import { Column } from '../layout/Column';
@@ -12,6 +14,8 @@ interface Props {
   title: string;
   description?: string;
   descriptionColor?: string;
+  /** Further texts below. */
+  children?: ReactNode;
 }
 
 /** What a step asks, and how far along it is. */
@@ -22,6 +26,7 @@ export const StepHeader = ({
   title,
   description,
   descriptionColor,
+  children,
 }: Props) => (
   <Column style={styles.header}>
     <Text style={styles.counter}>
@@ -36,6 +41,7 @@ export const StepHeader = ({
         {description}
       </Text>
     )}
+    {children}
   </Column>
 );
 

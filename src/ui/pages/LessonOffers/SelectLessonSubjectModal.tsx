@@ -58,7 +58,11 @@ export default function SelectLessonSubjectModal() {
         onItemSelected={(picked) => setChosen(picked.map(({ subject }) => subject))}
       />
       {canAddOtherSubject && (
-        <Text role="link" style={styles.others} onPress={() => onAddOtherSubject?.(chosen)}>
+        <Text
+          role="link"
+          style={styles.others}
+          onPress={() => closeAndAnswer(() => onAddOtherSubject?.(chosen))}
+        >
           다른 과목 추가
         </Text>
       )}

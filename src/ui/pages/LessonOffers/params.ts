@@ -6,8 +6,9 @@ export interface SelectLessonSubjectParams {
   subjects: readonly NamedSubject[];
   selectedSubjects?: NamedSubject[];
   disabledSubjects?: Id[];
-  /** Adds a link to other subjects; told what is chosen, it closes the sheet itself. */
+  /** Adds a link to other subjects. */
   canAddOtherSubject?: boolean;
+  /** Told what is chosen, once the sheet has left the stack. */
   onAddOtherSubject?: (subjects: NamedSubject[]) => void;
   buttonName?: string;
   /** Runs once the sheet has left the stack. */

@@ -31,6 +31,22 @@ export interface PaymentFormParams {
   onCompleteInput?: (transaction: EscrowTransaction) => void;
 }
 
+export interface ConfirmRequestParams {
+  onConfirm?: () => void;
+  onCancel?: () => void;
+}
+export interface ConfirmAccountParams {
+  bankName: string;
+  bankAccountNum: string;
+  bankOwnerName: string;
+  /** The sheet stays open until `close`. */
+  onPressConfirmBtn: (close: () => void) => void;
+}
+export interface IdentityGuideParams {
+  /** The page stays open until `close`. */
+  onComplete: (close: () => void) => void;
+}
+
 /** With a class the request made for it, else the first request of the offer. */
 export interface SentRequestParams {
   classId?: Id;

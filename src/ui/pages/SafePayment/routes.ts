@@ -1,4 +1,4 @@
-import type { RouteGroup, RouteOptions, RouteRow } from '@/platform/navigation';
+import { type RouteGroup, type RouteOptions, type RouteRow, screen } from '@/platform/navigation';
 
 import type * as params from './params';
 
@@ -14,14 +14,36 @@ const toCome = <Params = undefined>(
 export const safePaymentRoutes = {
   EscrowMyLessonDetailPage: toCome<params.ClassDetailParams>('standard'),
 
-  EscrowPaymentInfoPage: toCome<params.PaymentFormParams>('standard', { header: 'noBack' }),
+  EscrowPaymentInfoPage: screen<params.PaymentFormParams>(
+    'standard',
+    () => import('./Request/EscrowPaymentInfoPage'),
+    { header: 'noBack', closedToLinks: true },
+  ),
+  PaymentRequestModal: screen<params.ConfirmRequestParams>(
+    'modal',
+    () => import('./Request/PaymentRequestModal'),
+    { header: 'hidden', closedToLinks: true },
+  ),
+  ConfirmEscrowAccountBottomSheetModal: screen<params.ConfirmAccountParams>(
+    'modal',
+    () => import('./Request/Account/ConfirmEscrowAccountBottomSheetModal'),
+    { closedToLinks: true },
+  ),
+  EscrowPaymentTossAuthGuidePage: screen<params.IdentityGuideParams>(
+    'standard',
+    () => import('./Request/Account/EscrowPaymentTossAuthGuidePage'),
+    { header: 'noBack', closedToLinks: true },
+  ),
   EscrowPaymentRequestInfoPage: toCome<params.SentRequestParams>('standard', { header: 'single' }),
   EscrowReRequestPaymentPage: toCome<params.ClassAgainParams>('standard', { header: 'single' }),
   EscrowInitialReRequestPaymentPage: toCome<params.FirstRequestAgainParams>('standard', {
     header: 'single',
   }),
   EscrowRePaymentMakeupClassPage: toCome<params.MakeUpAgainParams>('single'),
-  ChangeTutorEscrowAccountPage: toCome('single'),
+  ChangeTutorEscrowAccountPage: screen(
+    'single',
+    () => import('./Request/Account/ChangeTutorEscrowAccountPage'),
+  ),
   EscrowRequestPaymentPage: toCome<params.PayParams>('standard', { header: 'single' }),
   EscrowCheckPaymentByParentPage: toCome<params.DepositParams>('standard'),
   EscrowVirtualAccountPaymentInfoPage: toCome<params.DepositParams>('single'),

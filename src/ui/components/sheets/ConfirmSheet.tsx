@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { useAnswer } from '@/platform/navigation';
+import { Color, Layout, Space, Style } from '@/theme';
+
+import { TextButton } from '../buttons/TextButton';
+import { CustomIcon } from '../icons/CustomIcon';
+import { CheckBoxOffIcon, CheckBoxOnIcon } from '../icons/pictures';
+import { SizedImage } from '../images/SizedImage';
+import { Row } from '../layout/Row';
+import { ScrollView, Text } from '../native';
+import { BottomSheet } from './BottomSheet';
+import type { ConfirmBottomSheetParams } from './params';
+
+/** Asks for a decision: only its buttons close it. */
+export function ConfirmSheet({
+  icon,
+  title,
+  description,
+  body,
+  checkBoxText,
+  isSingleButton,
+  buttonProps,
+  cancelButtonTitle,
+  cancelButtonProps,
+  buttonWrapperStyle,
+  onConfirm,
+  onCancel,
+}: ConfirmBottomSheetParams) {
+  const { closeAndAnswerLater } = useAnswer();
+  const [isChecked, setChecked] = useState(false);
+
+  return (
+    <BottomSheet backButtonEnabled={false} contentContainerStyle={styles.sheet}>
+      <ScrollView style={styles.content}>
+        {!!icon && (
+          <View style={Layout.itemCenter}>
+            <SizedImage source={icon} size={100} />
+          </View>
+        )}
+        {!!title && <Text style={[styles.title, { marginTop: icon ? 16 : 8 }]}>{title}</Text>}
+        {!!description && <Text style={styles.description}>{description}</Text>}
+        {body}
+        {!!checkBoxText && (
+          <Row
+            role="checkbox"
+            aria-checked={isChecked}
+            style={styles.check}
+            onPress={() => setChecked(!isChecked)}
+          >
+            <CustomIcon
+              icon={isChecked ? CheckBoxOnIcon : CheckBoxOffIcon}
+              size={18}
+              color={isChecked ? Color.ZuzodiRizuz : Color.Grayscale_4}
+            />
+            <Text style={styles.checkText}>{checkBoxText}</Text>
+          </Row>
+        )}
+      </ScrollView>
+      <Row style={[styles.buttons, { marginTop: checkBoxText ? 20 : 30 }, buttonWrapperStyle]}>
+        {onConfirm && !isSingleButton && (
+          <TextButton
+            title={cancelButtonTitle ?? cancelButtonProps?.title ?? '취소'}
+            buttonColor={cancelButtonProps?.buttonColor ?? Color.Grayscale_2}
+            textColor={cancelButtonProps?.textColor ?? Color.Grayscale_6}
+            style={cancelButtonProps?.style ?? styles.cancel}
+            onPress={() => closeAndAnswerLater(onCancel)}
+          />
+        )}
+        <TextButton
+          {...buttonProps}
+          title={buttonProps?.title ?? '확인'}
+          buttonColor={buttonProps?.buttonColor ?? Color.Grayscale_2}
+          textColor={buttonProps?.textColor ?? Color.Grayscale_6}
+          style={buttonProps?.style ?? Layout.fit}
+          onPress={() => closeAndAnswerLater(onConfirm && (() => onConfirm(isChecked)))}
+        />
+      </Row>
+    </BottomSheet>
+  );
+}
+
+const styles = {
+  sheet: Style({ px: Space.xl, pt: Space.xxl }),
+  content: { flexGrow: 0 },
+  title: Style({ t: 'h2-m', tx: 'center', tColor: Color.Grayscale_9 }),
+  description: Style({ t: 'h3-r', tx: 'center', mt: 12, tColor: Color.Grayscale_6 }),
+  check: Style({ flex: 'center', mt: 24 }),
+  checkText: Style({ t: 'b2-r', ml: 8, tColor: Color.Grayscale_6 }),
+  buttons: { marginBottom: 16 },
+  cancel: Style({ w: 100, mr: 8 }),
+} as const;

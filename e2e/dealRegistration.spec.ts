@@ -20,8 +20,7 @@ const offerOf = async (control: Control, requestId: string) =>
   (await control.state<StoredOffer>('offers')).find((offer) => offer.requestId === requestId)!;
 const accountsIssued = async (control: Control) =>
   (await control.state('logs')).filter(({ kind }) => kind === 'payment').length;
-const arrive = (page: Page, { id }: StoredOffer) =>
-  page.request.post('/control/deposit', { data: { offerId: id } });
+const deposit = (page: Page, data: object) => page.request.post('/control/deposit', { data });
 
 const SAVE = { role: 'lesson', method: 'POST', path: '/api/lesson/matching' };
 const READ = { ...SAVE, method: 'GET' };
@@ -32,6 +31,9 @@ const LOST = { status: 504, done: true };
 /** Requests of those who deal with the tutor: the first told of the lessons, the other had a trial. */
 const TOLD = '3141';
 const TRIAL = '2131';
+
+/** No money comes by itself, however slow the machine is. */
+test.beforeEach(({ page }) => deposit(page, { delayMs: 3_600_000 }));
 
 async function openToldDeal(page: Page, control: Control) {
   await signIn(page, control, people.dealTutor);
@@ -87,9 +89,15 @@ test('a tutor registers what the parent has told, and pays the fee that the serv
   await atStep(page, '납부하실 금액을');
   await press(page, '입금완료');
   await atStep(page, '입금내역을 확인하고 있어요');
+
+  // Whoever has paid is done, and finds the last step again.
+  await page.getByLabel('닫기').last().click();
+  await page.getByText('성사등록을 마무리해주세요').click();
+  await atStep(page, '납부하실 금액을');
+  await press(page, '입금완료');
   await press(page, '새로고침');
   await atStep(page, '입금내역을 확인하고 있어요');
-  await arrive(page, await offerOf(control, TOLD));
+  await deposit(page, { offerId: (await offerOf(control, TOLD)).id });
   await press(page, '새로고침');
   await atStep(page, '정규과외 수업정보');
 
@@ -139,7 +147,7 @@ test('what is sent again after a lost or refused answer registers, issues and co
   await expect(page.getByText(number!)).toBeHidden();
 
   // The money has come meanwhile: whatever is pressed, nothing more is asked for.
-  await arrive(page, await offerOf(control, TOLD));
+  await deposit(page, { offerId: (await offerOf(control, TOLD)).id });
   await page.getByText('가상계좌 재발급').click();
   await payAt(page).getByRole('button', { name: '결제하기' }).click();
   await atStep(page, '정규과외 수업정보');

@@ -132,7 +132,9 @@ export class Control {
       const offer = this.town.offers.get(body.offerId as Id);
       if (payment) completePayment(this.town, payment);
       if (offer) arriveDeposit(this.town, offer, true);
-      return { isSuccess: Boolean(payment ?? offer) };
+      const { delayMs } = body;
+      if (delayMs !== undefined) this.town.depositDelay = Number(delayMs);
+      return { isSuccess: Boolean(payment ?? offer) || delayMs !== undefined };
     },
     'GET /control/people': () => scenarios[this.scenario].people,
     'GET /control/requests': ({ query }) =>

@@ -4,7 +4,7 @@ import { matchings, offers } from '@/state/records';
 import { ResetSessionAtoms } from '@/state/sharedAtom';
 import { store } from '@/state/store';
 
-import { decisionSaved, decisionWithdrawn } from './offers';
+import { decisionSaved, decisionWithdrawn, registrationChanged } from './offers';
 
 const trial: LessonMatching = { key: 1, lessonType: 'demo_class', completedAt: '2027-01-01' };
 const follower: LessonMatching = { key: 2, demoClassKey: 1, rewardLessonFee: 400_000 };
@@ -51,4 +51,36 @@ test('a decision that is taken back leaves the list, and the offer with what rem
 test('a list that was never loaded stays so when a decision is taken back', () => {
   expect(decisionWithdrawn(7, 2, {})).toBe('matching_enter');
   expect(keys()).toBeUndefined();
+});
+
+test.each<[string, LessonMatching, (number | string)[]]>([
+  ['a new deal comes first', { key: 2 }, [2, 9, 1]],
+  ['a known deal stays in its place', { key: 9 }, [9, 1]],
+  ['a deal that is paid stays, too', { key: 9, completedAt: '2027-01-05' }, [9, 1]],
+  [
+    'one on which both sides agree stands for their others',
+    { key: 2, completedAt: '2027-01-05', rewardLessonFee: 1 },
+    [2, 9],
+  ],
+])('%s', (_name, matching, expected) => {
+  store.set(LessonMatchingHistoryListState, [
+    { key: 9, offerId: 8 },
+    { ...trial, offerId: '7' },
+  ]);
+  registrationChanged(7, 'savedByTutor', matching);
+  expect(keys()).toEqual(expected);
+});
+
+test('the tutor has answered once a step is registered', () => {
+  offers.change(7, { showProgressPopup: true, chatRoomId: 'r' });
+  const call = { name: 'lesson_matching_tutee_first', data: { roomId: 'r' } };
+  store.set(CTAState, [call, { ...call, data: { roomId: 7 } }]);
+  registrationChanged(7, 'savedByTutor', { key: 2, offer: offers.get(7) });
+  expect(offers.get(7)).toMatchObject({
+    matching: { key: 2 },
+    matchingState: 'matching_need_finish',
+    showProgressPopup: false,
+  });
+  expect(offers.get(7)?.matching).not.toHaveProperty('offer');
+  expect(store.get(CTAState)).toEqual([{ ...call, data: { roomId: 7 } }]);
 });

@@ -14,7 +14,9 @@ import { UploadedResourceWithWatermark } from './UploadedResourceWithWatermark';
 
 const row = Style({ wrap: true, g: 8 });
 
-function Photos(look: Pick<ComponentProps<typeof PhotoTiles>, 'wraps' | 'hidesFullTile'>) {
+function Photos(
+  look: Pick<ComponentProps<typeof PhotoTiles>, 'wraps' | 'hidesFullTile' | 'docType'>,
+) {
   const [photos, setPhotos] = useState<Picture[]>([]);
   return <PhotoTiles {...look} photos={photos} limitCount={3} onChange={setPhotos} />;
 }
@@ -42,6 +44,10 @@ export default {
   items: [
     { name: 'PhotoTiles', render: () => <Photos /> },
     { name: 'PhotoTiles, 여러 줄', render: () => <Photos wraps hidesFullTile /> },
+    {
+      name: 'PhotoTiles, 가리고 올리기',
+      render: () => <Photos docType="TUTORING_FEE_CERTIFICATE" />,
+    },
     {
       name: 'PhotoStrip',
       render: () => <PhotoStrip photos={[{}, {}, {}]} bgColor={Color.Grayscale_2} />,

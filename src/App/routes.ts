@@ -17,6 +17,7 @@ import { myIntroductionRoutes } from '@/ui/pages/MyIntroduction/routes';
 import { pickerRoutes } from '@/ui/pages/Pickers/routes';
 import { reviewRoutes } from '@/ui/pages/Reviews/routes';
 import { safePaymentRoutes } from '@/ui/pages/SafePayment/routes';
+import { requestSearchRoutes } from '@/ui/pages/RequestSearch/routes';
 import { schoolRoutes } from '@/ui/pages/Schools/routes';
 import { settingRoutes } from '@/ui/pages/Settings/routes';
 import { tutorDetailRoutes } from '@/ui/pages/TutorDetail/routes';
@@ -47,6 +48,7 @@ export const routes = {
   ...introductionFormRoutes,
   ...universityUpdateRoutes,
   ...tutorSearchRoutes,
+  ...requestSearchRoutes,
   ...tutorDetailRoutes,
   ...writingGuideRoutes,
   ...chatRoutes,

@@ -3,7 +3,6 @@ import type { RouteGroup, RouteOptions, RouteRow } from '@/platform/navigation';
 /** Screens that are still to come: each opens a page that says so. */
 const names = {
   standard: [
-    'SearchLessonRequestPage',
     'CashReceiptTutorGuidePage',
     'RequestNextPlanEscrowPaymentPage',
     'UniversityAuthenticationPage',
@@ -74,7 +73,6 @@ const names = {
   ],
   single: [
     'LessonOfferBookmarkPage',
-    'SearchLessonRequestFilterPage',
     'TossPaymentPage',
     'EscrowTutorGuidePage',
     'EnterLessonInfoPopupPage',
@@ -86,7 +84,6 @@ const names = {
     'SafeTutoringPlaceGuidePage',
   ],
   modal: [
-    'SelectUserLessonRequestModal',
     'NeedLessonRequestModal',
     'ChangePaymentMethodRequestBottomSheetModal',
     'MyBusinessNumberBottomSheetModal',
@@ -118,7 +115,6 @@ const options: Partial<Record<UnbuiltName, RouteOptions>> = {
   CashReceiptTutorGuidePage: { header: 'single' },
   SafeTutoringPlaceFilterPage: { header: 'none' },
   TossPaymentPage: { header: 'hidden' },
-  SearchLessonRequestFilterPage: { header: 'none' },
   SearchJobOfferFilterPage: { header: 'none' },
   EscrowSimpleBottomSheetModal: { header: 'hidden' },
   ChangePaymentMethodRequestBottomSheetModal: { header: 'hidden' },

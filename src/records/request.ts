@@ -50,6 +50,8 @@ export interface LessonRequest extends WeekSchedule {
   updatedAt?: string;
   alreadySeen?: boolean;
   isChat?: boolean;
+  /** Its owner has read the viewer's offer. */
+  isConfirmed?: boolean;
 }
 
 /** The form in which a request is created and changed. */

@@ -6,6 +6,7 @@ import type {
   NameCardApplyItem,
   NameCardDetail,
 } from '@/records/membership';
+import type { Member } from '@/records/member';
 import type { UserNotice } from '@/records/notification';
 import type { LessonRequest } from '@/records/request';
 import type { LoginUser, Picture, UserRole } from '@/records/user';
@@ -39,8 +40,11 @@ interface UserChanges {
 
 type LoginUserResult = ServiceResult<{ user: LoginUser; isRefused: boolean }>;
 
+/** Each request carries the viewer's own offer. */
+export type BookmarkingMember = Member & { requests?: LessonRequest[] };
+
 interface BookmarkingMembers {
-  users: (LoginUser & { requests?: LessonRequest[] })[];
+  users: BookmarkingMember[];
   bookmarkCount: number;
 }
 

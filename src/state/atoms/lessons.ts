@@ -22,11 +22,6 @@ export const LessonRequestDetailState = recordsAtom<LessonRequest>(
   'LessonRequestDetailState',
   requests,
 );
-/** The rows of the tutor's search for requests, each with the tutor's own offer. */
-export const LessonRequestListState = recordsAtom<LessonRequest[]>(
-  'LessonRequestListState',
-  requests,
-);
 export const LessonMatchingHistoryListState = recordsAtom<LessonMatching[]>(
   'LessonMatchingHistoryListState',
   matchings,

@@ -1,29 +1,31 @@
 import { Fragment } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
 
 import { Color, Style } from '@/theme';
-import { Divider } from '@/ui/components/labels/Divider';
-import { Row } from '@/ui/components/layout/Row';
-import { Text } from '@/ui/components/native';
+
+import { Text } from '../native';
 
 interface Props {
-  children: (string | undefined)[];
+  children: (string | false | undefined)[];
   isSmall?: boolean;
+  numberOfLines?: number;
+  style?: StyleProp<TextStyle>;
 }
 
 /** Short facts side by side, a thin line between two; what is missing leaves no line. */
-export const Facts = ({ children, isSmall }: Props) => (
-  <Row style={styles.row}>
+export const Facts = ({ children, isSmall, numberOfLines, style }: Props) => (
+  <Text numberOfLines={numberOfLines} style={[styles.facts, isSmall && styles.small, style]}>
     {children.filter(Boolean).map((fact, index) => (
       <Fragment key={index}>
-        {index > 0 && <Divider height={12} />}
-        <Text style={isSmall ? styles.small : styles.fact}>{fact}</Text>
+        {index > 0 && <Text style={styles.line}>{'  |  '}</Text>}
+        <Text>{fact}</Text>
       </Fragment>
     ))}
-  </Row>
+  </Text>
 );
 
 const styles = {
-  row: Style({ wrap: true, g: 8 }),
-  fact: Style({ t: 'b1-r', tColor: Color.Grayscale_9 }),
+  facts: Style({ t: 'b1-r', tColor: Color.Grayscale_9 }),
   small: Style({ t: 'c1-r', tColor: Color.Grayscale_7 }),
+  line: { fontSize: 10, color: Color.Grayscale_3 },
 };

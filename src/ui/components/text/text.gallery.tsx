@@ -9,6 +9,7 @@ import { CText } from './CText';
 import { CTextInput } from './CTextInput';
 import { Dot } from './Dot';
 import { DotText } from './DotText';
+import { Facts } from './Facts';
 import { HighlightText } from './HighlightText';
 import { LabeledValueText } from './LabeledValueText';
 import { SearchForm } from './SearchForm';
@@ -114,6 +115,7 @@ export default {
         </Column>
       ),
     },
+    { name: 'Facts', render: () => <Facts>{['고등2학년', '이과', undefined, '남자']}</Facts> },
     {
       name: 'Dot, DotText, StyledDotText',
       render: () => (

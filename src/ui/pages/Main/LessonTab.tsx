@@ -3,9 +3,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useScreenParams } from '@/platform/navigation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Header } from '@/ui/components/header/Header';
+import { SearchLessonRequestPage } from '@/ui/pages/RequestSearch';
 import { SearchLessonTutorPage } from '@/ui/pages/TutorSearch';
-
-import SearchLessonRequestPage from './interim/SearchLessonRequestPage';
 
 const Stack = createNativeStackNavigator();
 

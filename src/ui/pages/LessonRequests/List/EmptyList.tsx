@@ -1,19 +1,6 @@
-import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
-import { SizedImage } from '@/ui/components/images/SizedImage';
-import { Column } from '@/ui/components/layout/Column';
-import { Text } from '@/ui/components/native';
+import { EmptyView } from '@/ui/components/layout/EmptyView';
 
-export const EmptyList = ({ title, text }: { title: string; text?: string }) => (
-  <Column style={styles.box}>
-    <SizedImage source={AppAssets.images.illustration._80.no_request} size={80} />
-    <Text style={styles.title}>{title}</Text>
-    {!!text && <Text style={styles.text}>{text}</Text>}
-  </Column>
+export const EmptyList = (props: { title: string; text?: string }) => (
+  <EmptyView picture={AppAssets.images.illustration._80.no_request} {...props} />
 );
-
-const styles = {
-  box: Style({ item: 'center', py: 96 }),
-  title: Style({ t: 'h3-m', tx: 'center', mt: 16 }),
-  text: Style({ t: 'b2-r', tx: 'center', mt: 8, tColor: Color.Grayscale_6 }),
-};

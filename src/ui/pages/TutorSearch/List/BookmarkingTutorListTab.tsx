@@ -4,11 +4,8 @@ import { LessonTutorApiService } from '@/services/LessonTutorApiService';
 import { usePages } from '@/state/queries/usePages';
 import { tutors } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
-import { Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
-import { SizedImage } from '@/ui/components/images/SizedImage';
-import { Column } from '@/ui/components/layout/Column';
-import { Text } from '@/ui/components/native';
+import { EmptyView } from '@/ui/components/layout/EmptyView';
 import { LessonListHeaderView } from '@/ui/components/search/LessonListHeaderView';
 import { PagedList } from '@/ui/components/search/PagedList';
 
@@ -37,16 +34,11 @@ export function BookmarkingTutorListTab() {
         })
       }
       empty={
-        <Column style={styles.empty}>
-          <SizedImage source={AppAssets.images.illustration._80.no_pass} size={80} />
-          <Text style={styles.text}>아직 찜한 선생님이 없어요.</Text>
-        </Column>
+        <EmptyView
+          picture={AppAssets.images.illustration._80.no_pass}
+          title="아직 찜한 선생님이 없어요."
+        />
       }
     />
   );
 }
-
-const styles = {
-  empty: Style({ item: 'center', py: 80, g: 16 }),
-  text: Style({ t: 'h3-m', tx: 'center' }),
-};

@@ -1,20 +1,16 @@
-import { useSetAtom } from 'jotai';
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useMemo } from 'react';
 
 import type { Member } from '@/records/member';
 import type { LessonTutor } from '@/records/tutor';
-import { AcademyAdState } from '@/state/atoms';
-import { useAdList } from '@/state/hooks/useAdList';
 import { useLoginUser } from '@/state/session/useLoginUser';
-import { AcademyAdItem } from '@/ui/components/ads/AcademyAdItem';
 import { EmptyReslutView } from '@/ui/components/search/EmptyReslutView';
 import { LessonListFooterView } from '@/ui/components/search/LessonListFooterView';
 import { LessonListHeaderView } from '@/ui/components/search/LessonListHeaderView';
 import { PagedList } from '@/ui/components/search/PagedList';
 import type { ShowToast } from '@/ui/components/toast/useToast';
+import { useListAds } from '@/ui/hooks/useListAds';
 import { useNvigateTutorProfileDetail } from '@/ui/hooks/useNvigateTutorProfileDetail';
-import type { Id } from '@/utils/ids';
-import { regionIds } from '@/utils/regionIds';
+import { useWithoutBlocked } from '@/ui/hooks/useWithoutBlocked';
 
 import { LessonTutorSearchFilterBar } from '../Filter/LessonTutorSearchFilterBar';
 import { LessonTutorListItem } from './LessonTutorListItem';
@@ -22,45 +18,10 @@ import { useTutorSearch } from './useTutorSearch';
 
 const renderTutor = (tutor: LessonTutor) => <LessonTutorListItem {...tutor} />;
 
-/** Advertisements for the regions of the filter. The next list goes on after the last one shown. */
-function useAds(filter: ReturnType<typeof useTutorSearch>['filter'], isShown: boolean) {
-  const { setLastShownAd, setAdListAddress } = useAdList();
-  const setAds = useSetAtom(AcademyAdState);
-  useEffect(() => {
-    const { stateIds, cityIds } = regionIds(filter.addresses);
-    setAdListAddress({ stateIds, cityIds });
-  }, [filter, setAdListAddress]);
-  useEffect(() => {
-    if (isShown) return () => setAds((ads) => ({ ...ads, needUpdateList: true }));
-  }, [isShown, setAds]);
-
-  const renderAd = useCallback(
-    (place: number) => <AcademyAdItem index={place} setLastShownAdId={setLastShownAd} />,
-    [setLastShownAd],
-  );
-  return isShown ? renderAd : undefined;
-}
-
-/** A tutor whom the member blocks from this list leaves it, and its later pages, until unblocked. */
-function useWithoutBlocked(rows: LessonTutor[] | undefined, showToast: ShowToast) {
-  const [blockedIds, setBlockedIds] = useState<Id[]>([]);
-  return {
-    rows: useMemo(
-      () => rows?.filter(({ user }) => !(user?.isBlock && blockedIds.includes(user.id))),
-      [rows, blockedIds],
-    ),
-    removeUser(user?: Member) {
-      if (!user) return;
-      setBlockedIds((ids) => [...ids, user.id]);
-      showToast(`${user.nickname}님이 차단되었습니다.`);
-    },
-  };
-}
-
 export function TutorListTab({ showToast }: { showToast: ShowToast }) {
   const { isTuteeParent } = useLoginUser();
   const { filter, pages } = useTutorSearch();
-  const renderAd = useAds(filter, isTuteeParent);
+  const renderAd = useListAds(filter, { isShown: isTuteeParent });
   const { rows, removeUser } = useWithoutBlocked(pages.rows, showToast);
   const { goTutorDetailPage } = useNvigateTutorProfileDetail({ showToast });
   return (
@@ -77,7 +38,9 @@ export function TutorListTab({ showToast }: { showToast: ShowToast }) {
         [showToast],
       )}
       renderRow={renderTutor}
-      onRowPress={(tutor) => goTutorDetailPage(tutor, removeUser)}
+      onRowPress={(tutor) =>
+        goTutorDetailPage(tutor, (user?: Member) => user && removeUser(user.id, user.nickname))
+      }
       renderAd={renderAd}
       empty={<EmptyReslutView fromRequestList={false} />}
       end={!filter.keyword && <LessonListFooterView fromRequestList={false} />}

@@ -1,12 +1,11 @@
-import { useAtom, useAtomValue, useSetAtom } from 'jotai';
-import { useEffect, useMemo } from 'react';
+import { useSetAtom } from 'jotai';
+import { useEffect } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
 import { LessonTutorApiService } from '@/services/LessonTutorApiService';
 import { LessonTutorSearchFilterData, LessonTutorSearchFilterState } from '@/state/atoms';
-import { usePages } from '@/state/queries/usePages';
+import { useSearchPages } from '@/state/queries/useSearchPages';
 import { tutors } from '@/state/records';
-import { useLoginUser } from '@/state/session/useLoginUser';
 import { SearchFilterService } from '@/storage';
 
 import { toTutorListQuery } from './tutorQuery';
@@ -27,37 +26,28 @@ function useKeywordForThisVisit() {
   );
 }
 
-/** The tutors that the filter lets through; every change of it asks anew. */
+/** The tutors that the filter lets through. */
 export function useTutorSearch() {
-  const { user } = useLoginUser();
-  const userId = user?.id;
-  const filter = useAtomValue(LessonTutorSearchFilterData);
-  const [{ isLoading: isReady }, setBar] = useAtom(LessonTutorSearchFilterState);
-  const query = useMemo(() => toTutorListQuery(filter), [filter]);
+  const setBar = useSetAtom(LessonTutorSearchFilterState);
   useKeywordForThisVisit();
-
-  const pages = usePages(
-    ['TutorListTab', query],
-    (page, signal) =>
+  const search = useSearchPages({
+    name: 'TutorListTab',
+    filterAtom: LessonTutorSearchFilterData,
+    barAtom: LessonTutorSearchFilterState,
+    toQuery: toTutorListQuery,
+    load: (query, signal) =>
       LessonTutorApiService.GetList(
-        { ...query, page, userId, isBookmarked: false, isBookmarking: false },
+        { ...query, isBookmarked: false, isBookmarking: false },
         signal,
       ),
-    { records: tutors, enabled: false },
-  );
-  const { reload } = pages;
+    save: SearchFilterService.saveLessonSearchFilter,
+    records: tutors,
+  });
 
-  useEffect(() => setBar((bar) => ({ ...bar, isLoading: true })), [setBar]);
+  const { filter } = search;
   useEffect(() => {
     if (!filter.keyword) setBar((bar) => ({ ...bar, isOpened: false, keyword: '' }));
   }, [filter, setBar]);
-  useEffect(() => {
-    if (!isReady || userId === undefined) return;
-    if (Object.keys(filter).length > 0) {
-      void SearchFilterService.saveLessonSearchFilter(userId, filter);
-    }
-    reload();
-  }, [isReady, userId, filter, reload]);
 
-  return { filter, pages };
+  return search;
 }

@@ -1,0 +1,90 @@
+import { atom } from 'jotai';
+
+import type { LessonRequestSearchFilter } from '@/records/searchFilters';
+import type { RegionSelection } from '@/records/selection';
+import { LessonRequestSearchFilterData } from '@/state/atoms';
+import { firstAndRest } from '@/utils/format/texts';
+import { GetGender } from '@/utils/labels';
+
+type Filter = LessonRequestSearchFilter;
+
+/** What the chips above the list say. */
+export const LessonRequestSearchFilterValue = atom((get) =>
+  chipValues(get(LessonRequestSearchFilterData)),
+);
+
+const NO_LIMIT = 999;
+const budgetText = ({ budgetPrice }: Filter, noLimit: string) => {
+  if (!budgetPrice) return undefined;
+  return budgetPrice === NO_LIMIT ? noLimit : `${budgetPrice}만원 이상 전체`;
+};
+
+/** A name may be missing in what the device kept, so the codes tell these. */
+const methodText = ({ lessonMethod }: Filter) => {
+  if (!lessonMethod?.code) return undefined;
+  return lessonMethod.code === 'offline' ? '대면과외' : '화상과외';
+};
+
+const stateNames: Record<string, string | undefined> = { needed: '과외급함', thinking: '생각중' };
+const stateText = ({ requirementState }: Filter) =>
+  requirementState?.code ? (stateNames[requirementState.code] ?? requirementState.name) : undefined;
+
+const authText = ({ authChild, authSchool }: Filter) =>
+  [authChild && '자녀', authSchool && '학교'].filter(Boolean).join(', ');
+
+const orderText = ({ searchOrder }: Filter) =>
+  !searchOrder?.code || searchOrder.code === 'order_created' ? '최근 등록 순' : '최근 접속 순';
+
+const cityNames = (regions: RegionSelection = []) =>
+  regions.flatMap(({ shortName, cities }) =>
+    cities?.length ? cities : { name: `${shortName} 전체` },
+  );
+
+export const chipValues = (filter: Filter) => ({
+  keywordValue: filter.keyword,
+  genderValue: GetGender(filter.gender) ?? '성별',
+  budgetPriceValue: budgetText(filter, '제한없이 협의가능') ?? '수업료',
+  lessonGradeValue: firstAndRest(filter.lessonGrades) ?? '학년',
+  subjectValue: firstAndRest(filter.subjects) ?? '과목',
+  lessonMethodValue: methodText(filter) ?? '과외방식',
+  addressValue: firstAndRest(cityNames(filter.addresses)) ?? '지역',
+  requirementStateValue: stateText(filter) ?? '상태',
+  temperatureStateValue: '평판온도',
+  placeValue: firstAndRest(filter.places) ?? '과외 장소',
+  authValue: authText(filter) || '인증정보',
+  searchOrderValue: orderText(filter),
+});
+
+const townNames = (regions: RegionSelection = []) =>
+  regions.flatMap(({ shortName, cities }) => {
+    if (!cities?.length) return { name: `${shortName} 전체` };
+    return cities.flatMap((city) =>
+      city.towns?.length
+        ? city.towns.map((town) => ({ name: `${shortName} ${city.name} ${town.name}` }))
+        : { name: `${shortName} ${city.name} 전체` },
+    );
+  });
+
+function temperatureText({ temperatureChat, temperatureLesson }: Filter): string {
+  const kinds = [
+    temperatureChat?.code && '상담과 시범과외',
+    temperatureLesson?.code && '수업과 마무리',
+  ].filter(Boolean);
+  if (kinds.length === 0) return '전체';
+  return `${kinds.length === 2 ? '모두' : kinds[0]} 36.5도 이상`;
+}
+
+/** What the rows of the filter page say. */
+export const rowValues = (filter: Filter) => ({
+  subjects: firstAndRest(filter.subjects) ?? '전체',
+  addresses: firstAndRest(townNames(filter.addresses)) ?? '전체',
+  lessonMethod: methodText(filter) ?? '전체',
+  budgetPrice: budgetText(filter, '제한없이 협의 가능') ?? '전체',
+  requirementState: stateText(filter) ?? '전체',
+  temperature: temperatureText(filter),
+  lessonGrades: firstAndRest(filter.lessonGrades) ?? '전체',
+  gender: GetGender(filter.gender) ?? '전체',
+  places: firstAndRest(filter.places),
+  auth: authText(filter),
+  searchOrder: orderText(filter),
+});

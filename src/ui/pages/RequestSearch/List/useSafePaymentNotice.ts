@@ -1,0 +1,38 @@
+import { useEffect } from 'react';
+
+import { useAppNavigation } from '@/platform/navigation';
+import { ModalService } from '@/storage';
+import { Color } from '@/theme';
+import { AppAssets } from '@/theme/assets';
+import { OpenConfirmBottomSheet } from '@/ui/components/sheets/OpenConfirmBottomSheet';
+
+const NOTICE = 'SafePaymentTempBottomSheetModal';
+
+/** Tells tutors of safe payment, once on a device, when they have requests before them. */
+export function useSafePaymentNotice(isDue: boolean) {
+  const navigation = useAppNavigation();
+  useEffect(() => {
+    if (!isDue) return;
+    let isHere = true;
+    void ModalService.getModalCheck(NOTICE).then((check) => {
+      if (!isHere || check?.isModalShown || !navigation.isFocused()) return;
+      void ModalService.saveModalCheck(NOTICE);
+      OpenConfirmBottomSheet(navigation, {
+        icon: AppAssets.images.illustration._100.safe_payment,
+        title: '서울 강남구에서 안심결제 시범운영 중',
+        description:
+          '안심결제는 학부모님이 결제하신 수업료를 토스페이먼츠를 통해 보관했다가, 회차별 수업이 끝나면 선생님에게 수업료를 정산해 드리는 결제 방식이에요.',
+        cancelButtonTitle: '닫기',
+        buttonProps: {
+          title: '자세히 알아보기',
+          buttonColor: Color.ZuzodiRizuz,
+          textColor: Color.White,
+        },
+        onConfirm: () => navigation.navigate('EscrowPaymentDetailPage', {}),
+      });
+    });
+    return () => {
+      isHere = false;
+    };
+  }, [isDue, navigation]);
+}

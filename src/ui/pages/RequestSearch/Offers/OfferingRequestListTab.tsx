@@ -1,0 +1,48 @@
+import { useAppNavigation } from '@/platform/navigation';
+import type { LessonOffer } from '@/records/offer';
+import { LessonOfferApiService } from '@/services/LessonOfferApiService';
+import { usePages } from '@/state/queries/usePages';
+import { offers } from '@/state/records';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { AppAssets } from '@/theme/assets';
+import { EmptyView } from '@/ui/components/layout/EmptyView';
+import { LessonListHeaderView } from '@/ui/components/search/LessonListHeaderView';
+import { PagedList } from '@/ui/components/search/PagedList';
+
+import { LessonRequestListItem } from '../Rows/LessonRequestListItem';
+
+const renderOffer = ({ request, isConfirmed }: LessonOffer) =>
+  request && <LessonRequestListItem {...request} isConfirmed={isConfirmed} />;
+
+/** The requests on which the tutor has made an offer. */
+export function OfferingRequestListTab() {
+  const navigation = useAppNavigation();
+  const { user } = useLoginUser();
+  const userId = user?.id;
+  const pages = usePages<LessonOffer>(
+    ['OfferingRequestListTab', userId],
+    async (page, signal) => {
+      const query = { page, userId, isOffering: true, withLessonRequest: true };
+      const answer = await LessonOfferApiService.GetList(query, signal);
+      return { ...answer, list: answer.offers };
+    },
+    { records: offers, enabled: userId !== undefined },
+  );
+  return (
+    <PagedList
+      pages={pages}
+      header={<LessonListHeaderView fromRequestList />}
+      renderRow={renderOffer}
+      onRowPress={({ request }) =>
+        request && navigation.navigate('LessonRequestDetailPage', { lessonRequest: request })
+      }
+      empty={
+        <EmptyView
+          picture={AppAssets.images.illustration._80.no_request}
+          title="제안한 공고가 없어요"
+          text={'학생 목록에서 원하는 과외 모집공고에\n과외를 제안해보세요.'}
+        />
+      }
+    />
+  );
+}

@@ -1,0 +1,67 @@
+import { useAppNavigation, useScreenParams } from '@/platform/navigation';
+import { useNotificationLanding } from '@/platform/navigation/useNotificationLanding';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { Color, Style } from '@/theme';
+import { PageView } from '@/ui/components/layout/PageView';
+import { usePageToast } from '@/ui/components/toast/usePageToast';
+import TabView from '@/ui/layouts/TabView';
+
+import { RequestListTab } from './List/RequestListTab';
+import { BookmarkedRequestListTab } from './Members/BookmarkedRequestListTab';
+import { OfferingRequestListTab } from './Offers/OfferingRequestListTab';
+
+const tabs = [
+  { name: '학생 목록', contentTab: RequestListTab },
+  { name: '나를 찜한', contentTab: BookmarkedRequestListTab },
+  { name: '내가 제안한', contentTab: OfferingRequestListTab },
+];
+const tabOf: Record<string, number> = { bookmarked: 1, offering: 2 };
+
+const introductionTabOf: Record<string, number> = {
+  profile: 2,
+  review_and_reputation: 3,
+  matching_career: 4,
+  etc_career: 5,
+};
+
+/** Where tutors look for students, and where students and parents see what others ask for. */
+export default function SearchLessonRequestPage() {
+  const navigation = useAppNavigation();
+  const params = useScreenParams<'SearchLessonRequestPage'>();
+  const { isTuteeParent } = useLoginUser();
+  const { toast, showToast } = usePageToast();
+  const { type = '', requestId } = params;
+
+  useNotificationLanding(params, (landing) => {
+    if (landing === 'lesson_request' && requestId)
+      navigation.navigate('LessonRequestDetailPage', { lessonRequest: { id: requestId } });
+    if (landing === 'my_lesson_tutor')
+      navigation.navigate('MyLessonTutorDetailPage', {
+        initialTabIndex: introductionTabOf[type] ?? 0,
+        division: 1,
+      });
+  });
+
+  if (isTuteeParent) {
+    return (
+      <PageView title="다른 학생학부모 목록" style={styles.page}>
+        <RequestListTab />
+      </PageView>
+    );
+  }
+  return (
+    <PageView title="과외학생 찾기" style={styles.page} toast={toast}>
+      <TabView
+        tabItems={tabs}
+        initialTabIndex={tabOf[type] ?? 0}
+        showToast={showToast}
+        style={styles.tabs}
+      />
+    </PageView>
+  );
+}
+
+const styles = {
+  page: Style({ p: 0 }),
+  tabs: Style({ bgColor: Color.Grayscale_1 }),
+};

@@ -1,0 +1,31 @@
+import { screen } from '@/platform/navigation';
+import type { ReputationTemperatureParams } from '@/ui/components/sheets/params';
+
+import type * as Params from './params';
+
+export const requestSearchRoutes = {
+  SearchLessonRequestPage: screen<Params.SearchLessonRequestParams | undefined>(
+    'standard',
+    () => import('./SearchLessonRequestPage'),
+  ),
+  SearchLessonRequestFilterPage: screen<Params.RequestFilterParams>(
+    'single',
+    () => import('./Filter/SearchTuteeFilterIndexPage'),
+    {
+      header: 'none',
+      inner: {
+        first: 'SearchTuteeFilterIndexPage',
+        steps: ['SelectMultipleSubjectPage', 'SelectMultipleTownAddressPage'],
+      },
+    },
+  ),
+  SelectUserLessonRequestModal: screen<Params.SelectUserLessonRequestParams>(
+    'modal',
+    () => import('./Members/SelectUserLessonRequestModal'),
+  ),
+  ReputationTemperatureBottomSheetModal: screen<ReputationTemperatureParams>(
+    'modal',
+    () => import('./Filter/ReputationTemperatureBottomSheetModal'),
+    { header: 'hidden' },
+  ),
+};

@@ -49,13 +49,14 @@ test('a push reaches the listening app, with an identifier of its own', async ()
 });
 
 test('reset starts afresh', async () => {
+  const bookmarks = () => servers.control('GET', 'state/bookmarks');
+  const { length } = await bookmarks();
   await servers.ask('DELETE lesson /api/lesson/bookmark', {
     query: { userId: '301', targetTutorId: '101' },
   });
-  const bookmarks = () => servers.control('GET', 'state/bookmarks');
-  expect(await bookmarks()).toHaveLength(3);
+  expect(await bookmarks()).toHaveLength(length - 1);
   await servers.control('POST', 'reset', { body: { scenario: 'default' } });
-  expect(await bookmarks()).toHaveLength(4);
+  expect(await bookmarks()).toHaveLength(length);
   await servers.control('POST', 'reset', { body: { scenario: 'empty' } });
   expect(await bookmarks()).toEqual([]);
 });

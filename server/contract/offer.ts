@@ -24,7 +24,7 @@ export const offers: Rows<typeof LessonOfferApiService> = {
   ],
   AddBookmark: [
     () => LessonOfferApiService.AddBookmark(stage.deal.id, '퍼즐'),
-    { alertMessage: text },
+    done,
     () => LessonOfferApiService.GetBookmarks(minji),
     { bookmarkedOffers: [{ bookmarkTitle: '퍼즐', comment: text, createdAt: text }] },
   ],

@@ -10,6 +10,7 @@ import { addLearners, addTutors } from './members';
 import { tellEverything } from './longCareers';
 import { fillNeighbourhood } from './neighbourhood';
 import { postRequests } from './requests';
+import { addSeekers } from './seekers';
 
 /** Numbers that begin with 0100 are given to nobody: no real phone is meant. */
 export const people: Person[] = [
@@ -17,6 +18,7 @@ export const people: Person[] = [
   { role: '선생님', name: '도윤쌤', phoneNumber: '01000000102' },
   { role: '선생님', name: '새봄쌤', phoneNumber: '01000000105', note: '소개서가 비어 있어요' },
   { role: '선생님', name: '다온쌤', phoneNumber: '01000000116', note: '직접결제로 과외해요' },
+  { role: '선생님', name: '가람쌤', phoneNumber: '01000000106', note: '과외를 여럿 제안했어요' },
   { role: '학생', name: '고래밥', phoneNumber: '01000000201' },
   { role: '학부모', name: '서준맘', phoneNumber: '01000000301' },
   { role: '학부모', name: '지우아빠', phoneNumber: '01000000302', note: '선생님 계정도 있어요' },
@@ -78,6 +80,7 @@ export function fill(town: Town) {
   fillNeighbourhood(town);
   addChats(town, { gorae, ...tutors });
   addDeals(town);
+  addSeekers(town, tutors.taeo);
 }
 
 /** 민지쌤 teaches 서준 under safe payment, in the second month. */

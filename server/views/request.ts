@@ -48,6 +48,7 @@ export function requestSeenBy(
     extraProfile: extraProfileFor(request, sameId(userId, viewerId)),
     offer: offer && offerSeenBy(town, offer, viewerId),
     alreadySeen: viewerId !== undefined && seenBy.includes(viewerId),
-    isChat: offer?.tuteeSentAt !== undefined,
+    isChat: town.offersOf(request.id).some(({ tuteeSentAt }) => tuteeSentAt !== undefined),
+    isConfirmed: offer?.isConfirmed,
   };
 }

@@ -72,7 +72,6 @@ const names = {
     'ReportByTypePage',
   ],
   single: [
-    'LessonOfferBookmarkPage',
     'TossPaymentPage',
     'EscrowTutorGuidePage',
     'EnterLessonInfoPopupPage',
@@ -84,7 +83,6 @@ const names = {
     'SafeTutoringPlaceGuidePage',
   ],
   modal: [
-    'NeedLessonRequestModal',
     'ChangePaymentMethodRequestBottomSheetModal',
     'MyBusinessNumberBottomSheetModal',
     'SelectLessonLogBottomSheetModal',

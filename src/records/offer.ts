@@ -44,3 +44,22 @@ export interface LessonOfferSubmission {
   paymentMethod?: LessonPaymentMethod;
   tutorId?: Id;
 }
+
+/** A text that a tutor has sent with an offer. */
+export interface SavedOfferText {
+  /** That of the offer. */
+  id: Id;
+  comment?: string;
+  /** Set once the tutor has kept the text for later. */
+  bookmarkTitle?: string;
+  createdAt?: string;
+}
+
+/** The texts that a tutor can take again. */
+export interface SavedOfferTexts {
+  /** The id of the tutor. */
+  id: Id;
+  recentOffers: SavedOfferText[];
+  /** The newest first. */
+  bookmarkedOffers: SavedOfferText[];
+}

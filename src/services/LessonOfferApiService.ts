@@ -1,20 +1,11 @@
 import type { LessonMatching } from '@/records/matching';
-import type { LessonOffer, LessonOfferSubmission } from '@/records/offer';
+import type { LessonOffer, LessonOfferSubmission, SavedOfferTexts } from '@/records/offer';
 import { checkCanWriteReview } from '@/rules/review';
 import type { Id } from '@/utils/ids';
 
 import { serverApi, type ServiceResult } from './serverApi';
 
 type MatchingReply = ServiceResult<{ matching: LessonMatching }>;
-
-/** A text that a tutor has sent with an offer. */
-export interface SavedOfferText {
-  id: Id;
-  comment?: string;
-  /** Set once the tutor has kept the text for later. */
-  bookmarkTitle?: string;
-  createdAt?: string;
-}
 
 const api = serverApi('LessonServer');
 
@@ -33,7 +24,7 @@ export const LessonOfferApiService = {
     api.get<{ offers: LessonOffer[] }>('/api/lesson/offer', { query, signal }),
 
   GetBookmarks: (userId: Id, signal?: AbortSignal) =>
-    api.get<{ recentOffers: SavedOfferText[]; bookmarkedOffers: SavedOfferText[] }>(
+    api.get<Omit<SavedOfferTexts, 'id'>>(
       '/api/lesson/offer/bookmark',
       { query: { userId }, signal },
     ),

@@ -22,3 +22,14 @@ export function regionIds(regions: RegionSelection = [], toTowns = false) {
       .filter(isSet),
   };
 }
+
+/**
+ * The cities of a search, and the states that were chosen as a whole. A search that began with an own
+ * request holds a nameless region where that had none.
+ */
+export const regionNames = (regions: RegionSelection = []): { name: string }[] =>
+  regions
+    .flatMap(({ name, shortName = name, cities }) =>
+      cities?.length ? cities : { name: `${shortName} 전체` },
+    )
+    .filter(({ name }) => name);

@@ -113,7 +113,11 @@ export const offerOperations: Operations = {
   'POST /api/lesson/offer': send,
   'GET /api/lesson/offer': ({ town, query }) => {
     const userId = query.text('userId');
-    const sent = town.offers.filter((offer) => offer.sentBy === userId).reverse();
+    // One who asked again has two offers on a request: the latest counts.
+    const sent = town.offers
+      .filter((offer) => offer.sentBy === userId)
+      .filter(({ id, requestId }) => offerBetween(town, requestId, userId)?.id === id)
+      .reverse();
     return {
       offers: pageOf(sent, query.page).map((offer) => ({
         ...offerSeenBy(town, offer, userId),
@@ -125,10 +129,12 @@ export const offerOperations: Operations = {
     const userId = query.text('userId');
     return {
       recentOffers: sentProposals(town, userId)
-        .slice(-10)
-        .reverse()
+        .sort((a, b) => b.createdAt.localeCompare(a.createdAt))
+        .slice(0, 10)
         .map((offer) => proposal(town, offer)),
-      bookmarkedOffers: town.proposals.filter((saved) => saved.userId === userId).reverse(),
+      bookmarkedOffers: town.proposals
+        .filter((saved) => saved.userId === userId)
+        .sort((a, b) => b.createdAt.localeCompare(a.createdAt)),
     };
   },
   'POST /api/lesson/offer/bookmark': ({ town, query, body }) => {
@@ -139,7 +145,6 @@ export const offerOperations: Operations = {
     const { id, sentBy: userId, comment = '', createdAt } = offer;
     const bookmarkTitle = body<string>('title');
     town.proposals.add({ id, userId, comment, createdAt, bookmarkTitle });
-    return { alertMessage: '제안서를 저장했어요.' };
   },
   'DELETE /api/lesson/offer/bookmark': ({ town, query }) =>
     void town.proposals.remove(query.text('id') ?? ''),

@@ -28,6 +28,13 @@ const search = async (path: string, query: Filter) => {
   return list.map(({ id }: { id: string | number }) => id);
 };
 
+/** Scenarios may bring more people than these tests know. */
+const known = [minji, doyun, haeun, taeo, '2011', '2021', '3011', '3012', '3021'];
+const searchKnown = async (path: string, filter: Filter) => {
+  const found = await search(path, { page: '1', ...filter });
+  return found.filter((id: string) => known.includes(id)).sort();
+};
+
 test.each<[Filter, string[]]>([
   [{}, [minji, doyun, haeun, taeo]],
   [{ keyword: '' }, [minji, doyun, haeun, taeo]],
@@ -58,7 +65,7 @@ test.each<[Filter, string[]]>([
   [{ minAge: String(year - 1995), maxAge: '-1' }, [taeo]],
   [{ minAge: '0', maxAge: String(year - 2003) }, [minji, haeun]],
 ])('tutors by %j', async (filter, found) => {
-  expect((await search('tutor', { userId: '201', page: '1', ...filter })).sort()).toEqual(found);
+  expect(await searchKnown('tutor', { userId: '201', ...filter })).toEqual(found);
 });
 
 test.each<[Filter, string[]]>([
@@ -81,7 +88,7 @@ test.each<[Filter, string[]]>([
   [{ temperatureChat: 'over365' }, ['2011', '3011', '3012', '3021']],
   [{ temperatureLesson: 'over365' }, ['2011', '3011', '3012', '3021']],
 ])('requests by %j', async (filter, found) => {
-  expect((await search('request', { userId: minji, page: '1', ...filter })).sort()).toEqual(found);
+  expect(await searchKnown('request', { userId: minji, ...filter })).toEqual(found);
 });
 
 test('requests stand in the order of their dates, or of their owners’ last visits', async () => {

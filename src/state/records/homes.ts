@@ -6,6 +6,7 @@ import type { LessonOffer } from '@/records/offer';
 import type { LessonRequest } from '@/records/request';
 import type { LessonReview } from '@/records/review';
 import type { LessonTutor } from '@/records/tutor';
+import type { SavedOfferTexts } from '@/records/offer';
 
 import { recordHome, withOwn } from './recordHome';
 
@@ -46,3 +47,5 @@ export const rooms = recordHome<ChatRoom>('rooms', {
   parts: { lessonOffer: offers, members: { user: members } },
   idOf: ({ id, moduleType }) => (moduleType && id !== undefined ? `${moduleType} ${id}` : id),
 });
+/** By the id of the tutor who wrote them. */
+export const offerTexts = recordHome<SavedOfferTexts>('offerTexts');

@@ -12,6 +12,7 @@ import { rowsAtOnce } from '../layout/rowsAtOnce';
 import { CommunityLoadingList } from '../loaders/CommunityLoadingList';
 import { ListCell } from './ListCell';
 import { ListTop, renderScroll, type Top } from './ListTop';
+import { useView } from './useView';
 
 interface Props<Row> extends Top {
   /** From `usePages`. */
@@ -41,14 +42,17 @@ export function PagedList<Row>({
   pages: { rows, isReloading, isLoadingMore, hasFailed, loadMore, reload, retry },
   header,
   bar,
-  renderRow,
   onRowPress,
-  columns = 1,
   empty,
   end,
   renderAd,
+  ...props
 }: Props<Row>) {
   const list = useRef<FlashListRef<Row[]>>(null);
+  const { columns, renderRow } = useView(list, {
+    columns: props.columns ?? 1,
+    renderRow: props.renderRow,
+  });
   const isSearch = bar !== undefined;
   useLayoutEffect(() => {
     if (isSearch && isReloading) list.current?.scrollToOffset({ offset: 0, animated: false });
@@ -80,7 +84,7 @@ export function PagedList<Row>({
       const place = (index + 1) / linesBetweenAds - 1;
       return (
         <>
-          <View style={styles.line}>
+          <View style={[styles.line, columns > 1 && styles.cards]}>
             {item.map((row, column) => (
               <ListCell key={column} row={row} renderRow={renderRow} onPress={press} />
             ))}
@@ -131,5 +135,6 @@ export function PagedList<Row>({
 const stillness = { disabled: true };
 const styles = {
   line: Style({ layout: ['row'], item: 'stretch' }),
+  cards: Style({ px: 8, bgColor: Color.White }),
   retry: Style({ self: 'center', w: 160, my: 24 }),
 };

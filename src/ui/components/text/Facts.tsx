@@ -12,12 +12,15 @@ interface Props {
   style?: StyleProp<TextStyle>;
 }
 
+/** Between spaces that a browser keeps in a single line, too. */
+const LINE = '\u2002|\u2002';
+
 /** Short facts side by side, a thin line between two; what is missing leaves no line. */
 export const Facts = ({ children, isSmall, numberOfLines, style }: Props) => (
   <Text numberOfLines={numberOfLines} style={[styles.facts, isSmall && styles.small, style]}>
     {children.filter(Boolean).map((fact, index) => (
       <Fragment key={index}>
-        {index > 0 && <Text style={styles.line}>{'  |  '}</Text>}
+        {index > 0 && <Text style={styles.line}>{LINE}</Text>}
         <Text>{fact}</Text>
       </Fragment>
     ))}

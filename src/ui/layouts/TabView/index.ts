@@ -1,3 +1,4 @@
+export { ChipTabBar } from './ChipTabBar';
 export { TabFlashList, TabScrollView } from './collapsible';
 export type { TabBarProps } from './DefaultTabBar';
 export { HeaderTabView } from './HeaderTabView';

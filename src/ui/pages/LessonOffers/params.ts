@@ -21,6 +21,11 @@ export interface LessonOfferFormParams {
   onComplete: (text: string) => void;
 }
 
+export interface LessonOfferBookmarkParams {
+  /** Gets the chosen text, once the page has left the stack. */
+  onComplete: (text: string) => void;
+}
+
 export interface LessonOfferCompleteParams {
   title?: string;
   description?: string;

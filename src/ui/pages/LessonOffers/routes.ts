@@ -7,6 +7,10 @@ export const lessonOfferRoutes = {
     'single',
     () => import('./LessonOfferFormPage'),
   ),
+  LessonOfferBookmarkPage: screen<Params.LessonOfferBookmarkParams>(
+    'single',
+    () => import('./Bookmark/LessonOfferBookmarkPage'),
+  ),
   SelectLessonSubjectModal: screen<Params.SelectLessonSubjectParams>(
     'modal',
     () => import('./SelectLessonSubjectModal'),
@@ -16,6 +20,7 @@ export const lessonOfferRoutes = {
     'modal',
     () => import('./SelectLessonRequestModal'),
   ),
+  NeedLessonRequestModal: screen('modal', () => import('./NeedLessonRequestModal')),
   NeedCertiCompleteModal: screen<Params.NeedCertiCompleteParams>(
     'modal',
     () => import('./NeedCertiCompleteModal'),

@@ -1,5 +1,4 @@
 import { screen } from '@/platform/navigation';
-import type { ReputationTemperatureParams } from '@/ui/components/sheets/params';
 
 import type * as Params from './params';
 
@@ -22,10 +21,5 @@ export const requestSearchRoutes = {
   SelectUserLessonRequestModal: screen<Params.SelectUserLessonRequestParams>(
     'modal',
     () => import('./Members/SelectUserLessonRequestModal'),
-  ),
-  ReputationTemperatureBottomSheetModal: screen<ReputationTemperatureParams>(
-    'modal',
-    () => import('./Filter/ReputationTemperatureBottomSheetModal'),
-    { header: 'hidden' },
   ),
 };

@@ -5,6 +5,7 @@ import type { RegionSelection } from '@/records/selection';
 import { LessonRequestSearchFilterData } from '@/state/atoms';
 import { firstAndRest } from '@/utils/format/texts';
 import { GetGender } from '@/utils/labels';
+import { regionNames } from '@/utils/regionIds';
 
 type Filter = LessonRequestSearchFilter;
 
@@ -35,11 +36,6 @@ const authText = ({ authChild, authSchool }: Filter) =>
 const orderText = ({ searchOrder }: Filter) =>
   !searchOrder?.code || searchOrder.code === 'order_created' ? '최근 등록 순' : '최근 접속 순';
 
-const cityNames = (regions: RegionSelection = []) =>
-  regions.flatMap(({ shortName, cities }) =>
-    cities?.length ? cities : { name: `${shortName} 전체` },
-  );
-
 export const chipValues = (filter: Filter) => ({
   keywordValue: filter.keyword,
   genderValue: GetGender(filter.gender) ?? '성별',
@@ -47,7 +43,7 @@ export const chipValues = (filter: Filter) => ({
   lessonGradeValue: firstAndRest(filter.lessonGrades) ?? '학년',
   subjectValue: firstAndRest(filter.subjects) ?? '과목',
   lessonMethodValue: methodText(filter) ?? '과외방식',
-  addressValue: firstAndRest(cityNames(filter.addresses)) ?? '지역',
+  addressValue: firstAndRest(regionNames(filter.addresses)) ?? '지역',
   requirementStateValue: stateText(filter) ?? '상태',
   temperatureStateValue: '평판온도',
   placeValue: firstAndRest(filter.places) ?? '과외 장소',
@@ -56,7 +52,7 @@ export const chipValues = (filter: Filter) => ({
 });
 
 const townNames = (regions: RegionSelection = []) =>
-  regions.flatMap(({ shortName, cities }) => {
+  regions.flatMap(({ name, shortName = name, cities }) => {
     if (!cities?.length) return { name: `${shortName} 전체` };
     return cities.flatMap((city) =>
       city.towns?.length

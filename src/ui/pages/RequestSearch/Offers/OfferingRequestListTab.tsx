@@ -1,9 +1,12 @@
+import { View } from 'react-native';
+
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonOffer } from '@/records/offer';
 import { LessonOfferApiService } from '@/services/LessonOfferApiService';
 import { usePages } from '@/state/queries/usePages';
 import { offers } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
+import { Layout } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { EmptyView } from '@/ui/components/layout/EmptyView';
 import { LessonListHeaderView } from '@/ui/components/search/LessonListHeaderView';
@@ -29,20 +32,22 @@ export function OfferingRequestListTab() {
     { records: offers, enabled: userId !== undefined },
   );
   return (
-    <PagedList
-      pages={pages}
-      header={<LessonListHeaderView fromRequestList />}
-      renderRow={renderOffer}
-      onRowPress={({ request }) =>
-        request && navigation.navigate('LessonRequestDetailPage', { lessonRequest: request })
-      }
-      empty={
-        <EmptyView
-          picture={AppAssets.images.illustration._80.no_request}
-          title="제안한 공고가 없어요"
-          text={'학생 목록에서 원하는 과외 모집공고에\n과외를 제안해보세요.'}
-        />
-      }
-    />
+    <View style={[Layout.fit, Layout.bgWhite]}>
+      <PagedList
+        pages={pages}
+        header={<LessonListHeaderView fromRequestList />}
+        renderRow={renderOffer}
+        onRowPress={({ request }) =>
+          request && navigation.navigate('LessonRequestDetailPage', { lessonRequest: request })
+        }
+        empty={
+          <EmptyView
+            picture={AppAssets.images.illustration._80.no_request}
+            title="제안한 공고가 없어요"
+            text={'학생 목록에서 원하는 과외 모집공고에\n과외를 제안해보세요.'}
+          />
+        }
+      />
+    </View>
   );
 }

@@ -5,6 +5,7 @@ import type { RegionSelection } from '@/records/selection';
 import { LessonTutorSearchFilterData } from '@/state/atoms';
 import { firstAndRest } from '@/utils/format/texts';
 import { GetGender } from '@/utils/labels';
+import { regionNames } from '@/utils/regionIds';
 
 import { hasUniversityFilter, universityText } from './universityTexts';
 
@@ -34,14 +35,6 @@ function ageText({ age }: Filter): string | undefined {
 
 const subjectText = ({ subjects, specializedSubject }: Filter) =>
   specializedSubject?.code ? `${specializedSubject.name} 전문` : firstAndRest(subjects);
-
-/** A search that began with an own request holds a nameless region where that had none. */
-const regionNames = (regions: RegionSelection = []) =>
-  regions
-    .flatMap(({ name, shortName = name, cities }) =>
-      cities?.length ? cities : { name: `${shortName} 전체` },
-    )
-    .filter(({ name }) => name);
 
 export const chipValues = (filter: Filter) => ({
   genderValue: GetGender(filter.gender) ?? '성별',

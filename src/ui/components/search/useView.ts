@@ -1,0 +1,47 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { type ReactNode, type RefObject, useLayoutEffect, useRef, useState } from 'react';
+
+interface View<Row> {
+  /** How many rows stand side by side. */
+  columns: number;
+  renderRow: (row: Row) => ReactNode;
+}
+
+/** What the bar above the rows covers. */
+const BAR_HEIGHT = 56;
+
+/** The first line that shows by half or more. */
+function topLine<Row>(list: FlashListRef<Row[]>): number {
+  const top = list.getAbsoluteLastScrollOffset() - list.getFirstItemOffset() + BAR_HEIGHT;
+  let index = list.getFirstVisibleIndex();
+  for (let line = list.getLayout(index); line && line.y + line.height / 2 < top;) {
+    line = list.getLayout(++index);
+  }
+  return index;
+}
+
+/** How a list shows its rows. Another way of showing begins with the row that stood at the top. */
+export function useView<Row>(list: RefObject<FlashListRef<Row[]> | null>, view: View<Row>) {
+  const [shown, setShown] = useState(view);
+  const isOther = shown.columns !== view.columns;
+  const topRow = useRef(0);
+
+  useLayoutEffect(() => {
+    if (!isOther) return;
+    const hasRows = !!list.current?.props.data?.length;
+    topRow.current = hasRows ? topLine(list.current!) * shown.columns : 0;
+    setShown(view);
+  }, [isOther, list, shown, view]);
+
+  const { columns } = shown;
+  useLayoutEffect(() => {
+    const index = Math.floor(topRow.current / columns);
+    topRow.current = 0;
+    if (index <= 0) return;
+    const scroll = () => list.current?.scrollToIndex({ index, viewOffset: -BAR_HEIGHT });
+    // Only then are the lines above as high as they are in this view.
+    void scroll()?.then(scroll);
+  }, [columns, list]);
+
+  return isOther ? shown : view;
+}

@@ -20,6 +20,17 @@ function topLine<Row>(list: FlashListRef<Row[]>): number {
   return index;
 }
 
+/** The lines above get their heights while they pass, which moves the line: it is aimed at anew. */
+async function scrollToLine<Row>(list: RefObject<FlashListRef<Row[]> | null>, index: number) {
+  let aimedAt: number | undefined;
+  for (let left = 5; left > 0; left--) {
+    const y = list.current?.getLayout(index)?.y;
+    if (y === undefined || y === aimedAt) return;
+    aimedAt = y;
+    await list.current?.scrollToIndex({ index, viewOffset: -BAR_HEIGHT });
+  }
+}
+
 /** How a list shows its rows. Another way of showing begins with the row that stood at the top. */
 export function useView<Row>(list: RefObject<FlashListRef<Row[]> | null>, view: View<Row>) {
   const [shown, setShown] = useState(view);
@@ -37,10 +48,7 @@ export function useView<Row>(list: RefObject<FlashListRef<Row[]> | null>, view: 
   useLayoutEffect(() => {
     const index = Math.floor(topRow.current / columns);
     topRow.current = 0;
-    if (index <= 0) return;
-    const scroll = () => list.current?.scrollToIndex({ index, viewOffset: -BAR_HEIGHT });
-    // Only then are the lines above as high as they are in this view.
-    void scroll()?.then(scroll);
+    if (index > 0) void scrollToLine(list, index);
   }, [columns, list]);
 
   return isOther ? shown : view;

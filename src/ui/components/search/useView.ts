@@ -1,6 +1,8 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { type ReactNode, type RefObject, useLayoutEffect, useRef, useState } from 'react';
 
+import { pause } from '@/utils/pause';
+
 interface View<Row> {
   /** How many rows stand side by side. */
   columns: number;
@@ -9,6 +11,7 @@ interface View<Row> {
 
 /** What the bar above the rows covers. */
 const BAR_HEIGHT = 56;
+const TIME_TO_MEASURE = 50;
 
 /** The first line that shows by half or more. */
 function topLine<Row>(list: FlashListRef<Row[]>): number {
@@ -28,6 +31,7 @@ async function scrollToLine<Row>(list: RefObject<FlashListRef<Row[]> | null>, in
     if (y === undefined || y === aimedAt) return;
     aimedAt = y;
     await list.current?.scrollToIndex({ index, viewOffset: -BAR_HEIGHT });
+    await pause(TIME_TO_MEASURE);
   }
 }
 

@@ -89,14 +89,14 @@ export function addSeekers(town: Town, otherTutor: Account) {
   const tutor = addSearchingTutor(town);
   const posted = seekers.map(({ nickname, role, ownGender, ...written }, i) => {
     const owner = addMember(town, role ?? 'tutee', {
-      id: String(210 + i),
+      id: String(230 + i),
       nickname,
-      phoneNumber: `01000000${210 + i}`,
+      phoneNumber: `01000000${230 + i}`,
       gender: ownGender ?? (role === 'parent' ? 'F' : written.gender),
       accessedAt: hoursAgo(i * 5 + 1),
     });
     const request = post(town, owner, {
-      id: String(2110 + i * 10),
+      id: String(2310 + i * 10),
       daysAgo: 8 + i,
       requirementState: i % 3 === 2 ? 'thinking' : 'needed',
       canOfflineClass: true,

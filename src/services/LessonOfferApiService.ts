@@ -24,10 +24,10 @@ export const LessonOfferApiService = {
     api.get<{ offers: LessonOffer[] }>('/api/lesson/offer', { query, signal }),
 
   GetBookmarks: (userId: Id, signal?: AbortSignal) =>
-    api.get<Omit<SavedOfferTexts, 'id'>>(
-      '/api/lesson/offer/bookmark',
-      { query: { userId }, signal },
-    ),
+    api.get<Omit<SavedOfferTexts, 'id'>>('/api/lesson/offer/bookmark', {
+      query: { userId },
+      signal,
+    }),
 
   AddBookmark: (id: Id, title?: string) =>
     api.post('/api/lesson/offer/bookmark', {

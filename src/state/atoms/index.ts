@@ -26,7 +26,6 @@ export {
   BookmaredRequestCountState,
   LessonMatchingHistoryListState,
   LessonRequestDetailState,
-  LessonRequestListState,
   MyLessonRequestListState,
   MyLessonTutorDetailState,
   SafePlaceCommonState,

@@ -3,6 +3,7 @@ export {
   matchings,
   members,
   offers,
+  offerTexts,
   reports,
   requests,
   reviews,

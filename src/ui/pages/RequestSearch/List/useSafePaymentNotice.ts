@@ -5,8 +5,10 @@ import { ModalService } from '@/storage';
 import { Color } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { OpenConfirmBottomSheet } from '@/ui/components/sheets/OpenConfirmBottomSheet';
+import { pause } from '@/utils/pause';
 
 const NOTICE = 'SafePaymentTempBottomSheetModal';
+const DELAY = 500;
 
 /** Tells tutors of safe payment, once on a device, when they have requests before them. */
 export function useSafePaymentNotice(isDue: boolean) {
@@ -14,7 +16,9 @@ export function useSafePaymentNotice(isDue: boolean) {
   useEffect(() => {
     if (!isDue) return;
     let isHere = true;
-    void ModalService.getModalCheck(NOTICE).then((check) => {
+    const show = async () => {
+      // A notification may lead on to another page meanwhile.
+      const [check] = await Promise.all([ModalService.getModalCheck(NOTICE), pause(DELAY)]);
       if (!isHere || check?.isModalShown || !navigation.isFocused()) return;
       void ModalService.saveModalCheck(NOTICE);
       OpenConfirmBottomSheet(navigation, {
@@ -30,7 +34,8 @@ export function useSafePaymentNotice(isDue: boolean) {
         },
         onConfirm: () => navigation.navigate('EscrowPaymentDetailPage', {}),
       });
-    });
+    };
+    void show();
     return () => {
       isHere = false;
     };

@@ -1,0 +1,62 @@
+import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+
+import type { LessonRequestSearchFilter } from '@/records/searchFilters';
+
+import {
+  LessonRequestSearchFilterData,
+  LessonRequestSearchFilterState,
+  LoginUserIDState,
+  LoginUserState,
+} from '../atoms';
+import { queryClient } from '../queryClient';
+import { requests } from '../records';
+import { store } from '../store';
+import { useSearchPages } from './useSearchPages';
+
+notifyManager.setScheduler(queueMicrotask);
+jest.spyOn(console, 'log').mockImplementation(() => {});
+
+const wrapper = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+const load = jest.fn(async ({ gender }: { gender?: string }) => ({
+  isSuccess: true,
+  list: [{ id: gender ?? 'all' }],
+}));
+const save = jest.fn(async () => {});
+const toQuery = ({ gender }: LessonRequestSearchFilter) => ({ gender });
+
+test('every change of the filter is kept and asks anew, but for another view', async () => {
+  store.set(LoginUserIDState, '7');
+  store.set(LoginUserState, { id: '7', userRole: 'tutor' });
+  const { result } = await renderHook(
+    () =>
+      useSearchPages({
+        name: 'search',
+        filterAtom: LessonRequestSearchFilterData,
+        barAtom: LessonRequestSearchFilterState,
+        toQuery,
+        load,
+        save,
+        records: requests,
+      }),
+    { wrapper },
+  );
+  const change = (filter: LessonRequestSearchFilter) =>
+    act(async () => store.set(LessonRequestSearchFilterData, filter));
+  expect(result.current.pages.rows).toEqual([{ id: 'all' }]);
+
+  await change({ gridView: true });
+  expect(load).toHaveBeenCalledTimes(1);
+  await change({ gridView: false, gender: 'M' });
+  expect(result.current.pages.rows).toEqual([{ id: 'M' }]);
+  await change({ gridView: false, gender: 'M' });
+  expect(load).toHaveBeenCalledTimes(3);
+  expect(save.mock.calls).toEqual([
+    ['7', { gridView: true }],
+    ['7', { gridView: false, gender: 'M' }],
+    ['7', { gridView: false, gender: 'M' }],
+  ]);
+});

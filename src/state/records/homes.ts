@@ -2,11 +2,10 @@ import type { ChatRoom } from '@/records/chat';
 import type { EscrowClass, EscrowTransaction, SessionReport } from '@/records/escrow';
 import type { LessonMatching } from '@/records/matching';
 import type { Member } from '@/records/member';
-import type { LessonOffer } from '@/records/offer';
+import type { LessonOffer, SavedOfferTexts } from '@/records/offer';
 import type { LessonRequest } from '@/records/request';
 import type { LessonReview } from '@/records/review';
 import type { LessonTutor } from '@/records/tutor';
-import type { SavedOfferTexts } from '@/records/offer';
 
 import { recordHome, withOwn } from './recordHome';
 

@@ -6,6 +6,8 @@ import { type Control, expect, expectToast, signIn, test } from './fixtures';
 /** Those who agreed on lessons with 다온쌤, by how far they have come. */
 const people = {
   tutor: '01000000116',
+  /** Still talks with the tutor. */
+  undecided: '01000000313',
   /** Took trial lessons. */
   student: '01000000213',
   /** Has decided; the tutor has not registered the lessons. */
@@ -14,12 +16,20 @@ const people = {
   payback: '01000000315',
 };
 
+const YEAR = new Date().getFullYear();
+
 const press = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).first().click();
 
 async function choose(page: Page, placeholder: string, value: string) {
   await press(page, placeholder);
   await page.getByText(value, { exact: true }).last().click();
+}
+
+async function chooseDate(page: Page, month: string, day: string) {
+  await choose(page, '년', `${YEAR}년`);
+  await choose(page, '월', month);
+  await choose(page, '일', day);
 }
 
 async function enterAccount(page: Page) {
@@ -90,17 +100,23 @@ test('a parent who decides alone is paid back once the tutor has registered the 
   control,
   errors,
 }) => {
-  await signIn(page, control, people.decided);
-  await openList(page);
-  await press(page, '수업 정보');
+  await signIn(page, control, people.undecided);
+  await page.getByRole('tab', { name: '채팅' }).click();
+  await page.getByText('다온쌤').click();
+  await press(page, '이 선생님으로 결정하기');
+  await chooseDate(page, '1월', '5일');
+  await page.getByLabel('수업료').fill('500000');
+  await enterAccount(page);
+  await press(page, '입력 완료');
   await expect(page.getByText('지급 예상금액')).toBeVisible();
   await press(page, '수정');
-  await expect(page.getByLabel('수업료')).toHaveValue('400000');
-  await page.getByLabel('수업료').fill('500000');
+  await page.getByLabel('수업료').fill('600000');
   await press(page, '입력 완료');
-  await expect(page.getByText('2,500원')).toBeVisible();
+  await expect(page.getByText('3,000원')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('button', { name: '이 선생님으로 결정 완료' })).toBeVisible();
 
-  const offer = (await control.state('offers')).find(({ requestId }) => requestId === '3141')!;
+  const offer = (await control.state('offers')).find(({ requestId }) => requestId === '3131')!;
   const [{ key }] = offer.matchings as { key: number }[];
   await registerAsTutor(request, offer.id, key);
   await page.goto('/');
@@ -108,7 +124,7 @@ test('a parent who decides alone is paid back once the tutor has registered the 
   await expect(page.getByText('정규과외')).toBeVisible();
   await press(page, '수업 정보');
   await expect(page.getByText('혜택 지급 현황')).toBeVisible();
-  await expect(page.getByText('2,500원')).toBeVisible();
+  await expect(page.getByText('3,000원')).toBeVisible();
   expect(errors).toEqual([]);
 });
 
@@ -153,14 +169,12 @@ test('a trial goes on as regular lessons, and can go back to being one', async (
   await press(page, '입력 완료');
   await press(page, '정규 수업으로 이어졌어요');
   await expect(page.getByText(/^이 선생님과 정규과외를/)).toBeVisible();
-  await choose(page, '년', '2027년');
-  await choose(page, '월', '1월');
-  await choose(page, '일', '31일');
+  await chooseDate(page, '1월', '31일');
   await choose(page, '1월', '2월');
   await choose(page, '일', '3일');
   await page.getByLabel('수업료').fill('400000');
   await press(page, '입력 완료');
-  await expect(page.getByText('2027년 2월 3일')).toBeVisible();
+  await expect(page.getByText(`${YEAR}년 2월 3일`)).toBeVisible();
   await expect(page.getByText('400,000원').last()).toBeVisible();
 
   const tutor = await openBeside(browser, control, people.tutor);

@@ -6,7 +6,7 @@ import { signupPages } from '@/state/session/signupPages';
 import { store } from '@/state/store';
 import { componentRoutes } from '@/ui/components/routes';
 import { maskingRoutes } from '@/ui/pages/Authentication/routes';
-import { registrationGuestRoutes } from '@/ui/pages/Deals/routes';
+import { dealGuestRoutes } from '@/ui/pages/Deals/routes';
 import { introductionFormRoutes } from '@/ui/pages/IntroductionForms/routes';
 import { lessonOfferRoutes } from '@/ui/pages/LessonOffers/routes';
 import { pickerRoutes } from '@/ui/pages/Pickers/routes';
@@ -33,7 +33,7 @@ const guests = {
   ...lessonOfferRoutes,
   ...reviewRoutes,
   ...tutorFilterRoutes,
-  ...registrationGuestRoutes,
+  ...dealGuestRoutes,
   ...maskingRoutes,
 };
 

@@ -53,8 +53,7 @@ export interface EscrowPlan {
   paymentTransaction?: EscrowTransaction;
   transactions?: EscrowTransaction[];
   sessions?: EscrowSession[];
-  /** What the service keeps, or what the parent has told alone. */
-  matching?: Pick<LessonMatching, 'usageFee' | 'firstLessonDate' | 'lessonFee'>;
+  matching?: { usageFee?: number };
 }
 
 export interface EscrowSession {

@@ -1,6 +1,7 @@
 import type { AppNavigation } from '@/platform/navigation';
 import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
+import { goMyLessonListPage } from '@/ui/hooks/goMyLessonListPage';
 
 import { Text } from '../native';
 import { GreyNote, SheetText } from './confirmBodies';
@@ -104,6 +105,6 @@ export function CanNotSignOutDueToEscrowClass(navigation: AppNavigation) {
     ),
     cancelButtonTitle: '닫기',
     buttonProps: { title: '안심결제 수업 목록 보기', ...mint },
-    onConfirm: () => navigation.navigate('MyLessonListPage', { landing: { mainTab: 'escrow' } }),
+    onConfirm: () => goMyLessonListPage(navigation, { mainTab: 'escrow' }),
   });
 }

@@ -15,8 +15,13 @@ import type {
   TutorRegistrationParams,
 } from './params';
 
-/** What opens above a registration and answers to it. */
-export const registrationGuestRoutes = {
+/** What opens above another page and answers to it. */
+export const dealGuestRoutes = {
+  AddLessonMatchingByTuteeParentPage: screen<DecisionFormParams>(
+    'single',
+    () => import('./Decision/AddLessonMatchingByTuteeParentPage'),
+    { closedToLinks: true },
+  ),
   SelectLessonTypeBottomSheetModal: screen<LessonTypeParams>(
     'modal',
     () => import('./Registration/SelectLessonTypeBottomSheetModal'),
@@ -40,7 +45,7 @@ export const registrationGuestRoutes = {
 };
 
 export const dealRoutes = {
-  ...registrationGuestRoutes,
+  ...dealGuestRoutes,
   LessonMatchingStateBottomSheetModal: screen<ProgressAnswerParams>(
     'modal',
     () => import('./Progress/LessonMatchingStateBottomSheetModal'),
@@ -63,10 +68,6 @@ export const dealRoutes = {
     'standard',
     () => import('./MyLessons/MyLessonListPage'),
     { title: '내 수업' },
-  ),
-  AddLessonMatchingByTuteeParentPage: screen<DecisionFormParams>(
-    'single',
-    () => import('./Decision/AddLessonMatchingByTuteeParentPage'),
   ),
   CompleteWriteRewardPage: screen<DecisionParams>(
     'single',

@@ -1,1 +1,1 @@
-export { EscrowMatchingHistoryTab } from './History/EscrowMatchingHistoryTab';
+export { EscrowMatchingHistoryTab } from './EscrowMatchingHistoryTab';

@@ -3,6 +3,7 @@ import { type ScrollViewInstance, View } from 'react-native';
 
 import { type AppNavigation, useAppNavigation } from '@/platform/navigation';
 import { Color, Layout, Style } from '@/theme';
+import { goMyLessonListPage } from '@/ui/hooks/goMyLessonListPage';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { ShowDialog } from '@/ui/components/dialogs/ShowDialog';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
@@ -31,7 +32,7 @@ const OpenRunningClassDialog = (navigation: AppNavigation) =>
         flex: 2,
         onPress(close) {
           close();
-          navigation.navigate('MyLessonListPage', { landing: { mainTab: 'escrow' } });
+          goMyLessonListPage(navigation, { mainTab: 'escrow' });
         },
       },
     ],

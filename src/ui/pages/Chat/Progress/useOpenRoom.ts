@@ -4,6 +4,7 @@ import { ChatRoomSelector, memberIdOf } from '@/contexts/LiveChat';
 import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowClass } from '@/records/escrow';
 import type { Member } from '@/records/member';
+import { goMyLessonListPage } from '@/ui/hooks/goMyLessonListPage';
 import type { Id } from '@/utils/ids';
 
 type SubTab = 'wait_payment' | 'in_progress' | 'finished';
@@ -22,12 +23,10 @@ export function useOpenRoom() {
     isTargetGone: !!target?.user?.deletedAt,
 
     openMyEscrowList: (subTab: SubTab = 'wait_payment', isWithThisMember = false) =>
-      navigation.navigate('MyLessonListPage', {
-        landing: {
-          mainTab: 'escrow',
-          subTab,
-          targetUserId: isWithThisMember ? id : undefined,
-        },
+      goMyLessonListPage(navigation, {
+        mainTab: 'escrow',
+        subTab,
+        targetUserId: isWithThisMember ? id : undefined,
       }),
 
     openClass(class_: EscrowClass | undefined, initialTabIndex = 0) {

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import { LessonOfferApiService } from '@/services/LessonOfferApiService';
 import { decisionSaved } from '@/state/changes/offers';
-import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { useSaveOnce } from '@/state/queries/useSaveOnce';
 import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { PageView } from '@/ui/components/layout/PageView';
@@ -51,18 +51,19 @@ export default function AddLessonMatchingByTuteeParentPage() {
   };
   const change = (changes: Partial<DecisionForm>) => setTyped((held) => ({ ...held, ...changes }));
 
-  const { mutate: save } = useSyncMutation('SaveMatching', async () => {
-    if (!userId || !offer?.id) return;
+  const save = useSaveOnce('SaveMatching', async () => {
+    if (!userId || !offer?.id) return false;
     const record = sameId(loaded.key, known.key) ? { ...known, ...loaded } : known;
     const { isSuccess, matching } = await LessonOfferApiService.AddMatching({
       userId,
       offerId: offer.id,
       history: writtenDecision(record, form, isConversion),
     });
-    if (!isSuccess) return;
-    if (!matching) return showToast(API_CALL_NOT_SUCCESS_MESSAGE);
+    if (isSuccess && !matching) showToast(API_CALL_NOT_SUCCESS_MESSAGE);
+    if (!isSuccess || !matching) return false;
     navigation.goBack();
     onComplete?.(matching, decisionSaved(offer.id, matching));
+    return true;
   });
 
   if (!offer) return <NoDeal />;

@@ -3,7 +3,7 @@ import type { LessonMatching, MatchingState } from '@/records/matching';
 import { LessonOfferApiService } from '@/services/LessonOfferApiService';
 import { decisionWithdrawn } from '@/state/changes/offers';
 import { useBusyWhile } from '@/state/queries/useBusyWhile';
-import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { useSaveOnce } from '@/state/queries/useSaveOnce';
 import { matchings, useRecord } from '@/state/records';
 import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
@@ -46,10 +46,10 @@ export default function CompleteWriteRewardPage() {
     });
   };
 
-  const { mutate: withdraw } = useSyncMutation('CancelMatching', async () => {
-    if (!offerId || !deal) return;
+  const withdraw = useSaveOnce('CancelMatching', async () => {
+    if (!offerId || !deal) return false;
     const { isSuccess, matching } = await LessonOfferApiService.CancelMatching({ offerId });
-    if (!isSuccess || !matching) return;
+    if (!isSuccess || !matching) return false;
     const { rewardBankName, rewardBankAccountHolder, rewardBankAccountNumber } = deal;
     // Who decides anew does not have to look for the account again.
     const left = {
@@ -61,6 +61,7 @@ export default function CompleteWriteRewardPage() {
     const state = decisionWithdrawn(offerId, deal.key, left);
     onChange?.(left, state);
     navigation.goBack();
+    return true;
   });
   const askToWithdraw = () =>
     ShowAlertDialog(navigation, {

@@ -26,8 +26,13 @@ export default function CompleteLessonMatchingByTuteePage() {
   useBusyWhile(isLoading && !deal);
 
   const held = useRecord(offers, params.offer?.id);
-  if (!params.offer) return <NoDeal />;
-  const offer = { ...params.offer, ...held };
+  if (!params.offer?.id) return <NoDeal />;
+  const offer = {
+    ...params.offer,
+    ...held,
+    matching: held?.matching ?? params.offer.matching,
+    tutor: held?.tutor ?? params.offer.tutor,
+  };
   const context = { userId, offer, onChange };
   return (
     <PageView title="수업정보" style={styles.page}>

@@ -6,6 +6,7 @@ import type { LoginUser } from '@/records/user';
 import { UserApiService } from '@/services/UserApiService';
 import { settings } from '@/settings';
 import { openSafePlaces } from '@/state/hooks/openSafePlaces';
+import { goMyLessonListPage } from '@/ui/hooks/goMyLessonListPage';
 import { useSearchLesson } from '@/ui/hooks/useSearchLesson';
 import { OpenCommonWebviewPage, OpenControlledWebviewPage } from '@/ui/components/web/openers';
 import { Utility } from '@/utils/Utility';
@@ -31,9 +32,8 @@ export function useHomeActions(user: LoginUser) {
       searchTutors: () => goSearchTutor(),
       otherTutors: () => goSearchTutor(0),
       tutorRanking: () => goSearchTutor(1),
-      myLessons: () => navigation.navigate('MyLessonListPage'),
-      mySafePaymentLessons: () =>
-        navigation.navigate('MyLessonListPage', { landing: { mainTab: 'escrow' } }),
+      myLessons: () => goMyLessonListPage(navigation),
+      mySafePaymentLessons: () => goMyLessonListPage(navigation, { mainTab: 'escrow' }),
       safePlaces: () => void openSafePlaces(navigation),
       predictor: () => void openPredictor(),
       tutorSquare: () => navigation.navigate('CommunityGalleryTutorPage'),

@@ -2,6 +2,7 @@ import type { AppNavigation } from '@/platform/navigation';
 import type { CallToAction, CallToActionData } from '@/records/cta';
 import type { LoginUser } from '@/records/user';
 import { CTAApiService } from '@/services/CTAApiService';
+import { goMyLessonListPage } from '@/ui/hooks/goMyLessonListPage';
 
 export interface LandingContext {
   navigation: AppNavigation;
@@ -24,10 +25,7 @@ const openLessons = (
   { navigation }: LandingContext,
   subTab: 'in_progress' | 'wait_payment',
   { userId }: CallToActionData,
-) =>
-  navigation.navigate('MyLessonListPage', {
-    landing: { mainTab: 'escrow', subTab, targetUserId: userId },
-  });
+) => goMyLessonListPage(navigation, { mainTab: 'escrow', subTab, targetUserId: userId });
 
 const tutorLandings: Record<string, Landing> = {
   lesson_matching_register_check: openRoom('matching'),

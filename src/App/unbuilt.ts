@@ -86,10 +86,8 @@ const names = {
     'ChangePaymentMethodRequestBottomSheetModal',
     'MyBusinessNumberBottomSheetModal',
     'SelectLessonLogBottomSheetModal',
-    'EscrowSimpleBottomSheetModal',
     'EscrowSessionNotProgressBottomSheetModal',
     'ChangeEscrowLessonTypeModal',
-    'CalendarBottomSheetModal',
     'EscrowNotRequestBottomSheetModal',
     'SelectNameCardBottomSheetModal',
     'SimpleBottomSheetModal',
@@ -114,7 +112,6 @@ const options: Partial<Record<UnbuiltName, RouteOptions>> = {
   SafeTutoringPlaceFilterPage: { header: 'none' },
   TossPaymentPage: { header: 'hidden' },
   SearchJobOfferFilterPage: { header: 'none' },
-  EscrowSimpleBottomSheetModal: { header: 'hidden' },
   ChangePaymentMethodRequestBottomSheetModal: { header: 'hidden' },
 };
 

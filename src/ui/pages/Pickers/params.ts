@@ -84,6 +84,14 @@ export interface BankListParams {
   onComplete: (bankName: string) => void;
 }
 
+export interface CalendarParams {
+  /** Gets each picked day as YYYY-MM-DD. */
+  onSelected?: (date: string) => void;
+  /** YYYY-MM-DD */
+  prevSelected?: string;
+  disableFutureSelect?: boolean;
+}
+
 export interface FormSheetParams {
   title: string;
   description?: string;

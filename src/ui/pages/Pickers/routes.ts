@@ -2,6 +2,7 @@ import { screen } from '@/platform/navigation';
 
 import type {
   BankListParams,
+  CalendarParams,
   CitiesParams,
   FormSheetParams,
   LessonScheduleParams,
@@ -43,6 +44,10 @@ export const pickerRoutes = {
   BankListBottomSheetModal: screen<BankListParams>(
     'modal',
     () => import('./sheets/BankListBottomSheetModal'),
+  ),
+  CalendarBottomSheetModal: screen<CalendarParams>(
+    'modal',
+    () => import('./sheets/CalendarBottomSheetModal'),
   ),
   FormBottomSheetModal: screen<FormSheetParams>(
     'modal',

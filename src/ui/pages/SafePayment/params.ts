@@ -133,6 +133,15 @@ export interface JournalParams {
   targetUser?: Partial<Member>;
 }
 
+/** Says that something was sent. */
+export interface SentNoticeParams {
+  title: string;
+  description?: string;
+  /** When the fee of a lesson reaches the tutor. */
+  showGuide?: boolean;
+  onComplete?: () => void;
+}
+
 export interface CounterpartSheetParams {
   selectedUser?: Partial<Member>;
   targetUserList: Member[];

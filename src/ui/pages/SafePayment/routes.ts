@@ -54,6 +54,11 @@ export const safePaymentRoutes = {
 
   WriteSessionReportPage: toCome<params.JournalFormParams>('standard'),
   SessionReportDetailPage: toCome<params.JournalParams>('single'),
+  EscrowSimpleBottomSheetModal: screen<params.SentNoticeParams>(
+    'modal',
+    () => import('./Journals/Sheets/EscrowSimpleBottomSheetModal'),
+    { header: 'hidden', closedToLinks: true },
+  ),
   SelectEscrowTargetUserBottomSheetModal: toCome<params.CounterpartSheetParams>('modal'),
   ChangeEscrowClassTitleBottomSheetModal: toCome<params.ClassTitleParams>('modal'),
   CancelEscrowPaymentBottomSheetModal: toCome<params.EndingParams>('modal'),

@@ -8,11 +8,12 @@ type EnterCode = (
 
 const PARENT = '01000000301';
 
-/** What the browser keeps of a signed-in parent, so that each run starts as a returning member. */
+/** What the browser keeps of a signed-in member, so that each run starts as a returning member. */
 export async function signedInStorage(
   executablePath: string,
   address: string,
   enterCode: EnterCode,
+  phoneNumber = PARENT,
 ) {
   const browser = await chromium.launch({ executablePath });
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
@@ -22,7 +23,7 @@ export async function signedInStorage(
     return ((await reply.json()) as { code: string }).code;
   };
   await page.goto(address);
-  await enterCode(page, { sms }, PARENT);
+  await enterCode(page, { sms }, phoneNumber);
   await page.waitForURL(({ pathname }) => !pathname.startsWith('/LoginByPhonePage'));
   const state = await context.storageState({ indexedDB: true });
   await browser.close();

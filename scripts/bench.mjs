@@ -7,7 +7,7 @@ import { enterCode } from '../e2e/login.ts';
 import { bundle, buildWeb, isWebBuilt } from './lib/bundle.mjs';
 import { CHROMIUM_MISSING, findChromium } from './lib/chromium.mjs';
 import { localEnv } from './lib/env.mjs';
-import { start, stopAll } from './lib/process.mjs';
+import { run, start, stopAll } from './lib/process.mjs';
 
 const RUNS = 9;
 
@@ -55,5 +55,11 @@ row('time to usable', (value) => `${Math.round(value)} ms`, 'usable');
 row('script bytes', (value) => `${Math.round(value / 1024)} KB`, 'scriptBytes');
 row('modules run', String, 'modules');
 
+console.log();
+const talks = await run('tsx', ['bench/chat.ts'], {
+  stdio: 'inherit',
+  env: { ...process.env, ...localEnv(), CHROMIUM: chromium },
+});
+
 stopAll();
-process.exit(0);
+process.exit(talks.code);

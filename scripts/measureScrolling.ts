@@ -23,6 +23,7 @@ import { enterCode } from '../e2e/login';
 import { openServers } from '../server/testing';
 import type { LessonRequest } from '../src/records/request';
 import { bundle } from './lib/bundle.mjs';
+import { countBlanks } from './scrolling/blanks';
 import { type Place, places, still } from './scrolling/places';
 import { categories, type Figures, figuresOf, type TraceEvent } from './scrolling/trace';
 
@@ -46,20 +47,6 @@ const lengthenRequests = (context: BrowserContext) =>
     }));
     await route.fulfill({ response, json });
   });
-
-/** Counts the scroll events at which a list that makes its rows while it scrolls lacks one. */
-function countBlanks() {
-  const counted = window as unknown as { blanks: number };
-  counted.blanks = 0;
-  const isBlank = (y: number) => {
-    const element = document.elementFromPoint(innerWidth / 2, y);
-    return !!element && element.clientHeight > innerHeight * 2;
-  };
-  const count = () => {
-    if ([0.3, 0.6, 0.95].some((part) => isBlank(innerHeight * part))) counted.blanks += 1;
-  };
-  window.addEventListener('scroll', count, { capture: true, passive: true });
-}
 
 async function measure(browser: Browser, context: BrowserContext, address: string, place: Place) {
   const page = await context.newPage();

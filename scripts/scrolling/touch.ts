@@ -6,7 +6,7 @@ const FRAME = 1000 / 60;
 const MIDDLE = { x: 195, y: 500 };
 
 /** Moves a finger by a distance at the speed of a quick flick; the page goes on by itself. */
-async function flick(session: CDPSession, { x = 0, y = 0 }, frames = 12) {
+export async function flick(session: CDPSession, { x = 0, y = 0 }, frames = 12) {
   const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', part?: number) =>
     session.send('Input.dispatchTouchEvent', {
       type,

@@ -58,12 +58,13 @@ export function withSent(
   return { ...held, messages: [...held.messages, { ...message, id, delivery: 'pending' }] };
 }
 
-const withDelivery = (held: Conversation, key: string, delivery: ChatMessage['delivery']) => ({
-  ...held,
-  messages: held.messages.map((message) =>
-    message.key === key && isOpen(message) ? { ...message, delivery } : message,
-  ),
-});
+function withDelivery(held: Conversation, key: string, delivery: ChatMessage['delivery']) {
+  const index = held.messages.findLastIndex((message) => message.key === key && isOpen(message));
+  // The hub may have told of it before it answered.
+  if (index < 0) return held;
+  const message = { ...held.messages[index]!, delivery };
+  return { ...held, messages: held.messages.with(index, message) };
+}
 
 export const withTaken = (held: Conversation, key: string) => withDelivery(held, key, 'taken');
 /** The connection was lost before the hub answered: the next load of the room tells. */

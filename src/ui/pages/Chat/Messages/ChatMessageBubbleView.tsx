@@ -14,6 +14,17 @@ import { ContentCard } from './ContentCard';
 import { ConversationContext } from './ConversationContext';
 import { SystemCard } from './SystemCard';
 
+const prepared = new WeakMap<ChatMessage, ChatMessage>();
+
+/** Academies send their cards as marks in the text. */
+function prepare(message: ChatMessage): ChatMessage {
+  const known = prepared.get(message);
+  if (known) return known;
+  const next = { ...message, ...Parser.convertAcademyChatMessage(message.message ?? '') };
+  prepared.set(message, next);
+  return next;
+}
+
 interface Props {
   message: ChatMessage;
   /** Somebody else wrote the message before. */
@@ -22,9 +33,10 @@ interface Props {
 
 /** One message, on the side of who wrote it. */
 export const ChatMessageBubbleView = memo(function ChatMessageBubbleView({
-  message,
+  message: sent,
   isTurn,
 }: Props) {
+  const message = prepare(sent);
   const { target } = useContext(ConversationContext);
   if (isHiddenMessage(message, target)) return null;
 

@@ -1,14 +1,14 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { useCallback, useEffect, useMemo, useRef } from 'react';
+import { memo, useCallback, useMemo, useRef, useState } from 'react';
+import type { ScrollViewInstance } from 'react-native';
 
 import type { ChatMember, ChatMessage } from '@/records/chat';
 import { Style } from '@/theme';
 import { List } from '@/ui/components/layout/List';
-import { sameId } from '@/utils/ids';
-import { Parser } from '@/utils/Parser';
 
 import { ChatMessageBubbleView } from './ChatMessageBubbleView';
 import { ConversationContext } from './ConversationContext';
+import { createRows, type Row } from './rows';
 
 interface Props {
   /** Oldest first. */
@@ -17,54 +17,68 @@ interface Props {
   showToast: (message: string) => void;
 }
 
-const prepared = new WeakMap<ChatMessage, ChatMessage>();
+/** In heights of the list. */
+const NEAR = 0.5;
+const FOLLOW = { autoscrollToBottomThreshold: NEAR, animateAutoScrollToBottom: false };
 
-/** Academies send their cards as marks in the text. */
-function prepare(message: ChatMessage): ChatMessage {
-  const known = prepared.get(message);
-  if (known) return known;
-  const next = { ...message, ...Parser.convertAcademyChatMessage(message.message ?? '') };
-  prepared.set(message, next);
-  return next;
+/** The library types it as the component, not as what a ref to it holds. */
+const scrollViewOf = (list: FlashListRef<Row>) =>
+  list.getNativeScrollRef() as unknown as ScrollViewInstance | null;
+
+function isFarFromEnd(list: FlashListRef<Row>) {
+  const { height } = list.getWindowSize();
+  const below =
+    list.getChildContainerDimensions().height - list.getAbsoluteLastScrollOffset() - height;
+  return below > height * NEAR;
 }
 
-const FOLLOW = { autoscrollToBottomThreshold: 0.2, animateAutoScrollToBottom: false };
+/** Bubbles take a slow phone longer than a flick takes past them. */
+const AHEAD = 2000;
+
+const renderItem = ({ item }: { item: Row }) => <ChatMessageBubbleView {...item} />;
+const keyOf = ({ message: { key, id } }: Row, index: number) => key ?? `message-${id ?? index}`;
+
+/** A row that leaves the screen is used again for one that looks alike. */
+const typeOf = ({ message: { userId, data } }: Row) => `${userId} ${data ? 'card' : 'text'}`;
 
 /** A conversation. A short one begins at the top; of a long one the end shows first. */
-export function ChatMessageListView({ messages, target, showToast }: Props) {
-  const list = useRef<FlashListRef<ChatMessage>>(null);
-  const count = messages.length;
-  const shown = useRef(count);
-  useEffect(() => {
-    if (shown.current === count) return;
+export const ChatMessageListView = memo(function ChatMessageListView({
+  messages,
+  target,
+  showToast,
+}: Props) {
+  const [rowsOf] = useState(createRows);
+  const rows = rowsOf(messages);
+
+  const list = useRef<FlashListRef<Row>>(null);
+  const count = rows.length;
+  const shown = useRef(0);
+  /** Runs once the rows have their places and before they are painted. */
+  const follow = useCallback(() => {
+    const before = shown.current;
     shown.current = count;
-    list.current?.scrollToEnd({ animated: true });
+    if (before === 0 || before === count || !list.current) return;
+    if (isFarFromEnd(list.current)) void list.current.scrollToEnd({ animated: true });
+    else scrollViewOf(list.current)?.scrollToEnd({ animated: false });
   }, [count]);
 
-  const renderItem = useCallback(
-    ({ item, index }: { item: ChatMessage; index: number }) => (
-      <ChatMessageBubbleView
-        message={prepare(item)}
-        isTurn={index > 0 && !sameId(messages[index - 1]?.userId, item.userId)}
-      />
-    ),
-    [messages],
-  );
   const surroundings = useMemo(() => ({ target, showToast }), [target, showToast]);
-
   return (
     <ConversationContext value={surroundings}>
       <List
         ref={list}
-        data={messages as ChatMessage[]}
+        data={rows}
         renderItem={renderItem}
-        keyExtractor={(message, index) => message.key ?? `message-${message.id ?? index}`}
+        keyExtractor={keyOf}
+        getItemType={typeOf}
+        drawDistance={AHEAD}
         initialScrollIndex={count > 0 ? count - 1 : undefined}
+        onCommitLayoutEffect={follow}
         maintainVisibleContentPosition={FOLLOW}
         contentContainerStyle={styles.content}
       />
     </ConversationContext>
   );
-}
+});
 
 const styles = { content: Style({ p: 16 }) };

@@ -32,7 +32,7 @@ export function useTutorEscrowAccount({
   onChangeFailure,
 }: Options) {
   const key = ['escrow_tutor_account', tutorId];
-  const { data } = useSyncQuery<AccountAnswer>(
+  const { data, refetch } = useSyncQuery<AccountAnswer>(
     key,
     async ({ signal }) => {
       const ids = { userId: userId!, tutorId: tutorId! };
@@ -69,5 +69,6 @@ export function useTutorEscrowAccount({
     /** The payment provider still has to check who the tutor is. */
     showApprovalRequired: data?.showApprovalRequired === true,
     registerEscrowTutorAccount,
+    refetchTutorEscrowAccountData: refetch,
   };
 }

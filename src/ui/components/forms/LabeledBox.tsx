@@ -17,13 +17,22 @@ export interface LabeledBoxProps {
 }
 
 interface Props extends Omit<LabeledBoxProps, 'disabled'> {
+  /** What is inside does not tell the label by itself. */
+  isGroup?: boolean;
   children: ReactNode;
 }
 
-export const LabeledBox = ({ isCol, labelText, labelStyle, outlineStyle, children }: Props) => (
+export const LabeledBox = ({
+  isCol,
+  labelText,
+  labelStyle,
+  outlineStyle,
+  isGroup,
+  children,
+}: Props) => (
   <View
-    role="group"
-    aria-label={labelText}
+    role={isGroup ? 'group' : undefined}
+    aria-label={isGroup ? labelText : undefined}
     style={[isCol ? styles.column : styles.row, outlineStyle]}
   >
     <Text style={[styles.label, labelStyle]}>{labelText}</Text>

@@ -11,7 +11,7 @@ export const LabeledPickerButtonBox = ({
   disabled,
   ...row
 }: Props) => (
-  <LabeledBox {...row}>
+  <LabeledBox {...row} isGroup>
     <PickerButton value={value} placeholder={placeholder} disabled={disabled} onPress={onPress} />
   </LabeledBox>
 );

@@ -20,7 +20,7 @@ export const LabeledSelectBox = ({
   disabled,
   ...row
 }: Props) => (
-  <LabeledBox {...row}>
+  <LabeledBox {...row} isGroup>
     <Picker
       items={items}
       defaultValue={defaultItem?.name}

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Color, Style } from '@/theme';
 
@@ -16,6 +17,7 @@ interface Props {
   descriptionColor?: string;
   /** Further texts below. */
   children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** What a step asks, and how far along it is. */
@@ -27,8 +29,9 @@ export const StepHeader = ({
   description,
   descriptionColor,
   children,
+  style,
 }: Props) => (
-  <Column style={styles.header}>
+  <Column style={[styles.header, style]}>
     <Text style={styles.counter}>
       {step + 1}/{stepSize}
       {unit}

@@ -41,11 +41,15 @@ export const RequestStep = ({ step, completeStep, title, notes, children, footer
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
     >
-      <View style={styles.header}>
-        <StepHeader step={step} stepSize={completeStep + 1} unit=" 단계" title={title}>
-          {notes}
-        </StepHeader>
-      </View>
+      <StepHeader
+        step={step}
+        stepSize={completeStep + 1}
+        unit=" 단계"
+        title={title}
+        style={styles.header}
+      >
+        {notes}
+      </StepHeader>
       <View style={styles.band} />
       {children}
     </ScrollView>
@@ -54,7 +58,7 @@ export const RequestStep = ({ step, completeStep, title, notes, children, footer
 );
 
 const styles = {
-  header: Style({ px: 16 }),
+  header: Style({ px: 16, mt: 8, mb: 24 }),
   band: Style({ h: 8, bgColor: Color.Grayscale_1 }),
   footer: Style({ px: 16, pt: 12, pb: 16, g: 16 }),
 };

@@ -7,7 +7,6 @@ import { Style } from '@/theme';
 import { LabeledPickerButtonBox } from '@/ui/components/forms/LabeledPickerButtonBox';
 import { LabeledTextInputBox } from '@/ui/components/forms/LabeledTextInputBox';
 import { openSheet } from '@/ui/components/sheets/openSheet';
-import type { ShowToast } from '@/ui/components/toast/useToast';
 import { getEscrowBankCode, getEscrowBankName } from '@/utils/banks';
 import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
 
@@ -17,15 +16,15 @@ interface Props {
   form?: TutorEscrowAccount;
   isHolderOpen: boolean;
   onChange: (edits: TutorEscrowAccount) => void;
-  showToast: ShowToast;
+  /** Tells why a row can't be changed. */
+  refuse: (reason: string) => void;
 }
 
 /** Where fees are settled to. Until the account has loaded, each row says that it can't be told. */
-export function AccountRows({ held, form, isHolderOpen, onChange, showToast }: Props) {
+export function AccountRows({ held, form, isHolderOpen, onChange, refuse }: Props) {
   const navigation = useAppNavigation();
   const isReady = isOnFile(held);
-  const refuse = () => showToast(API_CALL_NOT_SUCCESS_MESSAGE);
-  const onFocus = isReady ? undefined : refuse;
+  const onFocus = isReady ? undefined : () => refuse(API_CALL_NOT_SUCCESS_MESSAGE);
   const chooseBank = () =>
     openSheet(navigation, 'BankListBottomSheetModal', {
       isEscorw: true,
@@ -38,7 +37,7 @@ export function AccountRows({ held, form, isHolderOpen, onChange, showToast }: P
         labelText="은행"
         placeholder="선택"
         value={getEscrowBankName(form?.bank)}
-        onPress={isReady ? chooseBank : refuse}
+        onPress={onFocus ?? chooseBank}
       />
       <LabeledTextInputBox
         isCol

@@ -25,7 +25,7 @@ const NOTICES = [
 export default function ChangeTutorEscrowAccountPage() {
   const navigation = useAppNavigation();
   const { toast, showToast } = usePageToast();
-  const { held, form, change, registerEscrowTutorAccount } = useAccountForm({
+  const { held, form, change, refuse, registerEscrowTutorAccount } = useAccountForm({
     showToast,
     onChangeSuccess: () => ChangeAccountInfoSuccessBottomSheet(navigation),
     onChangeFailure: () => ChangeAccountInfoFailureBottomSheet(navigation),
@@ -50,7 +50,7 @@ export default function ChangeTutorEscrowAccountPage() {
           form={form}
           isHolderOpen={false}
           onChange={change}
-          showToast={showToast}
+          refuse={refuse}
         />
       </ScrollView>
       <TextButton
@@ -59,7 +59,7 @@ export default function ChangeTutorEscrowAccountPage() {
         disabled={!isSuccess}
         disabledButtonPressable
         onPress={() =>
-          systemMessage ? showToast(systemMessage) : void registerEscrowTutorAccount(form)
+          systemMessage ? refuse(systemMessage) : void registerEscrowTutorAccount(form)
         }
       />
     </PageView>

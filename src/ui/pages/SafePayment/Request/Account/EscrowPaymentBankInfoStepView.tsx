@@ -25,24 +25,25 @@ export function EscrowPaymentBankInfoStepView(props: RequestStepProps) {
   const decline = useDeclineParent(props);
   const hasDecision = parentMakeDecisionFirst && !isMakeupSession;
 
-  const { held, form, change, showApprovalRequired, registerEscrowTutorAccount } = useAccountForm({
-    showToast,
-    onChangeSuccess() {
-      closeSheet.current?.();
-      if (!showApprovalRequired) return goNext();
-      navigation.navigate('EscrowPaymentTossAuthGuidePage', {
-        onComplete(close) {
-          close();
-          goNext();
-        },
-      });
-    },
-    onChangeFailure: () => ChangeAccountInfoFailureBottomSheet(navigation),
-  });
+  const { held, form, change, refuse, showApprovalRequired, registerEscrowTutorAccount } =
+    useAccountForm({
+      showToast,
+      onChangeSuccess() {
+        closeSheet.current?.();
+        if (!showApprovalRequired) return goNext();
+        navigation.navigate('EscrowPaymentTossAuthGuidePage', {
+          onComplete(close) {
+            close();
+            goNext();
+          },
+        });
+      },
+      onChangeFailure: () => ChangeAccountInfoFailureBottomSheet(navigation),
+    });
 
   function confirm() {
     const { systemMessage } = ValidateAccountToConfirm(held, form);
-    if (systemMessage) return showToast(systemMessage);
+    if (systemMessage) return refuse(systemMessage);
     openSheet(navigation, 'ConfirmEscrowAccountBottomSheetModal', {
       bankName: getEscrowBankName(form?.bank) ?? '',
       bankAccountNum: form?.accountNumber ?? '',
@@ -93,7 +94,7 @@ export function EscrowPaymentBankInfoStepView(props: RequestStepProps) {
         form={form}
         isHolderOpen={isHolderOpen(held)}
         onChange={change}
-        showToast={showToast}
+        refuse={refuse}
       />
     </RequestStep>
   );

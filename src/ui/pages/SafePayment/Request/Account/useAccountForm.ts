@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import type { TutorEscrowAccount } from '@/records/escrow';
+import { isOnFile } from '@/rules/settlementAccount';
 import { useTutorEscrowAccount } from '@/state/hooks/useTutorEscrowAccount';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import type { ShowToast } from '@/ui/components/toast/useToast';
@@ -14,7 +15,11 @@ interface Options {
 /** The tutor's own account, and what the tutor makes of it. */
 export function useAccountForm(options: Options) {
   const { user } = useLoginUser();
-  const { tutorEscrowAccountData: held, ...account } = useTutorEscrowAccount({
+  const {
+    tutorEscrowAccountData: held,
+    refetchTutorEscrowAccountData: reload,
+    ...account
+  } = useTutorEscrowAccount({
     userId: user?.id,
     tutorId: user?.id,
     ...options,
@@ -26,5 +31,10 @@ export function useAccountForm(options: Options) {
     setForm(held);
   }
   const change = (edits: TutorEscrowAccount) => setForm((before) => ({ ...before, ...edits }));
-  return { ...account, held, form, change };
+  /** An account that could not be loaded is asked for again. */
+  const refuse = (reason: string) => {
+    options.showToast(reason);
+    if (!isOnFile(held)) void reload();
+  };
+  return { ...account, held, form, change, refuse };
 }

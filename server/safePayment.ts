@@ -10,6 +10,7 @@ import {
   type StoredPayment,
   type StoredPlan,
   type StoredSession,
+  usageFeeOf,
 } from './records/safePayment';
 import { sayCard } from './rooms';
 import type { Town } from './town';
@@ -48,8 +49,18 @@ export function periodsOf(town: Town, { id }: StoredClass) {
   return { current, next: current && plans.find(({ seq }) => seq > current.seq) };
 }
 
-export const sessionFee = ({ lessonFee, totalSessionCount }: StoredPlan) =>
+const sessionFee = ({ lessonFee, totalSessionCount }: StoredPlan) =>
   Math.round(lessonFee / Math.max(1, totalSessionCount));
+
+/** What the tutor has paid for the trial already. */
+export const paidForTrial = (town: Town, { classId, seq }: StoredPlan) => {
+  const trial = seq === 1 && plansOf(town, classId).find((plan) => plan.seq === 0);
+  return trial && isPaid(town, trial) ? usageFeeOf(trial) : 0;
+};
+
+/** Each settlement of the first period leaves its share of the usage fee with the service. */
+export const shareOfUsageFee = (town: Town, plan: StoredPlan) =>
+  Math.round((usageFeeOf(plan) - paidForTrial(town, plan)) / Math.max(1, plan.totalSessionCount));
 
 export const amountOf = (town: Town, { planIds, sessionIds }: StoredPayment) =>
   planIds.reduce((sum, id) => sum + town.plans.get(id)!.lessonFee, 0) +
@@ -71,8 +82,17 @@ export function completePayment(town: Town, payment: StoredPayment) {
   payment.completedAt = new Date().toISOString();
   const offer = town.offers.get(payment.offerId)!;
   const plans = payment.planIds.map((id) => town.plans.get(id)!);
-  for (const { classId, firstLessonDate, lessonFee, lessonType } of plans) {
+  for (const { classId, firstLessonDate, lessonFee, lessonType, subjects } of plans) {
     const class_ = town.classes.get(classId)!;
+    // The deal that the two may review.
+    const isKnown = offer.matchings.some(
+      (deal) => sameId(deal.class_?.id, classId) && deal.lessonType === lessonType,
+    );
+    if (!isKnown) {
+      const { completedAt } = payment;
+      const deal = { firstLessonDate, lessonFee, lessonType, subjects, completedAt };
+      offer.matchings.push({ key: town.nextId(), ...deal, class_: { id: classId } });
+    }
     if (class_.state !== 'finished') class_.state = 'in_progress';
     class_.benefit = { ...class_.benefit, firstLessonDate, lessonFee, lessonType };
     class_.continued = undefined;
@@ -123,7 +143,7 @@ export function finish(class_: StoredClass) {
 export function requestPayment(
   town: Town,
   offer: StoredOffer,
-  wanted: Pick<StoredPayment, 'planIds' | 'sessionIds'>,
+  wanted: Pick<StoredPayment, 'planIds' | 'sessionIds' | 'isFirst'>,
   state: StoredPayment['state'] = 'requested',
 ): StoredPayment {
   return town.payments.add({

@@ -63,6 +63,8 @@ export interface StoredPayment {
   planIds: number[];
   /** Make-up lessons. */
   sessionIds: number[];
+  /** The request with which the lessons of an offer begin; it may be for several classes. */
+  isFirst?: boolean;
   state: EscrowTransactionState;
   createdAt: string;
   bankName?: string;

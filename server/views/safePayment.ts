@@ -1,5 +1,6 @@
 import type { EscrowClass, EscrowPlan, EscrowSession, EscrowTransaction } from '@/records/escrow';
 import type { LessonOffer } from '@/records/offer';
+import { sameId } from '@/utils/ids';
 import type { StoredOffer } from '../records/offer';
 import {
   isSettled,
@@ -16,7 +17,9 @@ import {
   paymentOf,
   paymentsOf,
   periodsOf,
+  paidForTrial,
   sessionsOf,
+  shareOfUsageFee,
 } from '../safePayment';
 import type { Town } from '../town';
 import { memberSeenBy } from './account';
@@ -78,21 +81,28 @@ function sessionView(town: Town, session: StoredSession): EscrowSession {
 
 /** A payment without what it is for. */
 function barePayment(town: Town, payment: StoredPayment): EscrowTransaction {
-  const { planIds, sessionIds, offerId, isReplaced, issuedAt, createdAt, ...told } = payment;
+  const { planIds, sessionIds, offerId, isReplaced, isFirst, issuedAt, createdAt, ...told } =
+    payment;
   return { ...told, type: 'payment', amount: amountOf(town, payment) };
 }
 
-const settlementsOf = (town: Town, sessions: StoredSession[]): EscrowTransaction[] =>
+/** The parent sees what was paid out of the fee, the tutor what arrived. */
+const settlementsOf = (
+  town: Town,
+  sessions: StoredSession[],
+  isTutor: boolean,
+): EscrowTransaction[] =>
   sessions.flatMap((session) => {
-    const { settlement } = session;
+    const { settlement, type } = session;
     if (!settlement) return [];
     const plan = town.plans.get(session.planId)!;
     const state = settlementState(session);
+    const kept = isTutor && type === 'normal_session' ? shareOfUsageFee(town, plan) : 0;
     return {
       id: settlement.id,
       type: 'settlement',
       state,
-      amount: settlement.amount,
+      amount: settlement.amount - kept,
       completedAt: state === 'completed' ? settlement.startedAt : undefined,
       description: '정산 진행중',
       plan: { seq: plan.seq, title: titleOf(plan), totalSessionCount: plan.totalSessionCount },
@@ -102,7 +112,7 @@ const settlementsOf = (town: Town, sessions: StoredSession[]): EscrowTransaction
 
 const titleOf = ({ seq }: StoredPlan) => (seq === 0 ? '시범과외' : `${seq}개월`);
 
-function planView(town: Town, plan: StoredPlan): EscrowPlan {
+function planView(town: Town, plan: StoredPlan, isTutor: boolean): EscrowPlan {
   const { classId, paymentId, ...told } = plan;
   const payment = paymentOf(town, plan);
   const sessions = sessionsOf(town, classId).filter(({ planId }) => planId === plan.id);
@@ -111,7 +121,7 @@ function planView(town: Town, plan: StoredPlan): EscrowPlan {
     title: titleOf(plan),
     paymentState: payment?.state,
     paymentTransaction: payment && barePayment(town, payment),
-    transactions: settlementsOf(town, sessions),
+    transactions: settlementsOf(town, sessions, isTutor),
     sessions: sessions.map((session) => sessionView(town, session)),
     matching: { usageFee: usageFeeOf(plan) },
   };
@@ -134,13 +144,17 @@ export function classSeenBy(town: Town, class_: StoredClass, viewerId?: string):
     subjects: current?.subjects,
     firstLessonDate: current?.firstLessonDate,
     lastLessonDate: sessions.findLast(({ report }) => report)?.report?.lessonDate,
-    matching: { ...benefit, request: { id: offer.requestId, user: parties.request!.user } },
-    plan: current && planView(town, current),
+    matching: {
+      ...benefit,
+      paidDemoUsageFee: current && paidForTrial(town, current),
+      request: { id: offer.requestId, user: parties.request!.user },
+    },
+    plan: current && planView(town, current, isTutor),
     nextPlan: next
-      ? planView(town, next)
+      ? planView(town, next, isTutor)
       : continued && { ...continued, lessonType: 'normal', matching: {} },
     transactions: isTutor
-      ? settlementsOf(town, sessions).filter(({ state }) => state === 'completed')
+      ? settlementsOf(town, sessions, isTutor).filter(({ state }) => state === 'completed')
       : payments.map((payment) => barePayment(town, payment)),
     offer: parties,
   };
@@ -159,22 +173,25 @@ export function paymentSeenBy(
     const { offer: _, ...told } = classSeenBy(town, town.classes.get(id)!, viewerId);
     return told;
   });
-  const isFirst = plans.some(({ seq, classId }) =>
-    town.plans.filter((one) => one.classId === classId).every((one) => one.seq >= seq),
-  );
-  const isRejectedSession = payment.state === 'rejected' && sessions.length === 1;
+  const isFirst = payment.isFirst && payment.state !== 'rejected';
+  const [class_] = classes;
+  // Of the periods of the class only the one in question.
+  const isNext = sameId(class_?.nextPlan?.id, plans[0]?.id);
+  const asked = plans[0] && { ...class_, [isNext ? 'plan' : 'nextPlan']: undefined };
   return {
     ...barePayment(town, payment),
     plan: plans[0] && { seq: plans[0].seq, title: titleOf(plans[0]) },
     offer: partiesOf(town, town.offers.get(payment.offerId)!, viewerId),
-    ...(isFirst && payment.state !== 'rejected' ? { classes } : { class_: classes[0] }),
-    ...(sessions.length > 0 && { sessions: sessions.map((one) => sessionView(town, one)) }),
-    ...(isRejectedSession && { session: sessionView(town, sessions[0]) }),
+    classes: isFirst ? classes : undefined,
+    class_: isFirst ? undefined : (asked ?? class_),
+    sessions: sessions.length ? sessions.map((one) => sessionView(town, one)) : undefined,
+    session:
+      payment.state === 'rejected' && sessions[0] ? sessionView(town, sessions[0]) : undefined,
   };
 }
 
 /** Payments and settlements of a class, the latest first. */
-export function historyOf(town: Town, class_: StoredClass): EscrowTransaction[] {
+export function historyOf(town: Town, class_: StoredClass, isTutor: boolean): EscrowTransaction[] {
   const sessions = sessionsOf(town, class_.id);
   const planIds = new Set(
     town.plans.filter((one) => one.classId === class_.id).map(({ id }) => id),
@@ -189,11 +206,11 @@ export function historyOf(town: Town, class_: StoredClass): EscrowTransaction[] 
   return [
     ...payments.map((payment) => ({
       ...barePayment(town, payment),
-      plan: payment.planIds[0] && planView(town, town.plans.get(payment.planIds[0])!),
+      plan: payment.planIds[0] && planView(town, town.plans.get(payment.planIds[0])!, isTutor),
       session:
         payment.sessionIds[0] && sessionView(town, town.sessions.get(payment.sessionIds[0])!),
     })),
-    ...settlementsOf(town, sessions),
+    ...settlementsOf(town, sessions, isTutor),
   ].sort((a, b) =>
     (b.completedAt ?? '9').localeCompare(a.completedAt ?? '9'),
   ) as EscrowTransaction[];
@@ -218,10 +235,7 @@ export const sessionSeen = sessionView;
 /** What a chat room tells of the payments of its consultation. */
 export const safePaymentOf = (town: Town, offer: StoredOffer, viewerId?: string) => {
   const payments = paymentsOf(town, offer.id);
-  const withoutOffer = <Told extends EscrowClass | EscrowTransaction>(told: Told): Told => ({
-    ...told,
-    offer: undefined,
-  });
+  const withoutOffer = <Told extends { offer?: unknown }>({ offer: _, ...told }: Told) => told;
   return {
     classes: classesOf(town, offer.id)
       .filter(({ state }) => state !== 'wait_payment')

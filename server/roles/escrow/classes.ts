@@ -104,9 +104,10 @@ export const classOperations: Operations = {
     if (!title) throw new Refusal('수업 이름을 입력해주세요.');
     ownClass(call).class_.title = title;
   },
-  [`GET ${K}/transaction`]: (call) => ({
-    transactions: historyOf(call.town, ownClass(call).class_),
-  }),
+  [`GET ${K}/transaction`]: (call) => {
+    const { class_, isTutor } = ownClass(call);
+    return { transactions: historyOf(call.town, class_, isTutor) };
+  },
   [`GET ${K}/continue/matching`]: (call) => ({ matching: ownClass(call).class_.continued }),
   [`DELETE ${K}/continue/matching`]: (call) => {
     ownClass(call).class_.continued = undefined;

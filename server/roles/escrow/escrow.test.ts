@@ -64,12 +64,12 @@ test('a lesson is asked for, partly accepted, paid, taught, confirmed and asked 
     (await byTutor(`PATCH ${K}/session/${sent.report.sessionId}/report/confirm`)).isSuccess,
   ).toBe(false);
   await byParent(`PATCH ${K}/session/${sent.report.sessionId}/report/confirm`);
+  const settlement = { type: 'settlement', state: 'in_progress' };
   const { transactions } = await byTutor(`GET ${K}/transaction`);
-  expect(transactions[0]).toMatchObject({
-    type: 'settlement',
-    state: 'in_progress',
-    amount: 100_000,
-  });
+  // A quarter of the first month stays with the service.
+  expect(transactions[0]).toMatchObject({ ...settlement, amount: 75_000 });
+  const seenByParent = await byParent(`GET ${K}/transaction`);
+  expect(seenByParent.transactions[0]).toMatchObject({ ...settlement, amount: 100_000 });
 
   const next = await byTutor(`POST ${K}/plan`, {
     plan: { ...plan, firstLessonDate: '2099-01-05' },

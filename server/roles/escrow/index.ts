@@ -1,6 +1,18 @@
 import { Refusal, type Call, type Operations } from '../../call';
-import { isRunning, type SettlementAccount } from '../../records/safePayment';
-import { catchUp, classesOf, isPaid, paymentsOf, sessionsOf } from '../../safePayment';
+import {
+  isRunning,
+  type SettlementAccount,
+  type StoredPlan,
+  type StoredSession,
+} from '../../records/safePayment';
+import {
+  catchUp,
+  classesOf,
+  isPaid,
+  paymentsOf,
+  sessionsOf,
+  shareOfUsageFee,
+} from '../../safePayment';
 import type { Town } from '../../town';
 import { memberSeenBy } from '../../views/account';
 import { classSeenBy, partiesOf, paymentSeenBy } from '../../views/safePayment';
@@ -46,21 +58,29 @@ function offersOf({ town, params, query }: Call) {
     .filter(({ id }) => !target || counterpartOf(town, params.userId, id) === target);
 }
 
-/** What still waits for money, and what the parent has decided before the tutor asked. */
+/**
+ * What still waits for money, and what the parent has decided before the tutor asked. A request for
+ * later has not been sent yet; one that the parent has refused is for the tutor to correct.
+ */
 function waitingPayments(call: Call) {
   const { town, params } = call;
-  return offersOf(call).flatMap((offer) => [
-    ...paymentsOf(town, offer.id)
-      .filter(({ state, isReplaced }) => state !== 'completed' && !isReplaced)
-      .map((payment) => paymentSeenBy(town, payment, params.userId)),
-    ...classesOf(town, offer.id)
-      .filter(({ continued }) => continued)
-      .map((class_) => ({
-        offer: partiesOf(town, offer, params.userId),
-        class_: classSeenBy(town, class_, params.userId),
-      })),
-    ...(offer.parentEntry ? [{ offer: partiesOf(town, offer, params.userId) }] : []),
-  ]);
+  const viewerId = params.userId;
+  return offersOf(call).flatMap((offer) => {
+    const done = ['completed', 'scheduled', ...(offer.tutorId === viewerId ? [] : ['rejected'])];
+    const parties = partiesOf(town, offer, viewerId);
+    return [
+      ...paymentsOf(town, offer.id)
+        .filter(({ state, isReplaced }) => !done.includes(state) && !isReplaced)
+        .map((payment) => paymentSeenBy(town, payment, viewerId)),
+      ...classesOf(town, offer.id)
+        .filter(({ continued }) => continued)
+        .map((class_) => ({
+          offer: { ...parties, matching: { ...parties.matching, ...class_.continued } },
+          class_: classSeenBy(town, class_, viewerId),
+        })),
+      ...(offer.parentEntry ? [{ offer: parties }] : []),
+    ];
+  });
 }
 
 export const escrow: Operations = {
@@ -92,7 +112,7 @@ export const escrow: Operations = {
     };
   },
   'GET /api/user/:userId/lesson/class/by-transaction': (call) => ({
-    transactions: waitingPayments(call),
+    transactions: waitingPayments(call).reverse(),
   }),
   'GET /api/user/:userId/lesson/class/escrow/target': (call) => {
     const { town, params } = call;
@@ -109,16 +129,21 @@ export const escrow: Operations = {
   'GET /api/user/:userId/settlement/amount': (call) => {
     const { town } = call;
     const classes = offersOf(call).flatMap(({ id }) => classesOf(town, id));
-    const unsettled = classes.flatMap(({ id }) => {
+    // The service's share never comes to the tutor.
+    const unsettled = classes.map(({ id }) => {
       const sessions = sessionsOf(town, id);
-      const received = sessions.reduce((sum, { settlement }) => sum + (settlement?.amount ?? 0), 0);
       const plans = town.plans.filter((plan) => plan.classId === id && isPaid(town, plan));
-      const extras = sessions.filter((one) => one.paymentId && isPaid(town, one));
-      return (
-        plans.reduce((sum, plan) => sum + plan.lessonFee, 0) +
-        extras.reduce((sum, one) => sum + (one.makeUpSessionLessonFee ?? 0), 0) -
-        received
+      const paid = plans.reduce((sum, plan) => sum + plan.lessonFee, 0);
+      const extras = sessions
+        .filter((one) => one.paymentId && isPaid(town, one))
+        .reduce((sum, one) => sum + (one.makeUpSessionLessonFee ?? 0), 0);
+      const kept = plans.reduce(
+        (sum, plan) =>
+          sum + shareOfUsageFee(town, plan) * (plan.totalSessionCount - settledOf(sessions, plan)),
+        0,
       );
+      const received = sessions.reduce((sum, { settlement }) => sum + (settlement?.amount ?? 0), 0);
+      return paid + extras - kept - received;
     });
     return {
       isOnEscrowClass: classes.some(isRunning),
@@ -135,5 +160,10 @@ export const escrow: Operations = {
     if (seat) seat.hasSeenEscrowTip = true;
   },
 };
+
+const settledOf = (sessions: StoredSession[], { id }: StoredPlan) =>
+  sessions.filter(
+    ({ planId, type, settlement }) => planId === id && type === 'normal_session' && settlement,
+  ).length;
 
 const isFinished = ({ state }: { state: string }) => state === 'finished';

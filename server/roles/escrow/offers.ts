@@ -80,6 +80,7 @@ function requestClasses(call: Call) {
   const payment = requestPayment(town, offer, {
     planIds: plans.map(({ id }) => id),
     sessionIds: [],
+    isFirst: true,
   });
   for (const plan of plans) plan.paymentId = payment.id;
   offer.parentEntry = undefined;
@@ -102,12 +103,15 @@ export function answerPayment(
 ) {
   if (['in_progress', 'check_payment', 'completed'].includes(payment.state)) return;
   const refused = payment[member].filter((id) => !accepted(id));
-  if (refused.length === payment[member].length) payment.state = 'rejected';
-  if (refused.length === 0 || payment.state === 'rejected') return;
-  payment[member] = payment[member].filter(accepted);
-  for (const id of refused) {
-    const rest = { planIds: [] as number[], sessionIds: [] as number[], [member]: [id] };
-    const rejected = requestPayment(town, town.offers.get(payment.offerId)!, rest, 'rejected');
+  const kept = payment[member].filter(accepted);
+  if (refused.length === 0) return;
+  // The tutor answers for each refused item on its own.
+  const rest = kept.length > 0 ? refused : refused.slice(1);
+  payment[member] = kept.length > 0 ? kept : refused.slice(0, 1);
+  if (kept.length === 0) payment.state = 'rejected';
+  for (const id of rest) {
+    const only = { planIds: [] as number[], sessionIds: [] as number[], [member]: [id] };
+    const rejected = requestPayment(town, town.offers.get(payment.offerId)!, only, 'rejected');
     const item = member === 'planIds' ? town.plans.get(id)! : town.sessions.get(id)!;
     item.paymentId = rejected.id;
   }

@@ -20,7 +20,8 @@ export class Control {
 
   private post = (path: string, data: object) => this.request.post(`/control/${path}`, { data });
 
-  reset = (scenario: 'default' | 'empty' | 'large') => this.post('reset', { scenario });
+  reset = (scenario: 'default' | 'empty' | 'large' | 'safepayment') =>
+    this.post('reset', { scenario });
   reply = (reply: object) => this.post('reply', reply);
   update = (update: object) => this.post('update', update);
 

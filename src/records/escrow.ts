@@ -53,7 +53,8 @@ export interface EscrowPlan {
   paymentTransaction?: EscrowTransaction;
   transactions?: EscrowTransaction[];
   sessions?: EscrowSession[];
-  matching?: { usageFee?: number };
+  /** What the service keeps, or what the parent has told alone. */
+  matching?: Pick<LessonMatching, 'usageFee' | 'firstLessonDate' | 'lessonFee'>;
 }
 
 export interface EscrowSession {

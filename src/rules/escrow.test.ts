@@ -103,6 +103,8 @@ test.each([
   [{ class_: { nextPlan: {} } }, 'changeToNormal'],
   [{ classes: [], class_: { plan: { paymentTransaction: {} } } }, 'plan'],
   [{ offer: { id: 1 } }, undefined],
+  [{ offer: { id: 1, matching: { firstLessonDate: '2027-01-05', lessonFee: 1 } } }, 'decision'],
+  [{ offer: { id: 1, matching: { firstLessonDate: '2027-01-05', lessonFee: 0 } } }, undefined],
 ])('the request %j is of the kind %s', (transaction, kind) => {
   expect(requestKindOf(transaction)).toBe(kind);
 });

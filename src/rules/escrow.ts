@@ -26,16 +26,21 @@ export const isWaitingForParent = ({ state }: Pick<EscrowTransaction, 'state'>) 
 export const isRefused = (state: PlanPaymentState | undefined) =>
   state === 'rejected' || state === 'failed';
 
-/** What a request for money is for. */
-export type EscrowRequestKind = 'initial' | 'makeup' | 'nextPlan' | 'changeToNormal' | 'plan';
+/**
+ * What a request for money is for. Before the tutor asks, a parent may have told date and fee alone:
+ * of the first lessons (`decision`) or of those that follow a trial (`changeToNormal`).
+ */
+export type EscrowRequestKind =
+  'initial' | 'makeup' | 'nextPlan' | 'changeToNormal' | 'plan' | 'decision';
 
 /** Told by what the request holds, in this order. */
 export function requestKindOf(transaction: EscrowTransaction): EscrowRequestKind | undefined {
-  const { classes, class_, sessions, session } = transaction;
+  const { classes, class_, sessions, session, offer } = transaction;
   if (classes?.length) return 'initial';
-  if (sessions?.length || (session && transaction.state === 'rejected')) return 'makeup';
+  if (sessions?.length || session) return 'makeup';
   if (class_?.nextPlan) return class_.nextPlan.paymentTransaction ? 'nextPlan' : 'changeToNormal';
-  return class_?.plan?.paymentTransaction ? 'plan' : undefined;
+  if (class_?.plan?.paymentTransaction) return 'plan';
+  return offer?.matching?.firstLessonDate && offer.matching.lessonFee ? 'decision' : undefined;
 }
 
 type Side = { isTutor: boolean };
@@ -97,6 +102,12 @@ export function hasParentDecided({ plan, nextPlan, matching }: EscrowClass): boo
   if (plan && !nextPlan) return false;
   return !!matching?.firstLessonDate && !!matching.lessonFee;
 }
+
+/** Date and fee of what follows, as the parent has told them alone. */
+export const decisionOf = ({ nextPlan }: Pick<EscrowClass, 'nextPlan'> = {}) => ({
+  firstLessonDate: nextPlan?.firstLessonDate ?? nextPlan?.matching?.firstLessonDate,
+  lessonFee: nextPlan?.lessonFee ?? nextPlan?.matching?.lessonFee,
+});
 
 /** When a request that is saved already reaches the parent. */
 export function scheduledRequestDate({ createdAt, firstLessonDate }: EscrowPlan): string {

@@ -1,8 +1,10 @@
 import { Color, Style } from '@/theme';
+import { AppAssets } from '@/theme/assets';
 import type { GallerySection } from '@/ui/gallery/types';
 
 import { Column } from '../layout/Column';
 import { GuideButton } from './GuideButton';
+import { GuideCard } from './GuideCard';
 import { TextButton } from './TextButton';
 import { TextWithButton } from './TextWithButton';
 import { UnderlineTextButton } from './UnderlineTextButton';
@@ -36,6 +38,18 @@ export default {
         <Column style={left}>
           <GuideButton onPress={() => {}} />
         </Column>
+      ),
+    },
+    {
+      name: 'GuideCard',
+      render: () => (
+        <GuideCard
+          picture={AppAssets.images.illustration.searching}
+          title="나에게 딱 맞는 선생님을 찾아보세요"
+          text="지금 바로 선생님을 찾아보실 수 있어요."
+          label="과외선생님 찾기"
+          onPress={() => {}}
+        />
       ),
     },
     {

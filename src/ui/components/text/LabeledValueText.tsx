@@ -8,6 +8,7 @@ import { Text } from '../native';
 
 interface Props {
   label?: string;
+  /** A text, or what stands in its place. */
   children?: ReactNode;
   labelIcon?: ReactNode;
   labelStyle?: StyleProp<TextStyle>;
@@ -24,6 +25,8 @@ const styles = StyleSheet.create({
   icon: Style({ ml: 4 }),
   value: Style({ t: 'b1-m', tColor: Color.Grayscale_7, shrink: 1, tx: 'right' }),
 });
+
+const isText = (children: ReactNode) => ['string', 'number'].includes(typeof children);
 
 export const LabeledValueText = ({
   label,
@@ -44,6 +47,6 @@ export const LabeledValueText = ({
         {labelIcon ? <View style={styles.icon}>{labelIcon}</View> : null}
       </Row>
     </View>
-    <Text style={[styles.value, childrenStyle]}>{children}</Text>
+    {isText(children) ? <Text style={[styles.value, childrenStyle]}>{children}</Text> : children}
   </Row>
 );

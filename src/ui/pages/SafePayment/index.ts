@@ -1,1 +1,1 @@
-export { EscrowMatchingHistoryTab } from './EscrowMatchingHistoryTab';
+export { EscrowMatchingHistoryTab } from './History/EscrowMatchingHistoryTab';

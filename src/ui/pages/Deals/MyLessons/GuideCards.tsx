@@ -1,31 +1,10 @@
 import { useAppNavigation } from '@/platform/navigation';
 import { settings } from '@/settings';
-import { Color, Layout, Radius, Style } from '@/theme';
+import { Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
-import { SizedImage, type SizedImageProps } from '@/ui/components/images/SizedImage';
+import { GuideCard } from '@/ui/components/buttons/GuideCard';
 import { Column } from '@/ui/components/layout/Column';
-import { Row } from '@/ui/components/layout/Row';
-import { Text } from '@/ui/components/native';
 import { OpenCommonWebviewPage } from '@/ui/components/web/openers';
-
-interface CardProps {
-  picture: SizedImageProps['source'];
-  title: string;
-  text: string;
-  label: string;
-  onPress: () => void;
-}
-
-const Card = ({ picture, title, text, label, onPress }: CardProps) => (
-  <Row style={styles.card} onPress={onPress}>
-    <SizedImage source={picture} size={60} />
-    <Column style={[Layout.fit, styles.texts]}>
-      <Text style={styles.title}>{title}</Text>
-      <Text style={styles.text}>{text}</Text>
-      <Text style={styles.label}>{label}</Text>
-    </Column>
-  </Row>
-);
 
 /** Stand in the place of deals while there are none to show. */
 export function GuideCards({ isTutor }: { isTutor: boolean }) {
@@ -38,14 +17,14 @@ export function GuideCards({ isTutor }: { isTutor: boolean }) {
     <Column style={styles.cards}>
       {isTutor ? (
         <>
-          <Card
+          <GuideCard
             picture={guidebook}
             title="첫 수업일 전까지 과외 성사등록을 완료해주세요!"
             text="과외가 성사되셨나요?"
             label="바로가기"
             onPress={() => openGuide(settings.guides.matching)}
           />
-          <Card
+          <GuideCard
             picture={diamond}
             title="선생님 목록 상단에 노출되는 방법을 확인해보세요"
             text="더 많은 과외 상담요청을 받고 싶으신가요?"
@@ -55,14 +34,14 @@ export function GuideCards({ isTutor }: { isTutor: boolean }) {
         </>
       ) : (
         <>
-          <Card
+          <GuideCard
             picture={diamond}
             title="과외 성사등록 혜택을 확인해보세요"
             text="문제가 발생할 경우 성사등록된 과외는 벨모과외에서 도움을 드릴 수 있어요."
             label="자세히 보기"
             onPress={openBenefits}
           />
-          <Card
+          <GuideCard
             picture={guidebook}
             title="과외 선생님을 결정하셨나요?"
             text="성사등록 방법을 알려드릴게요."
@@ -75,20 +54,4 @@ export function GuideCards({ isTutor }: { isTutor: boolean }) {
   );
 }
 
-const styles = {
-  cards: Style({ mx: 16, g: 12 }),
-  card: Style({ item: 'start', p: 16, g: 16, r: Radius.lg, bgColor: Color.White }),
-  texts: Style({ g: 4 }),
-  title: Style({ t: 'b1-m', tColor: Color.Grayscale_9 }),
-  text: Style({ t: 'c1-r', tColor: Color.Grayscale_6 }),
-  label: Style({
-    t: 'c1-r',
-    self: 'start',
-    mt: 8,
-    px: 8,
-    py: 3,
-    b: 1,
-    r: Radius.sm,
-    tColor: Color.Grayscale_7,
-  }),
-};
+const styles = { cards: Style({ mx: 16, g: 12 }) };

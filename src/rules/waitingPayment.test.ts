@@ -1,0 +1,87 @@
+import type { EscrowPlan, EscrowTransaction } from '@/records/escrow';
+
+import { waitingPaymentOf } from './waitingPayment';
+
+const inHours = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString();
+const later: EscrowPlan = { firstLessonDate: inHours(25), paymentTransaction: { id: 1 } };
+const soon: EscrowPlan = { ...later, firstLessonDate: inHours(23) };
+const past: EscrowPlan = { ...later, firstLessonDate: inHours(-900) };
+const decided = { id: 1, matching: { firstLessonDate: '2027-01-05', lessonFee: 300_000 } };
+
+const first: EscrowTransaction = { state: 'requested', classes: [{ plan: later }] };
+const nextMonth: EscrowTransaction = {
+  state: 'requested',
+  class_: { plan: past, nextPlan: later },
+};
+const month: EscrowTransaction = { state: 'requested', class_: { plan: soon } };
+const makeUp: EscrowTransaction = {
+  state: 'requested',
+  class_: { plan: past },
+  sessions: [{ id: 7, makeUpSessionLessonDate: inHours(40) }],
+};
+
+test.each<[string, EscrowTransaction, object, object]>([
+  ['a first request', first, { steps: ['changeFirst', 'sentRequest'] }, { steps: ['pay'] }],
+  [
+    'a month that begins tomorrow',
+    month,
+    { steps: ['change', 'sentRequest'], notice: 'unpaid' },
+    { steps: ['pay'], notice: 'unpaid' },
+  ],
+  [
+    'the next month, still far',
+    nextMonth,
+    { steps: ['change', 'sentRequest'] },
+    { steps: ['pay'] },
+  ],
+  ['a make-up lesson', makeUp, { steps: ['makeUpLessons'] }, { steps: ['pay'] }],
+  [
+    'a month that was refused',
+    { ...month, state: 'rejected' },
+    { steps: [], canCorrect: true, notice: 'rejected', isRejected: true },
+    { steps: ['pay'] },
+  ],
+  [
+    'a make-up lesson that was refused',
+    { state: 'rejected', class_: { plan: past }, session: { id: 7 } },
+    { steps: [], canCorrect: true, notice: 'rejected' },
+    { steps: ['pay'] },
+  ],
+  [
+    'an account that waits for its money',
+    { ...nextMonth, state: 'in_progress' },
+    { steps: ['sentRequest'] },
+    { steps: ['showAccount'], isStateShown: true },
+  ],
+  [
+    'a make-up lesson whose money is on its way',
+    { ...makeUp, state: 'check_payment' },
+    { steps: ['makeUpLessons'] },
+    { steps: ['checkDeposit'], isStateShown: true },
+  ],
+  [
+    'what the parent has decided',
+    { offer: decided },
+    { steps: ['chat'], notice: 'decided', isStateShown: false },
+    { steps: ['showDecision'], notice: 'decided' },
+  ],
+  [
+    'a trial that the parent continues',
+    { offer: decided, class_: { id: 2, plan: past, nextPlan: { lessonFee: 1 } } },
+    { steps: ['chat', 'request'], notice: 'decided', isStateShown: false },
+    { steps: ['showDecision'], notice: 'decided' },
+  ],
+  ['nothing that is known', { offer: { id: 1 } }, { steps: [] }, { steps: [] }],
+])('%s', (_, entry, forTutor, forParent) => {
+  expect(waitingPaymentOf(entry, true)).toMatchObject({
+    notice: undefined,
+    canCorrect: false,
+    isStateShown: true,
+    ...forTutor,
+  });
+  expect(waitingPaymentOf(entry, false)).toMatchObject({
+    notice: undefined,
+    isStateShown: false,
+    ...forParent,
+  });
+});

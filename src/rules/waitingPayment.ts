@@ -1,0 +1,92 @@
+import type { EscrowClass, EscrowPlan, EscrowSession, EscrowTransaction } from '@/records/escrow';
+
+import { type EscrowRequestKind, isRefused, requestKindOf } from './escrow';
+import { isFromOneDayBeforeTargetDateAndAfter } from './review';
+
+/** What a card of the list of open payments says under the lessons. */
+export type WaitingNotice = 'rejected' | 'decided' | 'unpaid';
+
+/** The buttons of such a card, by what they do. */
+export type WaitingStep =
+  // The tutor's
+  | 'change'
+  | 'changeFirst'
+  | 'request'
+  | 'sentRequest'
+  | 'makeUpLessons'
+  | 'chat'
+  // The parent's
+  | 'pay'
+  | 'showAccount'
+  | 'checkDeposit'
+  | 'showDecision';
+
+const isDecision = (kind: EscrowRequestKind | undefined) =>
+  kind === 'decision' || kind === 'changeToNormal';
+
+interface Asked {
+  kind?: EscrowRequestKind;
+  /** The first of those that the request is for. */
+  class_?: EscrowClass;
+  /** What is to be paid: a period, or a make-up lesson. */
+  plan?: EscrowPlan;
+  session?: EscrowSession;
+}
+
+/** What an entry of the list asks money for. */
+export function askedFor(entry: EscrowTransaction): Asked {
+  const kind = requestKindOf(entry);
+  const class_ = entry.classes?.[0] ?? entry.class_;
+  if (kind === 'makeup') {
+    return { kind, class_, session: entry.sessions?.[0] ?? entry.session };
+  }
+  return { kind, class_, plan: kind === 'nextPlan' ? class_?.nextPlan : class_?.plan };
+}
+
+function tutorSteps(
+  { state, class_ }: EscrowTransaction,
+  kind: EscrowRequestKind | undefined,
+): WaitingStep[] {
+  if (!kind) return [];
+  if (isDecision(kind)) return class_ ? ['chat', 'request'] : ['chat'];
+  if (kind === 'makeup') return ['makeUpLessons'];
+  if (state !== 'requested') return ['sentRequest'];
+  return [kind === 'initial' ? 'changeFirst' : 'change', 'sentRequest'];
+}
+
+function parentStep(
+  { state }: EscrowTransaction,
+  kind: EscrowRequestKind | undefined,
+): WaitingStep | undefined {
+  if (state === 'in_progress') return 'showAccount';
+  if (state === 'check_payment') return 'checkDeposit';
+  if (!kind) return undefined;
+  return isDecision(kind) ? 'showDecision' : 'pay';
+}
+
+/** How an entry of the list of open payments stands for one of the two sides. */
+export function waitingPaymentOf(entry: EscrowTransaction, isTutor: boolean) {
+  const { kind, plan, session } = askedFor(entry);
+  const isRejected = isRefused(entry.state);
+  const date = session ? session.makeUpSessionLessonDate : plan?.firstLessonDate;
+  const isUnpaid =
+    !isRejected && !isDecision(kind) && !!date && isFromOneDayBeforeTargetDateAndAfter(date);
+
+  let notice: WaitingNotice | undefined = isUnpaid ? 'unpaid' : undefined;
+  if (isDecision(kind)) notice = 'decided';
+  if (isRejected && isTutor) notice = 'rejected';
+
+  const isPaying = entry.state === 'in_progress' || entry.state === 'check_payment';
+  const step = parentStep(entry, kind);
+  const ofTutor = isRejected ? [] : tutorSteps(entry, kind);
+  return {
+    kind,
+    isRejected,
+    /** The tutor may send the refused request again, or drop it. */
+    canCorrect: isTutor && isRejected,
+    /** How the payment stands, where that is told. */
+    isStateShown: isTutor ? !isDecision(kind) : isPaying,
+    notice,
+    steps: isTutor ? ofTutor : [step].filter((one) => one !== undefined),
+  };
+}

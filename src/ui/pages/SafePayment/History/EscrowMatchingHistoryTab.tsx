@@ -1,0 +1,167 @@
+import { useCallback, useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { device } from '@/platform/device';
+import { useAppNavigation } from '@/platform/navigation';
+import type { EscrowClass, EscrowTransaction } from '@/records/escrow';
+import { useBusyWhile } from '@/state/queries/useBusyWhile';
+import { Color, Layout, Style } from '@/theme';
+import { TextButton } from '@/ui/components/buttons/TextButton';
+import { PageMessage } from '@/ui/components/layout/PageMessage';
+import { TopList } from '@/ui/components/layout/TopList';
+import { ListTop, renderScroll } from '@/ui/components/search/ListTop';
+import type { ShowToast } from '@/ui/components/toast/useToast';
+import { DynamicWidthBottomFloatingButton } from '@/ui/components/toggles/DynamicWidthBottomFloatingButton';
+import { OpenControlledWebviewPage } from '@/ui/components/web/openers';
+import { FAQ_WEB_URL } from '@/utils/webAddresses';
+
+import type { WrittenJournal } from '../params';
+import { journalText } from '../shared/journalText';
+import { AccountLine } from './AccountLine';
+import { EmptyHistory } from './EmptyHistory';
+import { EscrowHistoryFinishedItem } from './EscrowHistoryFinishedItem';
+import { EscrowHistoryInProgressItem } from './EscrowHistoryInProgressItem';
+import { EscrowHistoryWaitingPaymentItem } from './EscrowHistoryWaitingPaymentItem';
+import { listOf } from './historyRows';
+import { CounterpartPicker, ParentLine, SubTabChips } from './HistoryTop';
+import { Introduction } from './Introduction';
+import { type Landing, useHistoryTab } from './useHistoryTab';
+
+interface Props extends Landing {
+  showToast?: ShowToast;
+}
+
+/** Below the floating button; on iOS it may stand in the safe area. */
+const SPACE = 25;
+
+type Entry = EscrowClass | EscrowTransaction;
+
+/** Everything that the member does under safe payment. */
+export function EscrowMatchingHistoryTab({ showToast, ...landing }: Props) {
+  const navigation = useAppNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const tab = useHistoryTab(landing);
+  const { user, isTutor, history, isEmpty, subTab, escrowTargetUser, refetchWaitingList } = tab;
+  const isWaiting = isEmpty && !tab.isLoaded;
+  useBusyWhile(isWaiting);
+
+  const [isAtTop, setAtTop] = useState(true);
+  const rows: Entry[] = listOf(history, subTab);
+  const renderItem = useCallback(
+    ({ item }: { item: Entry }) => {
+      const onWriteComplete = (written: WrittenJournal) => {
+        const text = journalText(written);
+        if (text) showToast?.(text);
+      };
+      return (
+        <View style={styles.row}>
+          {subTab === 'wait_payment' && (
+            <EscrowHistoryWaitingPaymentItem
+              item={item as EscrowTransaction}
+              isTutor={isTutor}
+              showToast={showToast}
+              handleRefreshItems={refetchWaitingList}
+            />
+          )}
+          {subTab === 'in_progress' && (
+            <EscrowHistoryInProgressItem
+              item={item as EscrowClass}
+              isTutor={isTutor}
+              onWriteComplete={onWriteComplete}
+            />
+          )}
+          {subTab === 'finished' && (
+            <EscrowHistoryFinishedItem item={item as EscrowClass} isTutor={isTutor} />
+          )}
+        </View>
+      );
+    },
+    [subTab, isTutor, showToast, refetchWaitingList],
+  );
+
+  const isNew = isEmpty && escrowTargetUser?.id === undefined;
+  const top = useMemo(
+    () => ({
+      header: isTutor ? <AccountLine showToast={showToast} /> : <ParentLine />,
+      bar: !isNew && (
+        <CounterpartPicker
+          selected={escrowTargetUser}
+          targets={tab.escrowTargetUserList}
+          onSelected={tab.setEscrowTargetUser}
+        />
+      ),
+    }),
+    [
+      isTutor,
+      showToast,
+      isNew,
+      escrowTargetUser,
+      tab.escrowTargetUserList,
+      tab.setEscrowTargetUser,
+    ],
+  );
+
+  if (isWaiting) return <View style={styles.page} />;
+  if (!history) {
+    return (
+      <PageMessage
+        title="수업 목록을 불러오지 못했어요"
+        text={'인터넷 연결을 확인하고\n다시 시도해 주세요.'}
+      >
+        <TextButton title="다시 시도" onPress={tab.reload} />
+      </PageMessage>
+    );
+  }
+  return (
+    <View style={styles.page}>
+      <ListTop value={top}>
+        <TopList
+          topOf={subTab}
+          data={isNew ? [] : rows}
+          keyExtractor={(row, index) => `escrow-lesson${row.id ?? `at ${index}`}`}
+          renderItem={renderItem}
+          renderScrollComponent={renderScroll}
+          contentContainerStyle={{ paddingBottom: bottom + 16 }}
+          onScroll={({ nativeEvent }) => setAtTop(nativeEvent.contentOffset.y <= 0)}
+          ListHeaderComponent={
+            isNew ? (
+              <Introduction />
+            ) : (
+              <SubTabChips
+                history={history}
+                isTutor={isTutor}
+                subTab={subTab}
+                onSelected={tab.setSubTab}
+              />
+            )
+          }
+          ListEmptyComponent={
+            isNew ? undefined : <EmptyHistory tab={subTab} canSearch={!isTutor && isEmpty} />
+          }
+        />
+      </ListTop>
+      {isTutor && (
+        <DynamicWidthBottomFloatingButton
+          title="안심결제 가이드"
+          isAtTop={isAtTop}
+          position="absolute"
+          rightSpace={11}
+          bottomSpace={device.systemName === 'ios' ? Math.max(-9, SPACE - bottom) : SPACE}
+          onPress={() =>
+            OpenControlledWebviewPage(navigation, {
+              title: '',
+              headerShown: false,
+              uri: `${FAQ_WEB_URL}userRole=${user?.userRole}&device=${device.systemName}&category=72`,
+            })
+          }
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = {
+  page: [Layout.fit, Style({ bgColor: Color.Grayscale_1 })],
+  row: Style({ px: 15, pb: 16 }),
+};

@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react';
+
+import { hasEscrowHistory } from '@/rules/escrowHistory';
+import { useMyLessonList } from '@/state/hooks/useMyLessonList';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { type Id, sameId } from '@/utils/ids';
+
+import type { SubTab } from './historyRows';
+
+export interface Landing {
+  /** Which list shows first. */
+  subLanding?: SubTab;
+  /** Shows what there is with this member alone. */
+  targetUserId?: Id;
+}
+
+/** What the lists show: one of three, with one counterpart or all. */
+export function useHistoryTab({ subLanding, targetUserId }: Landing) {
+  const { user, isTutor } = useLoginUser();
+  const lists = useMyLessonList({ userId: user?.id });
+  const { escrowHistoryList: history, escrowTargetUserList: targets, setEscrowTargetUser } = lists;
+
+  const [subTab, setSubTab] = useState<SubTab>(
+    subLanding ?? (isTutor ? 'in_progress' : 'wait_payment'),
+  );
+  const running = history?.inProgressList;
+  useEffect(() => {
+    if (subLanding === 'in_progress' && running?.length === 0) setSubTab('wait_payment');
+  }, [subLanding, running]);
+
+  useEffect(() => {
+    if (targetUserId === undefined) return;
+    setEscrowTargetUser(targets?.find(({ id }) => sameId(id, targetUserId)));
+  }, [targets, targetUserId, setEscrowTargetUser]);
+
+  return {
+    ...lists,
+    user,
+    isTutor,
+    history,
+    isEmpty: !hasEscrowHistory(history),
+    subTab,
+    setSubTab,
+  };
+}

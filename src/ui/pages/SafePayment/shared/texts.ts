@@ -1,0 +1,8 @@
+import { formatDate2 } from '@/utils/format/dates';
+import { Parser } from '@/utils/Parser';
+
+/** 320,000원 */
+export const won = (amount: number | undefined) => `${Parser.numberWithCommas(amount ?? 0)}원`;
+
+/** 2024.03.05 */
+export const dotted = (date: string | undefined) => formatDate2(date?.slice(0, 10)) ?? '';

@@ -1,0 +1,67 @@
+import type { EscrowSession, EscrowTransaction } from '@/records/escrow';
+import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
+import { paymentRequested, paymentWithdrawn } from '@/state/changes/safePayment';
+import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { type Id, sameId } from '@/utils/ids';
+
+interface Request {
+  userId?: Id;
+  classId?: Id;
+  sessionId?: Id;
+  /** The request that is changed or withdrawn: lists and chat let go of it. */
+  existingTransaction?: EscrowTransaction;
+  /** Gets the lesson as it is now, with the new request alone in its `transactions`. */
+  handleModifyEscrowMakeUpSessionPaymentRequest?: (
+    session: EscrowSession & { transactions: EscrowTransaction[] },
+  ) => void;
+  handleCancelEscrowMakeUpSessionPaymentRequest?: () => void;
+  showToast?: (message: string) => void;
+}
+
+/** What a tutor can do about the request for one make-up lesson. */
+export function useEscrowMakeUpSessionPaymentRequestModifyCancel({
+  userId,
+  classId,
+  sessionId,
+  existingTransaction,
+  handleModifyEscrowMakeUpSessionPaymentRequest,
+  handleCancelEscrowMakeUpSessionPaymentRequest,
+  showToast,
+}: Request) {
+  const ids = userId && classId && sessionId ? { userId, classId, sessionId } : undefined;
+
+  const { mutate: modifyEscrowMakeUpSessionPaymentRequest } = useSyncMutation<{
+    session?: EscrowSession;
+    transaction?: EscrowTransaction;
+  }>(
+    'modify_makeup_session_payment_request',
+    async ({ session, transaction = existingTransaction }) => {
+      if (!ids || !session) return;
+      const { makeUpSessionLessonDate = '', makeUpSessionLessonFee = 0 } = session;
+      const answer = await EscrowLessonClassApiService.modifyMakeUpSessionPaymentRequest({
+        ...ids,
+        session: { makeUpSessionLessonDate, makeUpSessionLessonFee },
+      });
+      if (answer.alertMessage) return showToast?.(answer.alertMessage);
+      const request = answer.isSuccess ? answer.transaction : undefined;
+      const changed = request?.sessions?.find(({ id }) => sameId(id, sessionId));
+      if (!request || !changed) return;
+      paymentRequested(request, transaction);
+      handleModifyEscrowMakeUpSessionPaymentRequest?.({ ...changed, transactions: [request] });
+    },
+  );
+
+  const { mutate: cancelEscrowMakeUpSessionPaymentRequest } = useSyncMutation(
+    'cancel_makeup_session_payment_request',
+    async () => {
+      if (!ids) return;
+      const answer = await EscrowLessonClassApiService.cancelMakeUpSessionPaymentRequest(ids);
+      if (answer.alertMessage) return showToast?.(answer.alertMessage);
+      if (!answer.isSuccess) return;
+      if (existingTransaction) paymentWithdrawn(existingTransaction);
+      handleCancelEscrowMakeUpSessionPaymentRequest?.();
+    },
+  );
+
+  return { modifyEscrowMakeUpSessionPaymentRequest, cancelEscrowMakeUpSessionPaymentRequest };
+}

@@ -7,7 +7,7 @@ import { useSessionData } from './useSessionData';
 /** The deals of the member that are paid directly. Without the flag only `refetch` loads them. */
 export function useGetLessonMatchingHistory(force: boolean) {
   const { user } = useLoginUser();
-  const { value, setValue, isFetching, refetch } = useSessionData({
+  const { value, setValue, isFetching, isFetched, refetch } = useSessionData({
     key: 'lesson_matching_history',
     atom: LessonMatchingHistoryListState,
     user,
@@ -26,6 +26,7 @@ export function useGetLessonMatchingHistory(force: boolean) {
     lessonMatchingHistoryList: value,
     setLessonMatchingHistoryList: setValue,
     isFetching,
+    isFetched,
     refetch,
   };
 }

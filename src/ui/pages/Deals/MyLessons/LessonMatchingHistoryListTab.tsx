@@ -29,7 +29,9 @@ const chips = filters.map((filter) => ({ ...filter, selected: filter.code === 'a
 /** The member's deals that are paid directly. */
 export function LessonMatchingHistoryListTab({ showToast, needPayDesc = true }: Props) {
   const { user, isTutor, isParent } = useLoginUser();
-  const { lessonMatchingHistoryList: deals, isFetching } = useGetLessonMatchingHistory(true);
+  const history = useGetLessonMatchingHistory(true);
+  const { lessonMatchingHistoryList: deals, isFetching } = history;
+  const isKnown = !!deals || history.isFetched;
   useBusyWhile(isFetching);
   const userId = user?.id;
   useSyncQuery(
@@ -70,7 +72,7 @@ export function LessonMatchingHistoryListTab({ showToast, needPayDesc = true }: 
           </ScrollView>
         </>
       }
-      ListEmptyComponent={<GuideCards isTutor={isTutor} />}
+      ListEmptyComponent={isKnown ? <GuideCards isTutor={isTutor} /> : null}
     />
   );
 }

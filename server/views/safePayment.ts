@@ -17,6 +17,7 @@ import {
   paymentOf,
   paymentsOf,
   periodsOf,
+  plansOf,
   paidForTrial,
   sessionsOf,
   shareOfUsageFee,
@@ -142,7 +143,7 @@ export function classSeenBy(town: Town, class_: StoredClass, viewerId?: string):
     ...told,
     lessonType: current?.lessonType,
     subjects: current?.subjects,
-    firstLessonDate: current?.firstLessonDate,
+    firstLessonDate: plansOf(town, class_.id)[0]?.firstLessonDate,
     lastLessonDate: sessions.findLast(({ report }) => report)?.report?.lessonDate,
     matching: {
       ...benefit,
@@ -190,7 +191,7 @@ export function paymentSeenBy(
   };
 }
 
-/** Payments and settlements of a class, the latest first. */
+/** The settlements of a class, and for the parent the payments; the latest first. */
 export function historyOf(town: Town, class_: StoredClass, isTutor: boolean): EscrowTransaction[] {
   const sessions = sessionsOf(town, class_.id);
   const planIds = new Set(
@@ -199,6 +200,7 @@ export function historyOf(town: Town, class_: StoredClass, isTutor: boolean): Es
   const sessionIds = new Set(sessions.map(({ id }) => id));
   const payments = paymentsOf(town, class_.offerId).filter(
     (payment) =>
+      !isTutor &&
       payment.state === 'completed' &&
       (payment.planIds.some((id) => planIds.has(id)) ||
         payment.sessionIds.some((id) => sessionIds.has(id))),

@@ -7,6 +7,7 @@ import {
   checkReviewModifyAvailable,
   checkReviewState,
   checkShowMatchingReviewButton,
+  closedReviewText,
   getReviewUnavailableReason,
   isFromOneDayBeforeTargetDateAndAfter,
   isSameDeal,
@@ -111,4 +112,37 @@ test('a class tells two deals of one consultation apart', () => {
   expect(isSameDeal({ class_: { id: 1 }, offer }, { class_: { id: 2 }, offer })).toBe(false);
   expect(isSameDeal({ class_: { id: 1 } }, { classId: '1', offer })).toBe(true);
   expect(isSameDeal({ offer }, { class_: { id: 2 }, offerId: '7' })).toBe(true);
+});
+
+const early = /14일이 지나야/;
+const closed = /작성이 불가능/;
+test.each<[string, LessonMatching | undefined, RegExp | undefined]>([
+  ['a deal that can be reviewed', { ...deal, canWriteReview: true }, undefined],
+  [
+    'a review of one that is older than two weeks',
+    { firstLessonDate: ago(30), review: {} },
+    undefined,
+  ],
+  ['a deal of last week', { firstLessonDate: ago(7) }, early],
+  ['no deal', undefined, early],
+  ['an old deal that was never open', { firstLessonDate: ago(30) }, closed],
+  [
+    'a review that is looked into',
+    { canWriteReview: true, review: { hiddenType: 'temp_hidden' } },
+    /심의 대기중/,
+  ],
+  [
+    'a review that was taken down',
+    { firstLessonDate: ago(30), review: { hiddenType: 'temp_delete' } },
+    /임시 중단/,
+  ],
+  [
+    'a review that was taken down within two weeks',
+    { firstLessonDate: ago(7), review: { hiddenType: 'real_delete' } },
+    early,
+  ],
+])('a press on the review button with %s', (_, matching, text) => {
+  const answer = closedReviewText(matching);
+  if (text) expect(answer?.text).toMatch(text);
+  else expect(answer).toBeUndefined();
 });

@@ -1,4 +1,4 @@
-import type { EscrowPlan, EscrowTransaction } from '@/records/escrow';
+import type { EscrowClass, EscrowPlan, EscrowTransaction } from '@/records/escrow';
 import type { LessonOffer } from '@/records/offer';
 import { waitingAfter } from '@/rules/escrowHistory';
 import { type Id, sameId } from '@/utils/ids';
@@ -101,8 +101,10 @@ export function decisionDeclined(decided: Decided) {
   }
 }
 
-/** The member wants to end safe payment for a class. The staff ends it. */
+/** The mark of a side that wants to end safe payment for a class. The staff ends it. */
+export const endStamp = (isTutor: boolean): Partial<EscrowClass> => ({
+  [isTutor ? 'escrowCanceledAtByTutor' : 'escrowCanceledAt']: new Date().toISOString(),
+});
+
 export const endingAsked = (classId: Id | undefined, isTutor: boolean) =>
-  classes.change(classId, {
-    [isTutor ? 'escrowCanceledAtByTutor' : 'escrowCanceledAt']: new Date().toISOString(),
-  });
+  classes.change(classId, endStamp(isTutor));

@@ -12,7 +12,10 @@ const toCome = <Params = undefined>(
 });
 
 export const safePaymentRoutes = {
-  EscrowMyLessonDetailPage: toCome<params.ClassDetailParams>('standard'),
+  EscrowMyLessonDetailPage: screen<params.ClassDetailParams>(
+    'standard',
+    () => import('./ClassDetail/EscrowMyLessonDetailPage'),
+  ),
 
   EscrowPaymentInfoPage: screen<params.PaymentFormParams>(
     'standard',

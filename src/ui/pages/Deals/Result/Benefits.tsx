@@ -5,7 +5,7 @@ import { AppAssets } from '@/theme/assets';
 import { Text } from '@/ui/components/native';
 import { Parser } from '@/utils/Parser';
 
-import { Panel } from './Panel';
+import { Panel } from '@/ui/components/layout/Panel';
 
 const { _60: pictures } = AppAssets.images.illustration;
 

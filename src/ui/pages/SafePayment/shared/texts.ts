@@ -1,3 +1,4 @@
+import type { EscrowClass } from '@/records/escrow';
 import { formatDate2 } from '@/utils/format/dates';
 import { Parser } from '@/utils/Parser';
 
@@ -6,3 +7,7 @@ export const won = (amount: number | undefined) => `${Parser.numberWithCommas(am
 
 /** 2024.03.05 */
 export const dotted = (date: string | undefined) => formatDate2(date?.slice(0, 10)) ?? '';
+
+/** 수학, 영어, 국어 */
+export const allSubjects = ({ subjects = [] }: Pick<EscrowClass, 'subjects'>) =>
+  subjects.map(({ name }) => name).join(', ');

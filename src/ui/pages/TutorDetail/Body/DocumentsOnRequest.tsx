@@ -3,7 +3,7 @@ import { Written } from '@/ui/components/labels/Line';
 import { Section } from '@/ui/components/layout/Section';
 import { Text } from '@/ui/components/native';
 
-import { ExplainedTitle } from './ExplainedTitle';
+import { ExplainedTitle } from '@/ui/components/tooltip/ExplainedTitle';
 import { useShownTutor } from './shownTutor';
 
 /** What the tutor brings to the first meeting if asked to. */

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { Style } from '@/theme';
 
-import { ExplainedTitle } from '../Body/ExplainedTitle';
+import { ExplainedTitle } from '@/ui/components/tooltip/ExplainedTitle';
 import { EmptyTab } from '../Body/TabBlocks';
 import { TabRows } from '../Body/TabRows';
 

@@ -1,26 +1,34 @@
 import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Color, Style } from '@/theme';
-import { TextButton } from '@/ui/components/buttons/TextButton';
-import { SizedImage, type SizedImageProps } from '@/ui/components/images/SizedImage';
-import { Column } from '@/ui/components/layout/Column';
-import { Text } from '@/ui/components/native';
+
+import { TextButton } from '../buttons/TextButton';
+import { SizedImage, type SizedImageProps } from '../images/SizedImage';
+import { Text } from '../native';
+import { Column } from './Column';
 
 interface Props {
   image: SizedImageProps['source'];
   title: string;
+  /** Follows the children. */
   description?: ReactNode;
   button?: { title: string; onPress: () => void };
+  style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** Something that a registration has earned. */
-export const Panel = ({ image, title, description, button, children }: Props) => (
-  <Column style={styles.panel}>
+export const PanelText = ({ children }: { children: ReactNode }) => (
+  <Text style={styles.description}>{children}</Text>
+);
+
+/** Something that the member has earned. */
+export const Panel = ({ image, title, description, button, style, children }: Props) => (
+  <Column style={[styles.panel, style]}>
     <SizedImage source={image} size={60} />
     <Text style={styles.title}>{title}</Text>
     {children}
-    {!!description && <Text style={styles.description}>{description}</Text>}
+    {!!description && <PanelText>{description}</PanelText>}
     {button && (
       <TextButton
         {...button}

@@ -1,16 +1,21 @@
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { type ReactNode, useEffect } from 'react';
+import { type StyleProp, type TextStyle, View } from 'react-native';
 
 import { Color, Style } from '@/theme';
-import { type GlyphName, VectorIcon } from '@/ui/components/icons/VectorIcon';
-import { Row } from '@/ui/components/layout/Row';
-import { Text } from '@/ui/components/native';
-import { useTooltip } from '@/ui/components/tooltip/useTooltip';
+
+import { type GlyphName, VectorIcon } from '../icons/VectorIcon';
+import { Row } from '../layout/Row';
+import { Text } from '../native';
+import { useTooltip } from './useTooltip';
 
 interface Props {
   title: string;
   explanation: string;
   icon?: GlyphName;
+  /** Makes it the label of a row, not a heading. */
+  labelStyle?: StyleProp<TextStyle>;
+  /** Opens or closes the explanation whenever it changes. */
+  isOpen?: boolean;
   /** At the other end of the line. */
   children?: ReactNode;
 }
@@ -23,9 +28,16 @@ export function ExplainedTitle({
   title,
   explanation,
   icon = 'information-circle-outline',
+  labelStyle,
+  isOpen,
   children,
 }: Props) {
   const tip = useTooltip(1);
+  const { updateTooltipVisibility } = tip;
+  useEffect(() => {
+    if (isOpen !== undefined) updateTooltipVisibility(0, isOpen);
+  }, [isOpen, updateTooltipVisibility]);
+
   const room = explanation.split('\n').length * LINE_HEIGHT + BUBBLE_FRAME;
   return (
     <View
@@ -38,9 +50,13 @@ export function ExplainedTitle({
         onLayout={() => tip.setDisplayArea(0)}
         onPress={() => tip.updateTooltipVisibility(0)}
       >
-        <Text role="heading" aria-level={2} style={styles.text}>
-          {title}
-        </Text>
+        {labelStyle ? (
+          <Text style={labelStyle}>{title}</Text>
+        ) : (
+          <Text role="heading" aria-level={2} style={styles.text}>
+            {title}
+          </Text>
+        )}
         <VectorIcon name={icon} size={18} color={Color.Grayscale_5} />
         {tip.renderTooltip(0, explanation, 'bottom', 0)}
       </Row>

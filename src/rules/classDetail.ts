@@ -1,0 +1,179 @@
+import type { EscrowClass, EscrowPlan, SessionReport } from '@/records/escrow';
+
+import { counterpartOf, isEndingRequested, isRefused, isRunningClass } from './escrow';
+
+interface Side {
+  isTutor: boolean;
+}
+
+const isFinished = ({ state }: EscrowClass) => state === 'finished';
+
+/** Until the journals have come, those that the class itself tells of count. */
+export const journalsOf = ({ plan }: EscrowClass, loaded?: SessionReport[]): SessionReport[] =>
+  loaded ??
+  (plan?.sessions ?? []).flatMap((session) =>
+    session.report ? { ...session.report, session: { plan, ...session } } : [],
+  );
+
+/** Each regular lesson of the period has its journal; a trial that was canceled needs another. */
+export function isPeriodWritten(
+  { plan, lessonType }: EscrowClass,
+  journals: readonly SessionReport[],
+): boolean {
+  const counts = ({ session, state }: SessionReport) => {
+    const type = session?.plan?.lessonType;
+    if (session?.type === 'make_up_session' || session?.plan?.seq !== plan?.seq) return false;
+    if (lessonType === 'demo_class') return state !== 'canceled';
+    return type !== 'demo_class' && (lessonType === 'short_term' || type !== 'short_term');
+  };
+  return (plan?.totalSessionCount ?? 0) <= journals.filter(counts).length;
+}
+
+/** The period after the current one: the first month after a trial. */
+export const nextPeriodLabel = ({ lessonType, plan }: EscrowClass) =>
+  `${lessonType === 'demo_class' ? 1 : (plan?.seq ?? 0) + 1}개월 차`;
+
+const isPaying = (state: string | undefined) =>
+  state === 'in_progress' || state === 'check_payment';
+
+/** The tutor has asked for the next period, and the parent has not refused. */
+const isLive = ({ paymentState }: EscrowPlan = {}) => !!paymentState && !isRefused(paymentState);
+
+/** What stands first on the page of a class: how its next period stands, and who has to act. */
+export type ClassBanner =
+  | 'nextPaid'
+  | 'requestNext'
+  | 'nextRequested'
+  | 'nextScheduled'
+  | 'waitingForRequest'
+  | 'checkingNext'
+  | 'checkingMakeUp';
+
+export function bannerOf(
+  class_: EscrowClass,
+  journals: readonly SessionReport[],
+  { isTutor }: Side,
+): ClassBanner | undefined {
+  const { nextPlan, lessonType, plan, escrowCanceledAtByTutor } = class_;
+  const state = nextPlan?.paymentState;
+  if (isFinished(class_)) return undefined;
+  if (isTutor) {
+    if (state === 'completed') return 'nextPaid';
+    const isMonthly = lessonType !== 'demo_class' && lessonType !== 'short_term';
+    const isDone = isRunningClass(class_) && isPeriodWritten(class_, journals);
+    if (isDone && !nextPlan && isMonthly && !escrowCanceledAtByTutor) return 'requestNext';
+    if (!isLive(nextPlan)) return undefined;
+    return state === 'scheduled' ? 'nextScheduled' : 'nextRequested';
+  }
+  if (lessonType === 'demo_class' && nextPlan && !state) return 'waitingForRequest';
+  if (isPaying(state)) return 'checkingNext';
+  const isMakeUpPaying = plan?.sessions?.some(
+    ({ makeUpSessionPaymentState }) => makeUpSessionPaymentState === 'check_payment',
+  );
+  return isMakeUpPaying ? 'checkingMakeUp' : undefined;
+}
+
+const isCounterpartGone = (class_: EscrowClass, side: Side) =>
+  !!counterpartOf(class_, side)?.deletedAt;
+
+/** The next period as the tutor asks for it. A parent sees it once it is sent. */
+export const isRequestShown = (class_: EscrowClass, side: Side) =>
+  isLive(class_.nextPlan) &&
+  class_.nextPlan?.paymentState !== 'completed' &&
+  (side.isTutor || class_.nextPlan?.paymentState !== 'scheduled') &&
+  !isCounterpartGone(class_, side);
+
+/** What was asked may still be changed: nobody pays it yet. */
+export const isRequestOpen = ({ nextPlan }: EscrowClass) =>
+  nextPlan?.paymentState === 'requested' || nextPlan?.paymentState === 'scheduled';
+
+/** The trial has taken place: both say how it goes on. */
+export function isTrialResultAsked(
+  class_: EscrowClass,
+  journals: readonly SessionReport[],
+  side: Side,
+): boolean {
+  const { lessonType, nextPlan, plan } = class_;
+  if (lessonType !== 'demo_class' || nextPlan || isCounterpartGone(class_, side)) return false;
+  if (!isPeriodWritten(class_, journals)) return false;
+  if (!side.isTutor) return true;
+  const ofTrial = journals.find(({ session }) => session?.plan?.lessonType === 'demo_class');
+  return plan?.lessonType === 'demo_class' && !!ofTrial && ofTrial.state !== 'canceled';
+}
+
+/** The trial was the end, or the viewer has said so. */
+export const isTrialOver = (class_: EscrowClass, side: Side) =>
+  isFinished(class_) || isEndingRequested({ ...class_, finishedAt: undefined }, side);
+
+/** Lessons that went on without the service's knowledge are told to the staff. */
+export const isShortTermNoteShown = (class_: EscrowClass, side: Side) =>
+  class_.lessonType === 'short_term' && !isCounterpartGone(class_, side);
+
+/** How much of the period's fee has come to the tutor, as each side counts it. */
+export function settlementOf({ plan, matching }: EscrowClass, { isTutor }: Side) {
+  const { transactions = [], totalSessionCount = 0, lessonFee = 0, seq = 0 } = plan ?? {};
+  const settled = transactions.filter(
+    ({ type, state }) =>
+      type === 'settlement' && (state === 'completed' || (!isTutor && state === 'in_progress')),
+  );
+  const amount = settled.reduce((sum, one) => sum + (one.amount ?? 0), 0);
+  // The service's share never comes to the tutor, but what the trial has paid of it does.
+  const share = (plan?.matching?.usageFee ?? 0) - (matching?.paidDemoUsageFee ?? 0);
+  const whole = isTutor && seq <= 1 ? lessonFee - share : lessonFee;
+  return {
+    count: settled.length,
+    total: totalSessionCount,
+    amount,
+    rest: whole - amount,
+    isOpen: totalSessionCount > settled.length,
+  };
+}
+
+/** What a tutor can do beside the figures of the period. */
+export function periodStepsOf(class_: EscrowClass, journals: readonly SessionReport[]) {
+  const { lessonType, nextPlan } = class_;
+  const isWritten = isPeriodWritten(class_, journals);
+  const isMonthly = lessonType !== 'demo_class' && lessonType !== 'short_term';
+  return {
+    canWriteJournal: !isWritten && !journals.some(({ state }) => state === 'canceled'),
+    canRequestEarly:
+      isMonthly && !nextPlan && !isFinished(class_) && !(isRunningClass(class_) && isWritten),
+  };
+}
+
+interface Lists {
+  /** One for each kind of make-up lessons, as far as it was loaded. */
+  makeUps: (readonly unknown[] | undefined)[];
+  journals: SessionReport[] | undefined;
+}
+
+/** Which tabs the page of a class has, and which of them call for attention. */
+export function classTabsOf(class_: EscrowClass, { makeUps, journals = [] }: Lists, side: Side) {
+  const hasMakeUps =
+    class_.lessonType !== 'demo_class' &&
+    !isFinished(class_) &&
+    !counterpartOf(class_, side)?.isBlock;
+  const isUnanswered = ({ state, autoSettledAt }: SessionReport) =>
+    state !== 'confirmed' && state !== 'canceled' && !autoSettledAt;
+  return {
+    hasMakeUps,
+    isMakeUpMarked: makeUps.some((list) => list?.length),
+    isJournalMarked: journals.some(isUnanswered),
+  };
+}
+
+/** How a parent stands to ending safe payment; a tutor asks for it elsewhere. */
+export function endingOf(class_: EscrowClass): 'none' | 'asked' | 'open' {
+  if (isFinished(class_)) return 'none';
+  return isEndingRequested(class_, { isTutor: false }) ? 'asked' : 'open';
+}
+
+/** The tutor wants to end safe payment, and the staff asks the parent. */
+export const isTutorEnding = (class_: EscrowClass) =>
+  !!class_.escrowCanceledAtByTutor && !isFinished(class_);
+
+/** What a tutor has received for the lessons; requests that are still open are no money. */
+export const receivedOf = ({ transactions = [] }: EscrowClass) =>
+  transactions
+    .filter(({ type, state }) => type !== 'payment' && state !== 'in_progress')
+    .reduce((sum, { amount = 0 }) => sum + amount, 0);

@@ -1,0 +1,28 @@
+import type { LessonMatching } from '@/records/matching';
+import { Parser } from '@/utils/Parser';
+
+const MINIMUM_FEE = 80_000;
+
+/** A number or its text, rounded up. */
+export const roundedUp = (value: string | number | undefined) =>
+  Parser.numberWithCommas(Math.ceil(Number.parseFloat(String(value ?? 0)) || 0));
+
+export type BenefitState = 'paid' | 'waiting' | 'noReview';
+
+export const dealBenefitState = ({ paymentAt }: LessonMatching): BenefitState =>
+  paymentAt ? 'paid' : 'waiting';
+
+export const reviewBenefitState = ({ offer, reviewPaymentAt }: LessonMatching): BenefitState => {
+  if (!offer?.review) return 'noReview';
+  return reviewPaymentAt ? 'paid' : 'waiting';
+};
+
+/** A review earns something where the first month was worth enough, and nobody has refused it. */
+export const earnsReviewBenefit = ({
+  reviewPaymentState,
+  lessonType,
+  rewardLessonFee = 0,
+}: LessonMatching) =>
+  !reviewPaymentState?.includes('reject') &&
+  lessonType !== 'demo_class' &&
+  rewardLessonFee >= MINIMUM_FEE;

@@ -1,0 +1,47 @@
+import { useAppNavigation } from '@/platform/navigation';
+import type { EscrowClass } from '@/records/escrow';
+import { classNameOf, counterpartOf } from '@/rules/escrow';
+import { Color, Style } from '@/theme';
+import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';
+import { VectorIcon } from '@/ui/components/icons/VectorIcon';
+import { Column } from '@/ui/components/layout/Column';
+import { Row } from '@/ui/components/layout/Row';
+import { Text } from '@/ui/components/native';
+import type { ShowToast } from '@/ui/components/toast/useToast';
+
+interface Props {
+  class_: EscrowClass;
+  isTutor: boolean;
+  showToast: ShowToast;
+}
+
+/** The name that the viewer has given the class, and with whom it is. */
+export function ClassTitle({ class_, isTutor, showToast }: Props) {
+  const navigation = useAppNavigation();
+  const rename = () =>
+    class_.id &&
+    navigation.navigate('ChangeEscrowClassTitleBottomSheetModal', {
+      classId: class_.id,
+      showToast,
+    });
+  return (
+    <Column style={styles.block}>
+      <Row style={styles.line}>
+        <Text role="heading" aria-level={1} style={styles.title}>
+          {classNameOf(class_, { isTutor })}
+        </Text>
+        <ThrottledPressable aria-label="수업 이름 변경" hitSlop={12} onPress={rename}>
+          <VectorIcon name="pencil" size={18} color={Color.Grayscale_6} />
+        </ThrottledPressable>
+      </Row>
+      <Text style={styles.name}>{counterpartOf(class_, { isTutor })?.nickname}</Text>
+    </Column>
+  );
+}
+
+const styles = {
+  block: Style({ px: 16, pt: 8, pb: 12, g: 2 }),
+  line: Style({ g: 6 }),
+  title: Style({ t: 'h1-b', shrink: 1, tColor: Color.Grayscale_9 }),
+  name: Style({ t: 'b2-r', tColor: Color.Grayscale_6 }),
+};

@@ -1,0 +1,83 @@
+import { useScreenParams } from '@/platform/navigation';
+import { isTutorEnding } from '@/rules/classDetail';
+import { useEscrowClass } from '@/state/hooks/useEscrowClass';
+import { useBusyWhile } from '@/state/queries/useBusyWhile';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { Color, Style } from '@/theme';
+import { TextButton } from '@/ui/components/buttons/TextButton';
+import { MissingPage } from '@/ui/components/layout/MissingPage';
+import { PageMessage } from '@/ui/components/layout/PageMessage';
+import { PageView } from '@/ui/components/layout/PageView';
+import { Text } from '@/ui/components/native';
+import { usePageToast } from '@/ui/components/toast/usePageToast';
+import { HeaderTabView } from '@/ui/layouts/TabView';
+
+import { ClassMenu } from './ClassMenu';
+import { ClassTitle } from './ClassTitle';
+import { ClassReviewContext, useClassReview } from './useClassReview';
+import { useClassTabs } from './useClassTabs';
+
+/** The other tabs are long: the shown one comes first. */
+const DELAY_OF_OTHER_TABS = 500;
+
+/** One class under safe payment, as its tutor or its parent sees it. */
+export default function EscrowMyLessonDetailPage() {
+  const { classId, initialTabIndex, landingSub } = useScreenParams<'EscrowMyLessonDetailPage'>();
+  const { isTutor } = useLoginUser();
+  const { toast, showToast } = usePageToast();
+  const { class_, hasFailed, reload } = useEscrowClass(classId);
+  useBusyWhile(!class_ && !hasFailed && classId !== undefined);
+  const review = useClassReview(class_);
+  const tabItems = useClassTabs({ classId, class_, isTutor, landingSub });
+
+  if (classId === undefined) return <MissingPage />;
+  if (!class_) {
+    return (
+      <PageView>
+        {hasFailed && (
+          <PageMessage
+            title="수업을 불러오지 못했어요"
+            text={'인터넷 연결을 확인하고\n다시 시도해 주세요.'}
+          >
+            <TextButton title="다시 시도" onPress={() => void reload()} />
+          </PageMessage>
+        )}
+      </PageView>
+    );
+  }
+  return (
+    <PageView toast={toast} toastPosition={toastPosition} style={styles.page}>
+      <ClassMenu class_={class_} showToast={showToast} />
+      {isTutor && isTutorEnding(class_) && (
+        <Text style={styles.ending}>
+          {'안심결제 해지 요청중입니다.\n학부모님께 확인 후 안심결제가 완전히 종료됩니다.'}
+        </Text>
+      )}
+      <ClassReviewContext value={review}>
+        <HeaderTabView
+          // Another class has other tabs, and stands at their beginning.
+          key={`${classId} ${tabItems.length}`}
+          tabItems={tabItems}
+          tabHeader={<ClassTitle class_={class_} isTutor={isTutor} showToast={showToast} />}
+          scrollable
+          // A link brings it as a text.
+          initialTabIndex={Math.max(0, Number(initialTabIndex) || 0)}
+          initialTabWaitingSeconds={DELAY_OF_OTHER_TABS}
+          showToast={showToast}
+        />
+      </ClassReviewContext>
+    </PageView>
+  );
+}
+
+const toastPosition = { b: 60 };
+const styles = {
+  page: Style({ p: 0 }),
+  ending: Style({
+    t: 'b2-r',
+    px: 16,
+    py: 12,
+    tColor: Color.Grayscale_7,
+    bgColor: Color.Grayscale_2,
+  }),
+};

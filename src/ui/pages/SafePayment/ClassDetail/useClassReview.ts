@@ -1,0 +1,75 @@
+import { createContext } from 'react';
+
+import { useAppNavigation } from '@/platform/navigation';
+import type { EscrowClass } from '@/records/escrow';
+import type { LessonReview } from '@/records/review';
+import { counterpartOf } from '@/rules/escrow';
+import { checkShowMatchingReviewButton, closedReviewText, isWithin90Days } from '@/rules/review';
+import { useAvailableReviewForm } from '@/state/hooks/useAvailableReviewForm';
+import { useReviews } from '@/state/hooks/useReviews';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { useReputationForm } from '@/ui/components/reviews/useReputationForm';
+import { checkShowReviewGuide } from '@/ui/hooks/reviewGuide';
+import { AFTER_REVIEW_TEXT_TUTOR, useReviewThanks } from '@/ui/hooks/useReviewThanks';
+import { sameId } from '@/utils/ids';
+import { NormalToast, RedToast } from '@/utils/toasts';
+
+const AFTER_REVIEW_OF_LEARNER =
+  '남겨주신 후기는 이 회원님의 과외 모집공고 상세 화면에서 확인할 수 있어요.\n작성일로부터 90일 안에 수정이 가능해요.';
+
+/** What the viewer may write about the other side of a class. */
+export function useClassReview(class_: EscrowClass | undefined) {
+  const navigation = useAppNavigation();
+  const { user, isTutor } = useLoginUser({ required: false });
+  const thank = useReviewThanks();
+  const counterpart = class_ && counterpartOf(class_, { isTutor });
+  const { offer, id: classId } = class_ ?? {};
+  const [tutorId, requestId] = [offer?.tutor?.user?.id, offer?.request?.id];
+
+  const available = useAvailableReviewForm(tutorId ?? '', requestId ?? '', offer?.id, classId);
+  const openReputationForm = useReputationForm(counterpart, available, 'tutor');
+  const { data } = useReviews({
+    userId: user?.id,
+    ...(isTutor ? { requestId, needHidden: sameId(user?.id, tutorId) || undefined } : { tutorId }),
+  });
+  const matching = data?.matchings?.find(
+    ({ class_: reviewed, lessonType }) =>
+      lessonType !== 'demo_class' && sameId(reviewed?.id, classId),
+  );
+
+  const openForm = () => {
+    if (!counterpart) return;
+    navigation.navigate(isTutor ? 'LessonRequestReviewFormPage' : 'LessonTutorReviewFormPage', {
+      offerId: matching?.offerId ?? '',
+      classId,
+      targetUser: counterpart,
+      review: matching?.review,
+      onSave: (saved: LessonReview) =>
+        thank(isTutor ? AFTER_REVIEW_OF_LEARNER : AFTER_REVIEW_TEXT_TUTOR, saved),
+    });
+  };
+  const openReview = () => {
+    const closed = closedReviewText(matching);
+    if (!closed) void checkShowReviewGuide(navigation, openForm);
+    else (closed.isWithheld ? RedToast : NormalToast)(closed.text);
+  };
+
+  const canLeaveNote = !!available.class_and_finish || !!available.consulting_and_demo;
+  return {
+    isShown: canLeaveNote && !!counterpart && !counterpart.deletedAt,
+    /** Missing: there is nothing to review. */
+    reviewTitle: checkShowMatchingReviewButton(matching)
+      ? isWithin90Days(matching?.review?.createdAt)
+        ? '후기 수정'
+        : '후기 남기기'
+      : undefined,
+    isWritten: !!matching?.review,
+    openReview,
+    openReputationForm,
+  };
+}
+
+/** For the tabs of a class's page. */
+export const ClassReviewContext = createContext<ReturnType<typeof useClassReview> | undefined>(
+  undefined,
+);

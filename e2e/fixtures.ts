@@ -127,6 +127,10 @@ export const people = {
   student: '01000000201',
   parent: '01000000301',
   /** Has an account as a parent and one as a tutor. */
+  /** Has proven nothing yet. */
+  newParent: '01000000305',
+  /** Studies and business documents were turned down. */
+  rejectedTutor: '01000000103',
   parentAndTutor: '01000000302',
 };
 

@@ -63,7 +63,23 @@ export const settings = {
     reviewRate: process.env.EXPO_PUBLIC_GUIDE_REVIEW_RATE || guide('review-rate'),
     longTermGrade: process.env.EXPO_PUBLIC_GUIDE_LONG_TERM_GRADE || guide('long-term-grade'),
     safeTutoring: process.env.EXPO_PUBLIC_GUIDE_SAFE_TUTORING || guide('safe-tutoring'),
+    fullAuthentication:
+      process.env.EXPO_PUBLIC_GUIDE_FULL_AUTHENTICATION || guide('full-authentication'),
     classVideo: process.env.EXPO_PUBLIC_GUIDE_CLASS_VIDEO || guide('class-video'),
+  },
+  /** How tutors come by the papers of their business. */
+  documentGuides: {
+    tutoringLicense: process.env.EXPO_PUBLIC_GUIDE_TUTORING_LICENSE || guide('tutoring-license'),
+    onlineBusiness: process.env.EXPO_PUBLIC_GUIDE_ONLINE_BUSINESS || guide('online-business'),
+    businessLicense: process.env.EXPO_PUBLIC_GUIDE_BUSINESS_LICENSE || guide('business-license'),
+    /** Which trade a business licence must name for lessons by video. */
+    videoTrade: process.env.EXPO_PUBLIC_GUIDE_VIDEO_TRADE || guide('video-trade'),
+  },
+  /** Proves by phone who a member is. */
+  identityCheck: {
+    page: process.env.EXPO_PUBLIC_IDENTITY_CHECK || `${local('web')}/identity/check`,
+    /** Other hosts on which the result may stand, beside the user server. */
+    returnHosts: (process.env.EXPO_PUBLIC_IDENTITY_RETURN_HOSTS || '').split(',').filter(Boolean),
   },
   /** The partner whose paid lectures parents find on the home tab. */
   lectures: {

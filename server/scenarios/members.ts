@@ -6,7 +6,7 @@ import { doyun, haeun, minji, taeo } from './tutors';
 
 const studies = (state: AuthenticationState, rejectMent?: string): AuthenticationItem[] => [
   { type: 'auth_self', state: 'accept' },
-  { type: 'auth_academic', state, rejectMent },
+  { type: 'auth_academic', state, rejectMent, authPhotos: [picture('note')] },
 ];
 
 export function addTutors(town: Town) {
@@ -97,6 +97,14 @@ export function addLearners(town: Town) {
     nickname: '안녕히',
     phoneNumber: '01000000902',
     deletedAt: daysAgo(1),
+  });
+  addMember(town, 'parent', {
+    id: '305',
+    nickname: '하루맘',
+    phoneNumber: '01000000305',
+    gender: 'F',
+    authentications: [],
+    address,
   });
   return {
     gorae: addMember(town, 'tutee', {

@@ -107,6 +107,14 @@ export const doyun: Partial<LessonTutor> = {
   academyRequirementState: 'want',
   ranking: 2,
   longTermGrade: '2s',
+  listAuthDoc: [
+    {
+      docType: 'TUTORING_LICENSE',
+      state: 'rejected',
+      rejectMent: '교육지원청 날인이 보이지 않아요.',
+      authPhotos: [picture('note')],
+    },
+  ],
   classInfo: {
     ...weekdays,
     ...weekend,
@@ -137,6 +145,10 @@ export const haeun: Partial<LessonTutor> = {
   univGrade: { id: 25, name: '25학번' },
   attendingState: 'attending',
   academyRequirementState: 'no',
+  listAuthDoc: [
+    { docType: 'IN_SCHOOL_CERTIFICATE', state: 'approved', isExpired: true },
+    { docType: 'BUSINESS_LICENSE', state: 'waiting', authPhotos: [picture('note')] },
+  ],
   classInfo: {
     ...weekend,
     simpleIntroduction: '과학은 질문에서 시작해요',

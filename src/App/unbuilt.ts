@@ -5,10 +5,6 @@ const names = {
   standard: [
     'CashReceiptTutorGuidePage',
     'RequestNextPlanEscrowPaymentPage',
-    'UniversityAuthenticationPage',
-    'AuthenticationPage',
-    'TutoringAuthenticationDetailPage',
-    'TutorAuthReasonPage',
     'CommunityGalleryNoticeDetail',
     'CommunityGalleryPageDetail',
     'CommunityMyActivityPage',
@@ -75,7 +71,6 @@ const names = {
     'TossPaymentPage',
     'EscrowTutorGuidePage',
     'EnterLessonInfoPopupPage',
-    'NiceAuthenticationPage',
     'MemberContentGuidePage',
     'JobOfferFormPage',
     'JobOfferBookmarkPage',
@@ -99,7 +94,6 @@ const names = {
 
 const options: Partial<Record<UnbuiltName, RouteOptions>> = {
   UsageHistoryPage: { title: '이용내역' },
-  TutorAuthReasonPage: { header: 'none' },
   CommunityMyActivityPage: { title: '내 활동' },
   CommunityGallerySearch: { header: 'none' },
   CommunityGalleryWrite: { header: 'none' },

@@ -104,7 +104,14 @@ export interface TutoringAuthDoc {
   id?: Id;
   docType: string;
   state?: string;
+  /** The law asks for it, or for another one of its group. */
+  isRequired?: boolean;
   isExpired?: boolean;
+  authPhotos?: Picture[];
+  /** Why it was turned down. */
+  rejectMent?: string;
+  /** The papers of the full authentication would do. */
+  canSubstitutionDoc?: boolean;
   docIssuedAt?: string;
   sector?: string;
 }

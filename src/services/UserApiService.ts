@@ -154,6 +154,16 @@ export const UserApiService = {
   AutheticateUniversity: (auth: { userId: Id; authPhotos?: Picture[]; userMemo?: string }) =>
     api.post('/api/user/authentication/university', { body: { auth } }),
 
+  /** One-time values for the check of the member, or of a child. */
+  GetIdentityCheck: (
+    query: { userId: Id; authChild: boolean; returnurl: string },
+    signal?: AbortSignal,
+  ) =>
+    api.get<{ tokenVersionId: string; encData: string; integrityValue: string }>(
+      '/api/user/authentication/nice',
+      { query, signal },
+    ),
+
   ConvertUserRole: (
     { userId, userRole }: { userId: Id; userRole: UserRole },
     signal?: AbortSignal,

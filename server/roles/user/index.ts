@@ -3,6 +3,7 @@ import { accountOperations } from './accounts';
 import { documentOperations } from './documents';
 import { historyOperations } from './history';
 import { homeOperations } from './home';
+import { identityOperations } from './identity';
 import { memberOperations } from './member';
 import { membershipOperations } from './membership';
 
@@ -13,6 +14,7 @@ export const user: Operations = {
   ...documentOperations,
   ...homeOperations,
   ...historyOperations,
+  ...identityOperations,
   'POST /common/university': ({ body }) => {
     const university = body<{ name?: string }>('university');
     if (!university.name) throw new Refusal('학교 이름을 입력해주세요.');

@@ -1,7 +1,30 @@
 import type { Operations } from '../../call';
-import { page } from './pages';
+import { form, page } from './pages';
+
+interface CheckForm {
+  token_version_id: string;
+}
 
 export const web: Operations = {
+  'POST /identity/check': ({ town, whole }) => {
+    const { token_version_id: token } = whole<CheckForm>();
+    const asked = town.logs.find((entry) => entry.kind === 'identity' && entry.token === token);
+    return form({
+      title: '본인인증',
+      text: asked?.isOfChild
+        ? '자녀 명의의 휴대폰으로 인증해주세요.'
+        : '본인 명의의 휴대폰으로 인증해주세요.',
+      action: String(asked?.returnAddress ?? ''),
+      fields: { token: token ?? '' },
+      buttons: [
+        { name: 'outcome', value: 'passed', title: '인증하기' },
+        { name: 'outcome', value: 'under_14', title: '만 14세 미만' },
+        asked?.isOfChild
+          ? { name: 'outcome', value: 'own_phone', title: '부모님 번호로 인증' }
+          : { name: 'outcome', value: 'other_phone', title: '다른 번호로 인증' },
+      ],
+    });
+  },
   'GET /faq': page('자주 묻는 질문', '궁금한 점을 찾아보세요.'),
   'GET /tax': page('세금 신고 안내', '선생님의 세금 신고를 도와드려요.'),
   'GET /tutor/s/:id': page('선생님 소개서', '앱에서 선생님의 소개서를 확인해보세요.'),

@@ -20,7 +20,7 @@ export const links = {
     return true;
   },
   canOpenUrl: (url) => Linking.canOpenURL(url).catch(() => false),
-  async openPaymentApp(url) {
+  async openOtherApp(url) {
     for (const address of paymentAppAddresses(url)) {
       if (await open(address)) return true;
     }

@@ -17,7 +17,7 @@ export const links = {
     return true;
   },
   canOpenUrl: async (url) => ownLinks.has(url) || isWeb(url) || hasApp(url),
-  openPaymentApp: async () => false,
+  openOtherApp: async () => false,
   // The page's own address names the first screen.
   getLaunchUrl: async () => null,
   isReturning: () => !!pageId(),

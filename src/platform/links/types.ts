@@ -3,10 +3,10 @@ export interface Links {
   openUrl(url: string): Promise<boolean>;
   canOpenUrl(url: string): Promise<boolean>;
   /**
-   * Opens the bank or card app that a payment page names, by that app's own address or Android's
+   * Opens the app that a page of a bank or of the identity check names, by that app's own address or Android's
    * "intent:" form of it, or else the app's page in the store.
    */
-  openPaymentApp(url: string): Promise<boolean>;
+  openOtherApp(url: string): Promise<boolean>;
   /** The link that launched the app. */
   getLaunchUrl(): Promise<string | null | undefined>;
   /** Whether the browser returns to a page of this visit, as after a reload, and follows no link. */

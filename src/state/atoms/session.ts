@@ -71,12 +71,8 @@ export const TutorCount = keptAtom<string>('TutorCount', PUBLIC);
 /** True once the update gate has let the app start. */
 export const CodePushDoneState = keptAtom<boolean>('CodePushDoneState', PUBLIC);
 
-export const TutorAuthenticationState = keptAtom<AuthenticationItem[]>(
+export const TutorAuthenticationState = sharedAtom<AuthenticationItem[]>(
   'TutorAuthenticationState',
-  'who shows it loads it for the member of the moment',
 );
 /** True when the tutor has as many approved business documents as are required. */
-export const TutorDocumentAuthState = keptAtom<boolean>(
-  'TutorDocumentAuthState',
-  'who shows it loads it for the member of the moment',
-);
+export const TutorDocumentAuthState = sharedAtom<boolean>('TutorDocumentAuthState');

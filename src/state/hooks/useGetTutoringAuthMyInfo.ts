@@ -2,7 +2,9 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useAtom } from 'jotai';
 import { useEffect, useState } from 'react';
 
+import type { Picture } from '@/records/user';
 import type { TutoringAuthMyInfo } from '@/records/verification';
+import { hasAllDocuments } from '@/rules/businessDocuments';
 import { TutoringAuthApiService } from '@/services/TutoringAuthApiService';
 
 import { TutorDocumentAuthState } from '../atoms/session';
@@ -26,7 +28,7 @@ export function useGetTutoringAuthMyInfo() {
       const answer = await TutoringAuthApiService.GetTutoringAuthMyInfo(user.id, signal);
       const { isSuccess, univState, tutoringType, listAuthDoc, docCount } = answer;
       if (!isSuccess || !listAuthDoc || signal.aborted) return held;
-      const hasPassed = (docCount?.countAuth ?? 0) >= (docCount?.countRequired ?? 0);
+      const hasPassed = hasAllDocuments(listAuthDoc);
       if (store.get(TutorDocumentAuthState) === undefined) setTempAllDocPassed(hasPassed);
       setAllDocPassed(hasPassed);
       return { univState, tutoringType, listAuthDoc, docCount };
@@ -38,7 +40,21 @@ export function useGetTutoringAuthMyInfo() {
     if (user?.id && user.userRole === 'tutor') void refetch();
   }, [user, refetch]);
 
+  /** The server has taken a paper, and looks at it. */
+  const documentFiled = (docType: string, authPhotos: Picture[]) => {
+    const held = queryClient.getQueryData<TutoringAuthMyInfo>(key);
+    if (!held) return;
+    const listAuthDoc = held.listAuthDoc.map((one) =>
+      one.docType === docType
+        ? { ...one, authPhotos, state: 'waiting', isExpired: false, rejectMent: undefined }
+        : one,
+    );
+    queryClient.setQueryData(key, { ...held, listAuthDoc });
+    setAllDocPassed(hasAllDocuments(listAuthDoc));
+  };
+
   return {
+    documentFiled,
     myTutoringAuthInfo: data ?? undefined,
     myTutoringAuthInfoLoading: isFetching,
     refetchTutoringMyAuthInfo: refetch,

@@ -1,8 +1,31 @@
 import { screen } from '@/platform/navigation';
 
 import type { MaskingParams } from './Masking/params';
+import type * as params from './params';
 
 export const authenticationRoutes = {
+  AuthenticationPage: screen<params.AuthenticationParams | undefined>(
+    'standard',
+    () => import('./Page/AuthenticationPage'),
+  ),
+  NiceAuthenticationPage: screen<params.IdentityCheckParams>(
+    'single',
+    () => import('./Identity/NiceAuthenticationPage'),
+    { closedToLinks: true },
+  ),
+  UniversityAuthenticationPage: screen<params.UniversityCheckParams>(
+    'standard',
+    () => import('./University/UniversityAuthenticationPage'),
+    { closedToLinks: true },
+  ),
+  TutoringAuthenticationDetailPage: screen<params.BusinessDocumentParams>(
+    'standard',
+    () => import('./Documents/TutoringAuthenticationDetailPage'),
+    { closedToLinks: true },
+  ),
+  TutorAuthReasonPage: screen('standard', () => import('./Documents/TutorAuthReasonPage'), {
+    header: 'none',
+  }),
   NeedTutoringAuthenticationModal: screen(
     'modal',
     () => import('./NeedTutoringAuthenticationModal'),

@@ -7,6 +7,7 @@ import type { LoginUser } from '@/records/user';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Layout } from '@/theme';
 import { PageView } from '@/ui/components/layout/PageView';
+import { resultScript } from '@/ui/components/web/handOver';
 
 import {
   type InicisPaymentResult,
@@ -14,7 +15,6 @@ import {
   type Payment,
   paymentPage,
   readResult,
-  resultScript,
   returnAddress,
 } from './paymentForm';
 
@@ -33,8 +33,8 @@ function Gateway({ payment, user, onResult }: Props) {
       html={html}
       cacheEnabled={false}
       sharesCookies
-      script={resultScript(address)}
-      onAppAddress={(appAddress) => void links.openPaymentApp(appAddress)}
+      script={resultScript(`location.href === ${JSON.stringify(address)}`)}
+      onAppAddress={(appAddress) => void links.openOtherApp(appAddress)}
       onMessage={(text, sender) => {
         const result = sender === address ? readResult(text) : undefined;
         if (result) onResult(result);

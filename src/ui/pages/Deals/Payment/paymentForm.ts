@@ -1,5 +1,6 @@
 import type { LoginUser } from '@/records/user';
 import { settings } from '@/settings';
+import { formPage } from '@/ui/components/web/handOver';
 import { formatWith } from '@/utils/date';
 import type { Id } from '@/utils/ids';
 
@@ -55,9 +56,6 @@ export function returnAddress({ payment, type, offerId }: Payment, userId: Id): 
 export const orderId = (now: Date) =>
   `rn_${formatWith(now, 'YYYYMMDD_HHmmss')}${String(now.getMilliseconds()).padStart(3, '0')}0`;
 
-const escaped = (text: string | number) =>
-  String(text).replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
-
 /** A page that hands the payment over to the gateway as soon as it loads. */
 export function paymentPage(
   payment: Payment,
@@ -78,32 +76,8 @@ export function paymentPage(
     P_CHARSET: 'utf8',
     P_HPP_METHOD: '1',
   };
-  const inputs = Object.entries(fields).map(
-    ([name, value]) => `<input type="hidden" name="${name}" value="${escaped(value)}">`,
-  );
-  return `<!doctype html>
-<html>
-<head><meta charset="utf-8"></head>
-<body onload="document.frm1.submit()">
-<form name="frm1" method="post" accept-charset="euc-kr" action="${escaped(settings.paymentGateway.page)}">
-${inputs.join('\n')}
-</form>
-</body>
-</html>`;
+  return formPage(settings.paymentGateway.page, fields, 'euc-kr');
 }
-
-/** Runs in every page, and hands over the text of the one at the end, which nobody needs to see. */
-export const resultScript = (address: string) => `(function () {
-  if (location.href !== ${JSON.stringify(address)}) return;
-  document.documentElement.style.color = '#fff';
-  function tell() {
-    var text = document.body && document.body.innerText;
-    if (text) window.ReactNativeWebView.postMessage(text);
-  }
-  if (document.readyState === 'complete') tell();
-  else window.addEventListener('load', tell);
-})();
-true;`;
 
 export function readResult(text: string): InicisPaymentResult | undefined {
   try {

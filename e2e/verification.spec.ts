@@ -1,0 +1,64 @@
+import { expect, people, signIn, test } from './fixtures';
+
+test('a parent proves who she is, and then her child', async ({ page, control }) => {
+  await signIn(page, control, people.newParent);
+  await page.goto('/AuthenticationPage');
+  const provider = page.frameLocator('iframe');
+
+  // With another phone the check fails, says why, and can be tried again.
+  await page.getByText('휴대폰 본인인증').click();
+  await provider.getByRole('button', { name: '다른 번호로 인증' }).click();
+  await page.getByRole('button', { name: '재시도' }).click();
+  await provider.getByRole('button', { name: '인증하기' }).click();
+  await page.getByRole('button', { name: '확인', exact: true }).click();
+  await expect(page.getByText('인증완료', { exact: true })).toHaveCount(1);
+
+  await page.getByText('자녀 휴대폰 번호로 신원인증').click();
+  await page.getByRole('button', { name: '인증하기' }).click();
+  await provider.getByRole('button', { name: '인증하기' }).click();
+  await page.getByRole('button', { name: '동의', exact: true }).click();
+  await page.getByRole('button', { name: '확인', exact: true }).click();
+  await expect(page.getByText('인증완료', { exact: true })).toHaveCount(2);
+  await page.reload();
+  await expect(page.getByText('인증완료', { exact: true })).toHaveCount(2);
+});
+
+test('a tutor sends masked papers anew, of the studies and of the business', async ({
+  page,
+  control,
+}) => {
+  await signIn(page, control, people.rejectedTutor);
+  await page.goto('/AuthenticationPage');
+  await expect(page.getByText(/학생증의 학과 이름이/)).toBeVisible();
+  const attach = async () => {
+    await page.getByLabel('사진 추가').click();
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByText('사진첩').click();
+    await (await chooser).setFiles('server/files/note.png');
+    await page.getByText('가리기', { exact: true }).click();
+    const picture = (await page.getByLabel('사진', { exact: true }).boundingBox())!;
+    await page.mouse.move(picture.x + 20, picture.y + 20);
+    await page.mouse.down();
+    await page.mouse.move(picture.x + picture.width - 20, picture.y + 20, { steps: 5 });
+    await page.mouse.up();
+    await page.getByText('저장', { exact: true }).click();
+  };
+
+  await page.getByText('서류 제출').click();
+  await page.getByText('다음', { exact: true }).click();
+  await expect(page.getByRole('button', { name: '서류 제출' })).toBeDisabled();
+  await attach();
+  await control.reply({ path: '/api/user/authentication/university', status: 0, times: 1 });
+  await page.getByRole('button', { name: '서류 제출' }).click();
+  await page.getByRole('button', { name: '서류 제출' }).click();
+  await page.getByRole('button', { name: '확인', exact: true }).click();
+  await expect(page.getByText('심사중', { exact: true })).toBeVisible();
+
+  await page.getByRole('tab', { name: '과외 영업인증' }).click();
+  await expect(page.getByText('기간만료')).toBeVisible();
+  await page.getByText('재학증명서', { exact: true }).click();
+  await attach();
+  await page.getByRole('button', { name: '서류 제출' }).click();
+  await page.getByRole('button', { name: '다시 인증하기' }).click();
+  await expect(page.getByText('기간만료')).toHaveCount(0);
+});

@@ -1,0 +1,191 @@
+import { useScreenParams } from '@/platform/navigation';
+import type { TutoringAuthDoc } from '@/records/tutor';
+import type { DocumentType } from '@/records/verification';
+import { settings } from '@/settings';
+import { Color, Layout, Radius, Style } from '@/theme';
+import { lightGreen } from '@/ui/components/buttons/looks';
+import { TextButton } from '@/ui/components/buttons/TextButton';
+import { useLeaveQuestion } from '@/ui/components/dialogs/useLeaveQuestion';
+import { Divider } from '@/ui/components/labels/Divider';
+import { documentTexts } from '@/ui/components/labels/documentTexts';
+import { Column } from '@/ui/components/layout/Column';
+import { MissingPage } from '@/ui/components/layout/MissingPage';
+import { PageView } from '@/ui/components/layout/PageView';
+import { Row } from '@/ui/components/layout/Row';
+import { ScrollView, Text } from '@/ui/components/native';
+import { AddPhotoWithEditButton } from '@/ui/components/photos/AddPhotoWithEditButton';
+import { UploadedResource } from '@/ui/components/photos/UploadedResource';
+import { DotText } from '@/ui/components/text/DotText';
+import { HighlightText } from '@/ui/components/text/HighlightText';
+import { usePageToast } from '@/ui/components/toast/usePageToast';
+import { OpenURL } from '@/utils/openUrl';
+
+import type { BusinessDocumentParams } from '../params';
+import { documentNotes } from './documentNotes';
+import { MarkExample } from './MarkExample';
+import { useFiling } from './useFiling';
+
+const RECEIPTS = '[현금영수증 발급가능 선생님만]';
+
+function Guide({ docType }: Pick<TutoringAuthDoc, 'docType'>) {
+  const { guide } = documentTexts[docType] ?? {};
+  if (docType === 'BUSINESS_LICENSE_FOR_ONLINE') {
+    return (
+      <TextButton
+        title="서류 발급 전 화상과외 업종 확인하기"
+        buttonColor={Color.VelmosOrange_L3}
+        textColor={Color.VelmosOrange}
+        onPress={() => OpenURL(settings.documentGuides.videoTrade)}
+      />
+    );
+  }
+  return (
+    !!guide && (
+      <TextButton
+        title="서류 발급방법 확인하기"
+        isOutline
+        buttonColor={Color.Grayscale_3}
+        textColor={Color.Grayscale_7}
+        onPress={() => OpenURL(guide)}
+      />
+    )
+  );
+}
+
+function Document(params: BusinessDocumentParams) {
+  const { docType, state, rejectMent, canSubstitutionDoc } = params.documentItem;
+  const { toast, showToast } = usePageToast();
+  const { photos, isChanged, attach, remove, submit, substitute } = useFiling(params, showToast);
+  const { law, submission = [] } = documentNotes[docType] ?? {};
+  const isRejected = state === 'rejected' && !isChanged;
+
+  useLeaveQuestion({
+    title: '첨부한 사진을 등록하지 않고\n화면을 나가시겠어요?',
+    description: '첨부하신 사진이 저장되지 않아요.',
+    stayTitle: '계속 등록',
+    isNeeded: () => isChanged,
+  });
+
+  return (
+    <PageView style={Layout.noPadding} toast={toast} toastPosition={aboveButtons}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <Text role="heading" aria-level={1} style={styles.title}>
+          {documentTexts[docType]?.name}
+        </Text>
+        {law && <Marked {...law} />}
+        <Guide docType={docType} />
+        {docType === 'BUSINESS_LICENSE' && (
+          <Marked
+            text={`사업자등록 후 벨모과외에 사업자등록증을 제출한 선생님은 학생/학부모님이 ${RECEIPTS} 필터로 검색했을 때 프로필이 노출됩니다.`}
+            strong={RECEIPTS}
+          />
+        )}
+        <Divider width="100%" color={Color.Grayscale_2} />
+        {isRejected && (
+          <Column style={styles.rejected}>
+            <Text style={styles.rejectedTitle}>제출한 서류가 반려됐어요</Text>
+            {!!rejectMent && <Text style={styles.reason}>{rejectMent}</Text>}
+          </Column>
+        )}
+        <Row style={styles.photos}>
+          {photos.length === 0 && (
+            <AddPhotoWithEditButton
+              count={0}
+              limitCount={1}
+              docType={docType as DocumentType}
+              style={isRejected ? styles.missing : undefined}
+              onEditedPhotoSelected={attach}
+            />
+          )}
+          {photos.map((photo) => (
+            <UploadedResource
+              key={photo.fileUrl}
+              withPopupImage
+              thumbnailImageUrl={photo.fileUrl}
+              onClosed={() => remove(photo)}
+            />
+          ))}
+        </Row>
+        <Column style={styles.notes}>
+          <Text style={styles.heading}>제출 시 안내사항</Text>
+          {submission.map(({ text, strong }) =>
+            submission.length > 1 ? (
+              <DotText key={text}>
+                <Strong text={text} strong={strong} />
+              </DotText>
+            ) : (
+              <Marked key={text} text={text} strong={strong} />
+            ),
+          )}
+        </Column>
+        <Divider width="100%" color={Color.Grayscale_2} />
+        <MarkExample docType={docType} />
+      </ScrollView>
+      <Row style={styles.buttons}>
+        {docType === 'IN_SCHOOL_CERTIFICATE' && canSubstitutionDoc && (
+          <TextButton
+            {...lightGreen}
+            title="완전인증 서류로 인증"
+            style={Layout.fit}
+            onPress={substitute}
+          />
+        )}
+        <TextButton
+          title="서류 제출"
+          disabled={!isChanged}
+          disabledButtonPressable
+          style={Layout.fit}
+          onPress={submit}
+        />
+      </Row>
+    </PageView>
+  );
+}
+
+interface NoteProps {
+  text: string;
+  strong?: string;
+}
+const Marked = ({ text, strong }: NoteProps) => (
+  <HighlightText
+    text={text}
+    highlight={strong}
+    numberOfLines={0}
+    style={styles.text}
+    hightlihgtStyle={styles.strong}
+  />
+);
+const Strong = ({ text, strong = '' }: NoteProps) => {
+  const [before, after] = strong ? text.split(strong) : [text];
+  return (
+    <>
+      {before}
+      {!!strong && <Text style={styles.noteStrong}>{strong}</Text>}
+      {after}
+    </>
+  );
+};
+
+/** All about one paper of a tutor's business, and sending its picture. */
+export default function TutoringAuthenticationDetailPage() {
+  const { documentItem, ...params } = useScreenParams<'TutoringAuthenticationDetailPage'>();
+  if (!documentItem?.docType) return <MissingPage />;
+  return <Document {...params} documentItem={documentItem} />;
+}
+
+const aboveButtons = { b: 72 };
+const styles = {
+  page: Style({ p: 16, g: 16 }),
+  title: Style({ t: 'h1-b', tColor: Color.Grayscale_9 }),
+  text: Style({ t: 'b1-r', tColor: Color.Grayscale_7 }),
+  strong: Style({ t: 'b1-m', tColor: Color.ZuzodiRizuz_D1 }),
+  noteStrong: Style({ t: 'b2-m', tColor: Color.ZuzodiRizuz_D1 }),
+  rejected: Style({ p: 16, g: 4, r: Radius.md, bgColor: Color.ZidudiVov_L3 }),
+  rejectedTitle: Style({ t: 'b1-m', tColor: Color.ZidudiVov }),
+  reason: Style({ t: 'b1-r', tColor: Color.Grayscale_8 }),
+  photos: Style({ wrap: true }),
+  missing: Style({ b: 1, r: Radius.md, bColor: Color.ZidudiVov, self: 'start' }),
+  notes: Style({ p: 16, g: 6, r: Radius.md, bgColor: Color.Grayscale_1 }),
+  heading: Style({ t: 'b1-m', tColor: Color.Grayscale_8 }),
+  buttons: Style({ g: 8, p: 12, bt: 1, bColor: Color.Grayscale_2 }),
+};

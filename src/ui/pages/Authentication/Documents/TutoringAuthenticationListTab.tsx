@@ -1,0 +1,111 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+
+import { useAppNavigation } from '@/platform/navigation';
+import { groupDocuments } from '@/rules/businessDocuments';
+import { useGetTutoringAuthMyInfo } from '@/state/hooks/useGetTutoringAuthMyInfo';
+import { useBusyWhile } from '@/state/queries/useBusyWhile';
+import { Color, Layout, Radius, Style } from '@/theme';
+import { AppAssets } from '@/theme/assets';
+import { TextButton } from '@/ui/components/buttons/TextButton';
+import { SizedImage } from '@/ui/components/images/SizedImage';
+import { Line } from '@/ui/components/labels/Line';
+import { Column } from '@/ui/components/layout/Column';
+import { Row } from '@/ui/components/layout/Row';
+import { ScrollView, Text } from '@/ui/components/native';
+import { getUnivStateName } from '@/utils/labels';
+
+import { TutoringAuthItemView } from './TutoringAuthItemView';
+
+const CLASS_INFORMATION = 1;
+const small = {
+  isOutline: true,
+  buttonStyle: Style({ px: 12, py: 6 }),
+  textStyle: Style({ t: 'b2-m' }),
+};
+
+/** The papers of a tutor's business: which the law asks for, and how far each has come. */
+export function TutoringAuthenticationListTab() {
+  const navigation = useAppNavigation();
+  const {
+    myTutoringAuthInfo,
+    myTutoringAuthInfoLoading,
+    refetchTutoringMyAuthInfo,
+    documentFiled,
+  } = useGetTutoringAuthMyInfo();
+  const { univState, tutoringType = [], listAuthDoc = [], docCount } = myTutoringAuthInfo ?? {};
+  useBusyWhile(myTutoringAuthInfoLoading && !myTutoringAuthInfo);
+
+  // What the introduction says decides about the papers.
+  const isFocused = useIsFocused();
+  const hasLeftForIntroduction = useRef(false);
+  useEffect(() => {
+    if (!isFocused || !hasLeftForIntroduction.current) return;
+    hasLeftForIntroduction.current = false;
+    void refetchTutoringMyAuthInfo();
+  }, [isFocused, refetchTutoringMyAuthInfo]);
+  const openIntroduction = () => {
+    hasLeftForIntroduction.current = true;
+    navigation.navigate('MyLessonTutorDetailPage', { initialTabIndex: CLASS_INFORMATION });
+  };
+
+  return (
+    <ScrollView>
+      <Column style={styles.banner}>
+        <SizedImage source={AppAssets.images.illustration._60.trophyup} size={64} />
+        <Text style={styles.bannerText}>
+          {'과외 영업에 필요한 서류 인증하고\n과외 성사 확률 높이기'}
+        </Text>
+        <TextButton
+          {...small}
+          title="왜 성사 확률이 높아질까요?"
+          onPress={() => navigation.navigate('TutorAuthReasonPage')}
+        />
+      </Column>
+      <Column style={styles.part}>
+        <Text role="heading" aria-level={2} style={styles.heading}>
+          내가 인증 가능한 서류
+        </Text>
+        <Text style={styles.text}>내 소개서에 작성한 정보에 따라 인증 가능한 서류가 달라져요.</Text>
+        <Column style={styles.box}>
+          <Line label="대학 학적상태">{univState ? getUnivStateName(univState) : ''}</Line>
+          <Line label="과외유형">{tutoringType.join(', ')}</Line>
+          <TextButton
+            {...small}
+            title="내 소개서 관리"
+            buttonColor={Color.Grayscale_3}
+            textColor={Color.Grayscale_7}
+            onPress={openIntroduction}
+          />
+        </Column>
+      </Column>
+      <Row style={styles.bar}>
+        <Text style={styles.barText}>과외 영업에 필요한 서류 인증</Text>
+        <Text style={styles.barText}>
+          {docCount?.countAuth ?? 0}/{docCount?.countRequired ?? 0}
+        </Text>
+      </Row>
+      <Column style={styles.groups}>
+        {groupDocuments(listAuthDoc).map((documents) => (
+          <TutoringAuthItemView
+            key={documents[0].docType}
+            documents={documents}
+            onFiled={documentFiled}
+          />
+        ))}
+      </Column>
+    </ScrollView>
+  );
+}
+
+const styles = {
+  banner: Style({ item: 'center', px: 16, py: 24, g: 12, bgColor: Color.ZuzodiRizuz_L3 }),
+  bannerText: Style({ t: 'h3-m', tx: 'center', tColor: Color.ZuzodiRizuz_D1 }),
+  part: Style({ px: 16, py: 24, g: 8 }),
+  heading: Style({ t: 'h3-m', tColor: Color.Grayscale_9 }),
+  text: Style({ t: 'b1-r', tColor: Color.Grayscale_6 }),
+  box: Style({ mt: 8, p: 16, g: 12, r: Radius.md, bgColor: Color.Grayscale_1 }),
+  bar: Style({ flex: 'between', px: 16, py: 12, bgColor: Color.Grayscale_1 }),
+  barText: Style({ t: 'b1-m', tColor: Color.Grayscale_8 }),
+  groups: { ...Layout.fit, ...Style({ p: 16, g: 16 }) },
+};

@@ -1,0 +1,78 @@
+import { useState } from 'react';
+
+import { useAppNavigation } from '@/platform/navigation';
+import type { Picture } from '@/records/user';
+import { TutoringAuthApiService } from '@/services/TutoringAuthApiService';
+import { dropCall } from '@/state/changes/calls';
+import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { Color } from '@/theme';
+import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
+import type { ShowToast } from '@/ui/components/toast/useToast';
+
+import type { BusinessDocumentParams } from '../params';
+
+/** The one picture of a paper, and sending it. */
+export function useFiling(
+  { documentItem, onSubmitDocumentDone }: BusinessDocumentParams,
+  showToast: ShowToast,
+) {
+  const navigation = useAppNavigation();
+  const { user } = useLoginUser({ required: false });
+  const { docType, state, authPhotos = [] } = documentItem;
+  const [photos, setPhotos] = useState<readonly Picture[]>(authPhotos);
+  const isChanged = photos.length > 0 && photos !== authPhotos;
+
+  const { mutate: send } = useSyncMutation<boolean>(
+    'send_business_document',
+    async (isSubstitutionDoc) => {
+      if (!user) return;
+      const { isSuccess, authPhotos: kept } =
+        await TutoringAuthApiService.SendTutoringAuthBusinessDoc(user.id, {
+          docType,
+          photo: isSubstitutionDoc ? { fileData: '', fileUrl: '' } : photos[0],
+          ...(isSubstitutionDoc && { isSubstitutionDoc }),
+        });
+      if (!isSuccess || !kept?.length) return;
+      if (docType === 'BUSINESS_LICENSE') dropCall({ name: 'lesson_tutor_auth_business_license' });
+      onSubmitDocumentDone?.(kept);
+      navigation.goBack();
+    },
+  );
+
+  /** Papers that the staff have, or look at, are replaced only when the tutor means it. */
+  const file = (isSubstitutionDoc: boolean) => {
+    if (!state || state === 'rejected') return void send(isSubstitutionDoc);
+    const isUnderReview = state === 'waiting' || state === 'holding';
+    ShowAlertDialog(navigation, {
+      title: isUnderReview
+        ? '심사중인 서류가 있어요!\n등록하신 서류로 다시 인증하시겠어요?'
+        : '인증이 완료된 서류를 삭제하고\n등록하신 서류로 다시 인증하시겠어요?',
+      description: isUnderReview
+        ? '기존에 심사중이던 서류는 삭제됩니다.'
+        : '인증완료 상태가 해제되며 심사중 상태로 변경됩니다.\n기존에 심사중이던 서류는 삭제되며 복구가 불가능합니다.',
+      buttonTitle: '다시 인증하기',
+      onButtonPress: () => void send(isSubstitutionDoc),
+    });
+  };
+
+  return {
+    photos,
+    isChanged,
+    attach: (photo: Picture) => setPhotos([photo]),
+    remove: (photo: Picture) => setPhotos(photos.filter((one) => one !== photo)),
+    submit() {
+      if (photos.length > 1) showToast('1장의 사진을 등록해주세요');
+      else if (isChanged) file(false);
+    },
+    substitute: () =>
+      ShowAlertDialog(navigation, {
+        title: '완전인증 서류로 인증하시겠어요?',
+        description:
+          '완전인증을 위해 제출한 학력인증 서류로 심사를 진행할 수 있어요.\n최근 6개월 이내에 발급된 재학증명서가 아니면 심사가 반려될 수 있어요.',
+        buttonTitle: '완전인증 서류로 인증',
+        buttonColor: Color.ZuzodiRizuz,
+        onButtonPress: () => file(true),
+      }),
+  };
+}

@@ -1,0 +1,87 @@
+import { useRef, useState } from 'react';
+
+import { links } from '@/platform/links';
+import { useAppNavigation, useScreenParams } from '@/platform/navigation';
+import { WebPage } from '@/platform/webview';
+import { UserApiService } from '@/services/UserApiService';
+import { settings } from '@/settings';
+import { useSyncQuery } from '@/state/queries/useSyncQuery';
+import { loadUser } from '@/state/session/session';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { Layout } from '@/theme';
+import { PageView } from '@/ui/components/layout/PageView';
+import { usePageToast } from '@/ui/components/toast/usePageToast';
+import { formPage, resultScript } from '@/ui/components/web/handOver';
+
+import {
+  type CheckValues,
+  isReturnPage,
+  type NiceAuthResult,
+  readResult,
+  returnAddress,
+  toForm,
+} from './identityForm';
+
+/** Time to read why a check has failed. */
+const READING = 1000;
+const isEnd = `location.origin + location.pathname === ${JSON.stringify(returnAddress)}
+  || ${JSON.stringify(settings.identityCheck.returnHosts)}.indexOf(location.host) >= 0`;
+
+let visits = 0;
+
+/** Proves by phone who the member is, or who the child. */
+export default function NiceAuthenticationPage() {
+  const navigation = useAppNavigation();
+  const { authChild = false, onComplete } = useScreenParams<'NiceAuthenticationPage'>();
+  const { user } = useLoginUser({ required: false });
+  const { toast, showToast } = usePageToast();
+  const isDone = useRef(false);
+  // The values serve one check.
+  const [visit] = useState(() => ++visits);
+  const userId = user?.id;
+  const { data: html } = useSyncQuery<string>(
+    ['GetNiceData', userId, visit],
+    async ({ signal }) => {
+      const values = await UserApiService.GetIdentityCheck(
+        { userId: userId!, authChild, returnurl: returnAddress },
+        signal,
+      );
+      if (!values.isSuccess) return;
+      return formPage(settings.identityCheck.page, toForm(values as CheckValues));
+    },
+    { enabled: userId !== undefined, gcTime: 0, staleTime: Infinity },
+  );
+
+  const close = (result?: NiceAuthResult) => {
+    navigation.goBack();
+    if (result) onComplete?.(result);
+  };
+  async function finish(text: string) {
+    if (isDone.current) return;
+    isDone.current = true;
+    const result = readResult(text);
+    if (result?.isSuccess) {
+      await loadUser();
+      return close(result);
+    }
+    const reason = result?.systemMessage;
+    showToast(reason || '잠시 후 다시 시도해 주세요.(500)');
+    setTimeout(() => close(reason ? result : undefined), READING);
+  }
+
+  return (
+    <PageView title="휴대폰 본인인증" style={Layout.noPadding} toast={toast}>
+      {!!html && (
+        <WebPage
+          html={html}
+          cacheEnabled={false}
+          script={resultScript(isEnd)}
+          onAppAddress={(address) => void links.openOtherApp(address)}
+          onMessage={(text, sender) => {
+            if (text.trim() && isReturnPage(sender)) void finish(text);
+          }}
+        />
+      )}
+    </PageView>
+  );
+}

@@ -1,0 +1,158 @@
+import { useAppNavigation } from '@/platform/navigation';
+import { ValidateLessonTutorClassInformationRequired } from '@/rules/tutor';
+import { LessonTutorApiService } from '@/services/LessonTutorApiService';
+import { MyLessonTutorDetailState } from '@/state/atoms/lessons';
+import { dropCall } from '@/state/changes/calls';
+import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { store } from '@/state/store';
+import { Color, Radius, Style } from '@/theme';
+import { AppAssets } from '@/theme/assets';
+import { TextButton } from '@/ui/components/buttons/TextButton';
+import { Column } from '@/ui/components/layout/Column';
+import { ScrollView, Text } from '@/ui/components/native';
+
+import { CheckCard, Explanation, NextStep } from './CheckCard';
+import { FullAuthenticationGuide } from './FullAuthenticationGuide';
+import { AuthLabel, UnivAuthLabel } from './StatePill';
+import { useChecks } from './useChecks';
+
+const { identity, certified } = AppAssets.images.illustration._100;
+const frameOf = (isDone: boolean) => (isDone ? Color.ZuzodiRizuz_L1 : Color.Grayscale_2);
+
+/** Who the member is: identity, for parents the child, for tutors the studies. */
+export function AuthenticationListTab() {
+  const navigation = useAppNavigation();
+  const { user, isTutor, isParent } = useLoginUser({ required: false });
+  const { itemOf, reload, checkSelf, checkChild } = useChecks();
+  const isSelfDone = itemOf('auth_self')?.state === 'accept';
+  const isChildDone = itemOf('auth_child')?.state === 'accept';
+  const studies = itemOf('auth_academic');
+  const isFiled = ['waiting', 'hold', 'accept'].includes(studies?.state ?? '');
+
+  // A tutor is looked at with the introduction, which must be there first.
+  const { mutate: startAsTutor } = useSyncMutation('get_classInfomation', async () => {
+    if (!user) return;
+    const held = store.get(MyLessonTutorDetailState)?.classInfo;
+    const classInfo =
+      held ?? (await LessonTutorApiService.GetClassInfomation({ userId: user.id })).classInfo;
+    if (ValidateLessonTutorClassInformationRequired(classInfo).isSuccess) checkSelf();
+    else navigation.navigate('NeedTutorIntroductionModal');
+  });
+
+  const proveStudies = () =>
+    navigation.navigate('UniversityAuthenticationPage', {
+      prevState: studies?.state,
+      onComplete() {
+        reload();
+        dropCall({ name: 'user_auth_academic_rejected' });
+        dropCall({ name: 'user_auth_not_completed' });
+      },
+    });
+
+  return (
+    <ScrollView contentContainerStyle={styles.list}>
+      <CheckCard
+        title="본인인증"
+        pill={<AuthLabel isAuth={isSelfDone} />}
+        color={frameOf(isSelfDone)}
+      >
+        {!isSelfDone && (
+          <>
+            <Explanation icon={identity}>
+              {isTutor
+                ? '휴대폰 본인인증을 통해 편리하게 인증해보세요.'
+                : '선생님들과 과외 상담을 위해 꼭 필요한 단계예요. 휴대폰번호로 30초만에 인증해보세요.'}
+            </Explanation>
+            <NextStep
+              title="휴대폰 본인인증"
+              onPress={() => (isTutor ? void startAsTutor() : checkSelf())}
+            />
+          </>
+        )}
+      </CheckCard>
+      {isParent && (
+        <CheckCard
+          title="자녀 신원인증"
+          pill={<AuthLabel isAuth={isChildDone} />}
+          color={frameOf(isChildDone)}
+        >
+          {!isChildDone && (
+            <>
+              <Explanation icon={identity}>
+                자녀의 신원을 인증하면 선생님들에게 더 높은 신뢰를 얻을 수 있어요
+              </Explanation>
+              <Text style={styles.note}>
+                {
+                  '다자녀인 경우, 한 명만 인증을 진행해 주시면 됩니다.\n자녀 명의의 휴대폰 번호로 인증해주세요.'
+                }
+              </Text>
+              <NextStep
+                title={isSelfDone ? '자녀 휴대폰 번호로 신원인증' : '인증완료 후 진행 가능'}
+                disabled={!isSelfDone}
+                onPress={checkChild}
+              />
+            </>
+          )}
+        </CheckCard>
+      )}
+      {isTutor && (
+        <>
+          <CheckCard
+            title="학력인증"
+            pill={<UnivAuthLabel state={studies?.state} />}
+            color={
+              studies?.state === 'reject'
+                ? Color.ZidudiVov_L2
+                : frameOf(studies?.state === 'accept')
+            }
+            fill={
+              ['waiting', 'hold'].includes(studies?.state ?? '') ? Color.Grayscale_1 : Color.White
+            }
+          >
+            <Explanation icon={certified}>
+              학적상태를 확인할 수 있는 학생증, 재학/휴학/재적/졸업증명서 등을 준비해 주세요.
+            </Explanation>
+            {isSelfDone && isFiled ? (
+              <TextButton
+                title="서류 재등록"
+                isOutline
+                buttonColor={Color.Grayscale_2}
+                textColor={Color.Grayscale_8}
+                onPress={proveStudies}
+              />
+            ) : (
+              <NextStep
+                title={isSelfDone ? '서류 제출' : '본인인증 완료 후 진행 가능'}
+                disabled={!isSelfDone}
+                onPress={proveStudies}
+              />
+            )}
+          </CheckCard>
+          {studies?.state === 'reject' && !!studies.rejectMent && (
+            <Column style={styles.reason}>
+              <Text style={styles.reasonTitle}>반려 사유</Text>
+              <Text style={styles.reasonText}>{studies.rejectMent}</Text>
+            </Column>
+          )}
+          <FullAuthenticationGuide />
+        </>
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = {
+  list: Style({ p: 16, g: 16 }),
+  note: Style({
+    t: 'b2-r',
+    tx: 'center',
+    p: 12,
+    r: Radius.md,
+    bgColor: Color.Grayscale_1,
+    tColor: Color.Grayscale_6,
+  }),
+  reason: Style({ p: 16, g: 4, r: Radius.md, bgColor: Color.ZidudiVov_L3 }),
+  reasonTitle: Style({ t: 'b1-m', tColor: Color.ZidudiVov_D1 }),
+  reasonText: Style({ t: 'b1-r', tColor: Color.ZidudiVov }),
+};

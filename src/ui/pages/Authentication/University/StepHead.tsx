@@ -1,0 +1,43 @@
+import { Color, Style } from '@/theme';
+import { Column } from '@/ui/components/layout/Column';
+import { Row } from '@/ui/components/layout/Row';
+import { Text } from '@/ui/components/native';
+
+interface Props {
+  /** From 0. */
+  step: number;
+  stepSize: number;
+  title: string;
+}
+
+export const StepHead = ({ step, stepSize, title }: Props) => (
+  <Row style={styles.head}>
+    <Column>
+      <Text style={styles.step}>{step + 1}단계</Text>
+      <Text role="heading" aria-level={1} style={styles.title}>
+        {title}
+      </Text>
+    </Column>
+    <Row style={styles.circles}>
+      {Array.from({ length: stepSize }, (_, index) => (
+        <Text key={index} aria-hidden style={[styles.circle, index === step && styles.current]}>
+          {index + 1}
+        </Text>
+      ))}
+    </Row>
+  </Row>
+);
+
+const styles = {
+  head: Style({ flex: 'between' }),
+  step: Style({ t: 'b2-m', tColor: Color.ZuzodiRizuz_D1 }),
+  title: Style({ t: 'h1-b', tColor: Color.Grayscale_9 }),
+  circles: Style({ g: 6 }),
+  circle: {
+    ...Style({ t: 'b2-m', tx: 'center', w: 24, h: 24, r: 12, tColor: Color.White }),
+    lineHeight: 24,
+    overflow: 'hidden',
+    backgroundColor: Color.Grayscale_3,
+  },
+  current: { backgroundColor: Color.ZuzodiRizuz },
+} as const;

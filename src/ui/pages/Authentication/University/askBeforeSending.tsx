@@ -1,0 +1,63 @@
+import { View } from 'react-native';
+
+import type { AppNavigation } from '@/platform/navigation';
+import type { AuthenticationState } from '@/records/verification';
+import { Color, Radius, Style } from '@/theme';
+import { quiet } from '@/ui/components/buttons/looks';
+import { ShowAlertDialog, ShowDialog } from '@/ui/components/dialogs/ShowDialog';
+import { Text } from '@/ui/components/native';
+import { DotText } from '@/ui/components/text/DotText';
+
+const guide = (
+  <View style={{ paddingHorizontal: 20 }}>
+    <Text style={Style({ t: 'b1-r', mt: 12, tColor: Color.Grayscale_7 })}>
+      가리면 안되는 정보가 가려졌거나, 가려야 할 정보가 공개된 경우 학력인증{' '}
+      <Text style={{ color: Color.ZidudiVov }}>서류가 반려</Text>될 수 있어요.{'\n'}꼼꼼히 체크해
+      주시면 빠르게 학력인증을 받으실 수 있어요!
+    </Text>
+    <View style={Style({ mt: 12, p: 12, g: 6, r: Radius.md, bgColor: Color.Grayscale_1 })}>
+      <Text style={Style({ t: 'b2-m', tColor: Color.Grayscale_8 })}>사진 첨부 가이드</Text>
+      <DotText>
+        가리면 안되는 정보 : 기본정보(이름, 사진 등), 학력정보(학과, 학번, 학적상태 등)
+      </DotText>
+      <DotText>가려야할 정보 : 주민등록번호 뒤 6자리, 카드번호, QR코드, 바코드, 거주지</DotText>
+    </View>
+  </View>
+);
+
+/** The first papers come with a word about them; later ones take the place of the former. */
+export function askBeforeSending(
+  navigation: AppNavigation,
+  prevState: AuthenticationState | undefined,
+  send: () => void,
+) {
+  if (prevState === 'none') {
+    return ShowDialog(navigation, {
+      title: '아래 가이드에 맞게 사진을 첨부해 주셨는지 꼭 확인해주세요!',
+      body: guide,
+      buttons: [
+        { ...quiet, title: '닫기', onPress: (close) => close() },
+        {
+          title: '확인했어요',
+          flex: 3,
+          onPress(close) {
+            close();
+            send();
+          },
+        },
+      ],
+    });
+  }
+  if (prevState !== 'waiting' && prevState !== 'accept') return send();
+  const isAccepted = prevState === 'accept';
+  ShowAlertDialog(navigation, {
+    title: isAccepted
+      ? '인증이 완료된 서류를 삭제하고\n등록하신 서류로 다시 인증하시겠어요?'
+      : '심사중인 서류가 있어요!\n등록하신 서류로 다시 인증하시겠어요?',
+    description: isAccepted
+      ? '인증완료 상태가 해제되며 심사중 상태로 변경됩니다.\n기존에 심사중이던 서류는 삭제되며 복구가 불가능합니다.'
+      : '기존에 심사중이던 서류는 삭제됩니다.',
+    buttonTitle: '다시 인증하기',
+    onButtonPress: send,
+  });
+}

@@ -1,4 +1,9 @@
-import { expect, people, signIn, test } from './fixtures';
+import { expect, expectToast, people, signIn, test } from './fixtures';
+
+interface Proof {
+  type: string;
+  authPhotos: { fileUrl: string }[];
+}
 
 test('a parent proves who she is, and then her child', async ({ page, control }) => {
   await signIn(page, control, people.newParent);
@@ -48,17 +53,33 @@ test('a tutor sends masked papers anew, of the studies and of the business', asy
   await page.getByText('다음', { exact: true }).click();
   await expect(page.getByRole('button', { name: '서류 제출' })).toBeDisabled();
   await attach();
-  await control.reply({ path: '/api/user/authentication/university', status: 0, times: 1 });
+  await control.reply({ path: '/api/user/authentication/university', status: 500, times: 1 });
   await page.getByRole('button', { name: '서류 제출' }).click();
+  await expectToast(page, /./);
   await page.getByRole('button', { name: '서류 제출' }).click();
   await page.getByRole('button', { name: '확인', exact: true }).click();
   await expect(page.getByText('심사중', { exact: true })).toBeVisible();
 
+  // What was covered is covered in the picture itself.
+  const members = await control.state<{ id: string; authentications: Proof[] }>('members');
+  const proofs = members.find(({ id }) => id === '103')!.authentications;
+  const [sent] = proofs.find(({ type }) => type === 'auth_academic')!.authPhotos;
+  const covered = await page.evaluate(async (address) => {
+    const bitmap = await createImageBitmap(await (await fetch(address)).blob());
+    const canvas = new OffscreenCanvas(bitmap.width, bitmap.height).getContext('2d')!;
+    canvas.drawImage(bitmap, 0, 0);
+    const { width } = bitmap;
+    const scale = width / innerWidth;
+    return [...canvas.getImageData(width / 2, 20 * scale, 1, 1).data].slice(0, 3);
+  }, sent.fileUrl);
+  expect(Math.max(...covered)).toBeLessThan(80);
+
   await page.getByRole('tab', { name: '과외 영업인증' }).click();
-  await expect(page.getByText('기간만료')).toBeVisible();
-  await page.getByText('재학증명서', { exact: true }).click();
+  await page.getByText('통신판매업 신고증').click();
+  await expect(page.getByText('구청 날인이 보이지 않아요.')).toBeVisible();
+  await page.getByRole('button', { name: '삭제' }).click();
   await attach();
   await page.getByRole('button', { name: '서류 제출' }).click();
-  await page.getByRole('button', { name: '다시 인증하기' }).click();
-  await expect(page.getByText('기간만료')).toHaveCount(0);
+  await expect(page.getByRole('tab', { name: '과외 영업인증' })).toBeVisible();
+  await expect(page.getByText('심사중', { exact: true })).toHaveCount(2);
 });

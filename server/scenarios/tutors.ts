@@ -146,7 +146,12 @@ export const haeun: Partial<LessonTutor> = {
   attendingState: 'attending',
   academyRequirementState: 'no',
   listAuthDoc: [
-    { docType: 'IN_SCHOOL_CERTIFICATE', state: 'approved', isExpired: true },
+    {
+      docType: 'ONLINE_BUSINESS_LICENSE',
+      state: 'rejected',
+      rejectMent: '구청 날인이 보이지 않아요.',
+      authPhotos: [picture('note')],
+    },
     { docType: 'BUSINESS_LICENSE', state: 'waiting', authPhotos: [picture('note')] },
   ],
   classInfo: {

@@ -52,6 +52,16 @@ describe('useSyncQuery', () => {
     expect(screens.map(({ result }) => result.current.data)).toEqual(['new', 'new']);
   });
 
+  test('goes on loading for a screen that stays', async () => {
+    const { result: answer, end } = deferred<string>();
+    const open = () => renderHook(() => useSyncQuery('a', () => answer, off), { wrapper });
+    const [stays, leaves] = [await open(), await open()];
+    await act(async () => void stays.result.current.refetch());
+    await leaves.unmount();
+    await end('new');
+    expect(stays.result.current.data).toBe('new');
+  });
+
   test.each(['the screen goes away', 'the key changes'])('stops its load when %s', async (when) => {
     queryClient.setQueryData(['tutor', 1], 'old');
     const signals: AbortSignal[] = [];

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 
 /**
  * Stops the loads of a key, and of every longer key that begins with it, when the screen goes away
- * or turns to another key. What was loaded before stays.
+ * or turns to another key, unless another screen waits for them, too. What was loaded before stays.
  */
 export function useCancelOnLeave(queryKey: QueryKey, message: string) {
   const queryClient = useQueryClient();
@@ -12,7 +12,11 @@ export function useCancelOnLeave(queryKey: QueryKey, message: string) {
   useEffect(
     () => () => {
       console.log(message, queryKey);
-      void queryClient.cancelQueries({ queryKey });
+      void queryClient.cancelQueries({
+        queryKey,
+        // This screen still counts as one.
+        predicate: (query) => query.getObserversCount() < 2,
+      });
     },
     // A key made anew with the same elements is the same key.
     // eslint-disable-next-line react-hooks/exhaustive-deps

@@ -21,9 +21,7 @@ export function TutoringDocRow(document: TutoringAuthDoc) {
         {name}
         <Text style={styles.detail}>{detailOf(document)}</Text>
       </Text>
-      {!!tag && (
-        <Label title={tag} color={Color.ZuzodiRizuz_L3} fontColor={Color.ZuzodiRizuz_D1} />
-      )}
+      {!!tag && <Label title={tag} color={Color.ZuzodiRizuz_L3} fontColor={Color.ZuzodiRizuz_D1} />}
     </Row>
   );
 }

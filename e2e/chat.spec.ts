@@ -163,3 +163,55 @@ test('what was said while the line was down comes in order, and what was typed i
   await expect(input(tutor)).toHaveValue('');
   expect(errors).toEqual([]);
 });
+
+test('the menu pins, silences and leaves a room', async ({ page, control, errors }) => {
+  await signIn(page, control, people.parent);
+  await page.getByRole('tab', { name: /채팅/ }).click();
+  await page.getByRole('button').filter({ hasText: '민지쌤' }).click();
+  await press(page, '더보기');
+  const menu = page.getByRole('dialog');
+  const toggle = (name: string) => menu.getByRole('switch', { name });
+  await toggle('즐겨찾기').click();
+  await expect(toggle('즐겨찾기')).toBeChecked();
+  await control.reply({ role: 'chat', path: '/api/chat/alarm', body: { isSuccess: false } });
+  await toggle('채팅방 알림 받기').click();
+  await expect(toggle('채팅방 알림 받기')).toBeChecked();
+  const { seats } = await roomOf(control, '101', '301');
+  expect(seats[1]).toMatchObject({ userId: '301', isBookmarked: true, isAlarm: true });
+
+  await menu.getByText('채팅방 나가기').click();
+  await page.getByRole('dialog').getByRole('button', { name: '나가기' }).click();
+  await expect(page.getByRole('tab', { name: /채팅/ })).toBeVisible();
+  await expect(page.getByText('민지쌤', { exact: true })).toHaveCount(0);
+  expect(errors).toEqual([]);
+});
+
+test('a tutor takes the job that an academy offers, and writes to it', async ({
+  page,
+  control,
+  errors,
+}) => {
+  await signIn(page, control, people.tutor);
+  await page.goto('/ChatRoomPage?roomId=8201&jobOfferId=8101');
+  await page.getByRole('button', { name: '채용제안 수락하기' }).click();
+  await expect(page.getByRole('button', { name: '공고 보기' })).toBeVisible();
+  await say(page, '다음 주부터 갈 수 있어요.');
+  await expect
+    .poll(async () => (await control.state<Room>('jobApplies'))[0].messages.at(-1)?.message)
+    .toBe('다음 주부터 갈 수 있어요.');
+  await page.reload();
+  await expect(bubble(page, '다음 주부터 갈 수 있어요.')).toBeVisible();
+  await expect(page.getByRole('button', { name: '공고 보기' })).toBeVisible();
+  expect(errors).toEqual([]);
+});
+
+test('who has not proven an identity reads, but does not write', async ({ page, control }) => {
+  await signIn(page, control, people.newStudent);
+  await page.getByRole('tab', { name: /채팅/ }).click();
+  await page.getByRole('button').filter({ hasText: '태오쌤' }).click();
+  await expect(page.getByText('헉 어떻게요...?', { exact: true }).last()).toBeVisible();
+  await input(page).click();
+  await page.getByRole('dialog').getByRole('button', { name: '다음에' }).click();
+  await expect(page.getByRole('tab', { name: /채팅/ })).toBeVisible();
+  await expect(input(page)).toHaveCount(0);
+});

@@ -125,6 +125,8 @@ export const people = {
   /** Is paid directly: one deal for each state. */
   dealTutor: '01000000116',
   student: '01000000201',
+  /** Has not proven who she is. */
+  newStudent: '01000000202',
   parent: '01000000301',
   /** Has an account as a parent and one as a tutor. */
   /** Has proven nothing yet. */

@@ -139,3 +139,47 @@ test('a logout ends it, also in the middle of a start', async () => {
   expect(hubs()).toHaveLength(1);
   expect(last().stop).toHaveBeenCalled();
 });
+
+test('rooms are asked for once, and anew on each connection; only what changed is told', async () => {
+  const leaveList = chat.hear('lesson', [1, 2]);
+  await connect();
+  expect(last().calls).toEqual(['ConnectUser 7', 'ConnectRooms 1,2']);
+  expect(chat.heardOn('lesson', 2)).toBe(last().id);
+  expect(chat.heardOn('academy', 2)).toBeUndefined();
+
+  const leaveRoom = chat.hear('lesson', ['2']);
+  leaveList();
+  await settle();
+  expect(last().calls.slice(2)).toEqual(['DisconnectRooms 1']);
+  expect(chat.heardOn('lesson', 2)).toBe(last().id);
+
+  last().close();
+  expect(chat.heardOn('lesson', 2)).toBeUndefined();
+  await settle();
+  last().started();
+  await settle();
+  expect(last().calls).toEqual(['ConnectUser 7', 'ConnectRooms 2']);
+  leaveRoom();
+});
+
+test.each(['ConnectUser', 'ConnectRooms'])(
+  'a connection on which the hub refuses %s is replaced, ever more slowly',
+  async (refused) => {
+    chat.hear('lesson', [1]);
+    chat.hold('lesson');
+    await settle();
+    for (const pause of [0, 1000, 2000]) {
+      const before = hubs().length;
+      last().answer = (method) =>
+        method === refused ? Promise.reject(new Error('refused')) : Promise.resolve();
+      last().started();
+      await settle();
+      if (pause) expect(hubs()).toHaveLength(before);
+      await jest.advanceTimersByTimeAsync(pause);
+      expect(hubs()).toHaveLength(before + 1);
+    }
+    last().started();
+    await settle();
+    expect(chat.heardOn('lesson', 1)).toBe(last().id);
+  },
+);

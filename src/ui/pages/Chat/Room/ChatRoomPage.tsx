@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { useAppNavigation, useScreenParams } from '@/platform/navigation';
+import { useAppNavigation, useCheckedParams, useScreenParams } from '@/platform/navigation';
 import { agreedLessonType, bodyOf, describeMember, hasOpenProfile } from '@/rules/chatRoom';
 import { useBusyWhile } from '@/state/queries/useBusyWhile';
 import { offers } from '@/state/records';
@@ -17,7 +17,12 @@ import { useJobOffer } from './useJobOffer';
 import { useLiveChatRoomContext } from './useLiveChatRoomContext';
 
 function Room({ roomId }: { roomId: Id }) {
-  const { jobOfferId, apply_type, apply_at, ...params } = useScreenParams<'ChatRoomPage'>();
+  const { jobOfferId, apply_type, apply_at, ...params } = useCheckedParams<'ChatRoomPage'>(
+    'jobOfferId',
+    'apply_type',
+    'apply_at',
+    'open',
+  );
   const navigation = useAppNavigation();
   const { user } = useLoginUser({ required: false });
   const { toast, showToast } = usePageToast();

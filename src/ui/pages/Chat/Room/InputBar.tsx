@@ -56,7 +56,7 @@ export function InputBar({
       {onTogglePanel && (
         <Pressable
           role="button"
-          aria-label="더보기"
+          aria-label="추가 메뉴"
           aria-expanded={!!isPanelOpen}
           hitSlop={8}
           style={styles.plus}

@@ -28,6 +28,7 @@ export function DetailProfileToast({ user }: { user: LoginUser }) {
     if (lessonRequest) navigation.navigate('LessonRequestDetailPage', { lessonRequest });
   }
 
+  if (!isDetailProfileWritten) return null;
   return (
     <PartialColoredToast
       isVisible={isVisible}

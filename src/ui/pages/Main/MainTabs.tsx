@@ -1,10 +1,10 @@
 import { type BottomTabHeaderProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useSetAtom } from 'jotai';
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { LoginUser } from '@/records/user';
 import { AcademyAdState } from '@/state/atoms';
+import { store } from '@/state/store';
 import { AcademyAdService } from '@/storage/AcademyAdService';
 import { Color, Style } from '@/theme';
 import { Header } from '@/ui/components/header/Header';
@@ -63,11 +63,9 @@ const Tab = createBottomTabNavigator<MainTabParams>();
 const header = ({ options }: BottomTabHeaderProps) => <Header options={options as HeaderOptions} />;
 
 export function MainTabs({ user, unreadCount }: { user: LoginUser; unreadCount: number }) {
-  const setAcademyAds = useSetAtom(AcademyAdState);
-
   const reportAds = () => {
     if (user.userRole === 'tutor') void AcademyAdService.UpdateHistory(user.id);
-    setAcademyAds((ads) => ({ ...ads, needUpdateList: true }));
+    store.set(AcademyAdState, (ads) => ({ ...ads, needUpdateList: true }));
   };
 
   return (

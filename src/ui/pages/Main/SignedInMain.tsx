@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useEffect, useState } from 'react';
+import { type PropsWithChildren, useDeferredValue, useEffect, useState } from 'react';
 
 import type { LoginUser } from '@/records/user';
 import { Net } from '@/ui/components/loaders/Net';
@@ -22,6 +22,7 @@ export function SignedInMain({ user }: { user: LoginUser }) {
   useRequestStateQuestion(user);
   useSignupSheet(user);
 
+  const isFirstDrawn = useDeferredValue(true, false);
   const [isHomeDrawn, setHomeDrawn] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setHomeDrawn(true), TIME_TO_DRAW_HOME);
@@ -31,9 +32,11 @@ export function SignedInMain({ user }: { user: LoginUser }) {
   return (
     <>
       <MainTabs user={user} unreadCount={unreadCount} />
-      <Unseen>
-        <OnlineReport userId={user.id} onUnreadCount={setUnreadCount} />
-      </Unseen>
+      {isFirstDrawn && (
+        <Unseen>
+          <OnlineReport userId={user.id} onUnreadCount={setUnreadCount} />
+        </Unseen>
+      )}
       <DetailProfileToast user={user} />
       {isHomeDrawn && (
         <Unseen>

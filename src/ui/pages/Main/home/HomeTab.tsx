@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useDeferredValue } from 'react';
+import { useDeferredValue, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
@@ -20,9 +20,8 @@ import { Guides } from './Guides';
 import { homeLayoutOf } from './layout';
 import { MembershipBand } from './MembershipBand';
 import { SettlementBox } from './SettlementBox';
-import { TileGrid } from './TileGrid';
+import { FirstTiles, OtherTiles } from './TileGrid';
 import { useDocumentPrompt } from './useDocumentPrompt';
-import { useGetSettlementAmount } from '@/state/hooks/useGetSettlementAmount';
 import { useHomeActions } from './useHomeActions';
 import { useMemberCounts } from './useMemberCounts';
 
@@ -52,15 +51,20 @@ function Banners({ user, role }: HomeProps) {
   );
 }
 
+/** The first screen needs none of these. */
+function UnseenLoads({ user }: { user: LoginUser }) {
+  useNotice(true);
+  useDocumentPrompt(user);
+  return null;
+}
+
 function Home({ user, role }: HomeProps) {
   const navigation = useAppNavigation();
   const isTutor = role === 'tutor';
   const [ctas, setCTAs] = useCTA(true);
-  useNotice(true);
-  const { settlementAmountData } = useGetSettlementAmount({ isTutor, userId: user.id });
-  const counts = useMemberCounts();
+  const { tutors, tutees } = useMemberCounts();
+  const layout = useMemo(() => homeLayoutOf(role, { tutors, tutees }), [role, tutors, tutees]);
   const actions = useHomeActions(user);
-  useDocumentPrompt(user);
   // What lies below the first screen follows when that one can be used.
   const isBelowDue = useDeferredValue(true, false);
 
@@ -77,15 +81,12 @@ function Home({ user, role }: HomeProps) {
       <ScrollView testID="home-usable" contentContainerStyle={styles.content}>
         <CallsToAction ctas={ctas ?? []} onRemove={removeCTA} />
         <Banners user={user} role={role} />
-        {isTutor && settlementAmountData?.isOnEscrowClass && (
-          <SettlementBox
-            amount={settlementAmountData.waitingSettlementAmount ?? 0}
-            onPress={actions.mySafePaymentLessons}
-          />
-        )}
-        <TileGrid layout={homeLayoutOf(role, counts)} actions={actions} />
+        {isTutor && <SettlementBox userId={user.id} onPress={actions.mySafePaymentLessons} />}
+        <FirstTiles layout={layout} actions={actions} />
         {isBelowDue && (
           <>
+            <UnseenLoads user={user} />
+            <OtherTiles layout={layout} actions={actions} />
             <MembershipBand
               role={role}
               onPress={(tabIndex) => navigation.navigate('MembershipBenefitPage', { tabIndex })}

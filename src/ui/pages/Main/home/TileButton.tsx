@@ -6,7 +6,7 @@ import { SizedImage } from '@/ui/components/images/SizedImage';
 import { Text } from '@/ui/components/native';
 
 interface Props {
-  icon: ImageSourcePropType;
+  icon: () => ImageSourcePropType;
   bgColor: string;
   title: string;
   /** The title's colour. */
@@ -27,7 +27,7 @@ export function TileButton({ icon, bgColor, title, tColor, description, onPress 
         <Text style={[styles.title, tColor ? { color: tColor } : null]}>{title}</Text>
         <Text style={styles.description}>{description}</Text>
       </View>
-      <SizedImage source={icon} size={40} style={styles.picture} />
+      <SizedImage source={icon()} size={40} style={styles.picture} />
     </ThrottledPressable>
   );
 }

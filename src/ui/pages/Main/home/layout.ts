@@ -16,7 +16,8 @@ export interface Counts {
 }
 
 export interface Tile {
-  icon: ImageSourcePropType;
+  /** Asked for when it is drawn: no home shows all of them. */
+  icon: () => ImageSourcePropType;
   bgColor: string;
   title: string;
   description: string;
@@ -24,7 +25,7 @@ export interface Tile {
 }
 
 export interface WideRow {
-  icon: ImageSourcePropType;
+  icon: () => ImageSourcePropType;
   text: string;
   action: HomeAction;
 }
@@ -45,77 +46,77 @@ const orange = Color.VelmosOrange_L3;
 
 const fixed = {
   myLessons: {
-    icon: pictures.book,
+    icon: () => pictures.book,
     bgColor: blue,
     title: '내 수업',
     description: '내 수업과 성사내역\n한눈에 보기',
     action: 'myLessons',
   },
   safePlaces: {
-    icon: pictures.location,
+    icon: () => pictures.location,
     bgColor: yellow,
     title: '안전한 과외장소 찾기',
     description: '안전하고 편리한 과외공간 찾기 ',
     action: 'safePlaces',
   },
   mentoring: {
-    icon: pictures.QandA,
+    icon: () => pictures.QandA,
     bgColor: yellow,
     title: '멘토링 게시판',
     description: '선생님께 무엇이든\n질문하는 고민상담소',
     action: 'mentoring',
   },
   salon: {
-    icon: pictures.Loudspeaker_P,
+    icon: () => pictures.Loudspeaker_P,
     bgColor: pink,
     title: '지역별 엄마살롱',
     description: '맘카페보다 좋은\n우리동네 커뮤니티',
     action: 'salon',
   },
   tuteeSquare: {
-    icon: pictures.Loudspeaker_P,
+    icon: () => pictures.Loudspeaker_P,
     bgColor: pink,
     title: '학생 광장',
     description: '전국 학생들과\n소통하는 커뮤니티',
     action: 'tuteeSquare',
   },
   lectures: {
-    icon: pictures.video,
+    icon: () => pictures.video,
     bgColor: orange,
     title: settings.lectures.name,
     description: '대치동 교육 정보를\n인강으로 간편하게',
     action: 'lectures',
   },
   contentsForTutor: {
-    icon: pictures.folder,
+    icon: () => pictures.folder,
     bgColor: orange,
     title: '학습자료 찾기',
     description: '수업 퀄리티를 올려줄\n고퀄 자료 다운받기',
     action: 'learningContent',
   },
   contents: {
-    icon: pictures.folder,
+    icon: () => pictures.folder,
     bgColor: mint,
     title: '학습자료 찾기',
     description: '간편하게 다운받는\nPDF 학습자료',
     action: 'learningContent',
   },
   benefits: {
-    icon: pictures.diamond,
+    icon: () => pictures.diamond,
     bgColor: blue,
     title: '벨모과외 회원혜택',
     description: '내 레벨에서 받을 수 있는 모든 혜택 확인하기',
     action: 'benefits',
   },
   academyJobs: {
-    icon: pictures.microphone,
+    icon: () => pictures.microphone,
     bgColor: pink,
     title: '학원강사 채용공고',
     description: '원하는 학원에\n즉시 지원하기',
     action: 'academyJobs',
   },
   help: {
-    icon: pictures.guidebook,
+    icon: () => pictures.guidebook,
     bgColor: mint,
     title: '궁금증 해결센터',
     description: '벨모과외 이용에 대한 모든 궁금증 해결하기',
@@ -124,7 +125,7 @@ const fixed = {
 } satisfies Record<string, Tile>;
 
 const findStudents = ({ tutees }: Counts): Tile => ({
-  icon: pictures.paperAirplane,
+  icon: () => pictures.paperAirplane,
   bgColor: mint,
   title: '과외학생 찾기',
   description: `${tutees ? `${tutees} ` : ''}학생/학부모에게\n무제한 과외제안`,
@@ -132,7 +133,7 @@ const findStudents = ({ tutees }: Counts): Tile => ({
 });
 
 const tutorSquare = ({ tutors }: Counts): Tile => ({
-  icon: pictures.Loudspeaker_Purple,
+  icon: () => pictures.Loudspeaker_Purple,
   bgColor: purple,
   title: '선생님 광장',
   description: tutors
@@ -142,7 +143,7 @@ const tutorSquare = ({ tutors }: Counts): Tile => ({
 });
 
 const findTutors = ({ tutors }: Counts): Tile => ({
-  icon: pictures.paperAirplane,
+  icon: () => pictures.paperAirplane,
   bgColor: mint,
   title: '과외선생님 찾기',
   description: `${tutors ? `${tutors} ` : ''}선생님과\n무제한 무료 상담`,
@@ -150,7 +151,7 @@ const findTutors = ({ tutors }: Counts): Tile => ({
 });
 
 const admissionCases = (description: string): Tile => ({
-  icon: pictures.database,
+  icon: () => pictures.database,
   bgColor: purple,
   title: '대학 합격사례',
   description,
@@ -158,8 +159,8 @@ const admissionCases = (description: string): Tile => ({
 });
 
 const learnerRows: WideRow[] = [
-  { icon: pictures.memo, text: '벨모과외 궁금증 해결센터', action: 'help' },
-  { icon: pictures._30.engineering, text: '합격예측기', action: 'predictor' },
+  { icon: () => pictures.memo, text: '벨모과외 궁금증 해결센터', action: 'help' },
+  { icon: () => pictures._30.engineering, text: '합격예측기', action: 'predictor' },
 ];
 
 const layouts: Record<MemberRole, (counts: Counts) => HomeLayout> = {
@@ -174,17 +175,17 @@ const layouts: Record<MemberRole, (counts: Counts) => HomeLayout> = {
     ],
     rows: [
       {
-        icon: pictures.tip_green,
+        icon: () => pictures.tip_green,
         text: '벨모과외 선생님들이 쓰신 이용 팁 베스트',
         action: 'tutorSquareBest',
       },
       {
-        icon: pictures.teacherIdNegative,
+        icon: () => pictures.teacherIdNegative,
         text: '다른 선생님 소개서 참고하기',
         action: 'otherTutors',
       },
-      { icon: pictures.rank, text: '선생님 랭킹', action: 'tutorRanking' },
-      { icon: pictures._30.document, text: '멘토링 게시판', action: 'mentoring' },
+      { icon: () => pictures.rank, text: '선생님 랭킹', action: 'tutorRanking' },
+      { icon: () => pictures._30.document, text: '멘토링 게시판', action: 'mentoring' },
     ],
   }),
   tutee: (counts) => ({

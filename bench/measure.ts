@@ -1,4 +1,10 @@
-import { chromium, type Browser, type BrowserContextOptions, type Page } from '@playwright/test';
+import {
+  type Browser,
+  type BrowserContext,
+  type BrowserContextOptions,
+  chromium,
+  type Page,
+} from '@playwright/test';
 
 export interface Figures {
   /** Milliseconds from the request for the page until it can be used. */
@@ -7,10 +13,15 @@ export interface Figures {
   modules: number;
 }
 
-/** Counts the modules that run, by standing between the bundler's `__d` and its definitions. */
-const countModules = () => {
-  const page = window as unknown as { __modulesRun: number; __d: unknown };
-  page.__modulesRun = 0;
+/** Set by the page once it can be used. */
+const READY = '[data-testid=home-usable], [data-testid=usable]';
+
+/**
+ * Counts the modules that run before the page can be used, by standing between the bundler's `__d`
+ * and its definitions.
+ */
+function countModules(ready: string) {
+  let count = 0;
   type Define = (factory: (...args: unknown[]) => void, ...rest: unknown[]) => void;
   let define: Define;
   Object.defineProperty(window, '__d', {
@@ -20,7 +31,7 @@ const countModules = () => {
       (factory: (...args: unknown[]) => void, ...rest: unknown[]) =>
         define(
           (...args) => {
-            page.__modulesRun += 1;
+            count += 1;
             factory(...args);
           },
           ...rest,
@@ -29,7 +40,21 @@ const countModules = () => {
       define = value;
     },
   });
-};
+  const observer = new MutationObserver(() => {
+    if (!document.querySelector(ready)) return;
+    Object.assign(window, { modulesRun: count });
+    observer.disconnect();
+  });
+  observer.observe(document, { childList: true, subtree: true });
+}
+
+export const watchModules = (context: BrowserContext) => context.addInitScript(countModules, READY);
+
+/** How many modules ran before the page could be used; waits until it can. */
+export async function modulesRun(page: Page) {
+  await page.locator(READY).waitFor();
+  return page.evaluate(() => (window as unknown as { modulesRun: number }).modulesRun);
+}
 
 export const median = (values: number[]) =>
   values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
@@ -50,14 +75,14 @@ export async function slowDown(page: Page) {
   return session;
 }
 
-async function open(
-  browser: Browser,
-  address: string,
-  storage: BrowserContextOptions['storageState'],
-  isUsable: (page: Page) => Promise<unknown>,
-): Promise<Figures> {
+interface App {
+  address: string;
+  storage?: BrowserContextOptions['storageState'];
+}
+
+async function open(browser: Browser, { address, storage }: App): Promise<Figures> {
   const context = await newPhone(browser, { storageState: storage });
-  await context.addInitScript(countModules);
+  await watchModules(context);
   const page = await context.newPage();
   await slowDown(page);
   let scriptBytes = 0;
@@ -68,33 +93,27 @@ async function open(
   });
   const begin = performance.now();
   await page.goto(address, { waitUntil: 'commit' });
-  await isUsable(page);
+  const modules = await modulesRun(page);
   const usable = performance.now() - begin;
-  const modules = await page.evaluate(
-    () => (window as unknown as { __modulesRun: number }).__modulesRun,
-  );
   await context.close();
   return { usable, scriptBytes, modules };
 }
 
-export async function measure(
-  executablePath: string,
-  runs: number,
-  address: string,
-  storage: BrowserContextOptions['storageState'],
-  isUsable: (page: Page) => Promise<unknown>,
-): Promise<Figures> {
+/** Opens the apps in turn, so that whatever else the machine does meets them all alike. */
+export async function measure(executablePath: string, runs: number, apps: App[]) {
   const browser = await chromium.launch({ executablePath });
-  const all: Figures[] = [];
+  const all: Figures[][] = apps.map(() => []);
   // The first opening warms the server's files up and does not count.
   for (let run = 0; run <= runs; run++) {
-    const figures = await open(browser, address, storage, isUsable);
-    if (run > 0) all.push(figures);
+    for (const [index, app] of apps.entries()) {
+      const figures = await open(browser, app);
+      if (run > 0) all[index].push(figures);
+    }
   }
   await browser.close();
-  return {
-    usable: median(all.map((figures) => figures.usable)),
-    scriptBytes: median(all.map((figures) => figures.scriptBytes)),
-    modules: median(all.map((figures) => figures.modules)),
-  };
+  return all.map((figures) => ({
+    usable: median(figures.map(({ usable }) => usable)),
+    scriptBytes: median(figures.map(({ scriptBytes }) => scriptBytes)),
+    modules: median(figures.map(({ modules }) => modules)),
+  }));
 }

@@ -38,12 +38,7 @@ const app = await serve('dist/web', 8471);
 const empty = await serve('dist/empty', 8472);
 
 const storage = await signedInStorage(chromium, app, enterCode);
-const ours = await measure(chromium, RUNS, app, storage, (page) =>
-  page.getByTestId('home-usable').waitFor(),
-);
-const bare = await measure(chromium, RUNS, empty, undefined, (page) =>
-  page.getByTestId('usable').waitFor(),
-);
+const [ours, bare] = await measure(chromium, RUNS, [{ address: app, storage }, { address: empty }]);
 
 const row = (name, format, key) =>
   console.log(

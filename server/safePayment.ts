@@ -112,8 +112,8 @@ export function completePayment(town: Town, payment: StoredPayment) {
 export function catchUp(town: Town) {
   const now = Date.now();
   for (const payment of town.payments.all()) {
-    const { state, issuedAt = '', planIds } = payment;
-    if (state === 'scheduled' && isDue(town.plans.get(planIds[0])!, now)) {
+    const { state, issuedAt = '', planIds, isReplaced } = payment;
+    if (state === 'scheduled' && !isReplaced && isDue(town.plans.get(planIds[0])!, now)) {
       payment.state = 'requested';
     }
     const isAwaited = state === 'in_progress' || state === 'check_payment';

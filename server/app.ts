@@ -105,7 +105,7 @@ export function createLocalServers(options: Options = {}): Server {
     const reply = operate(name, role, method, path, call);
     if (isPlanned) return answerAsPlanned();
     if (!(reply instanceof HtmlPage)) return answer(200, reply);
-    response.writeHead(200, { 'Content-Type': 'text/html; charset=utf-8' });
+    response.writeHead(200, { 'Content-Type': `${reply.type}; charset=utf-8` });
     response.end(reply.html);
   }
 

@@ -12,9 +12,12 @@ export interface Call {
   whole<T>(): Partial<T>;
 }
 
-/** A page for a web view, sent as it is. */
+/** A page for a web view, or a script or drawing on one, sent as it is. */
 export class HtmlPage {
-  constructor(readonly html: string) {}
+  constructor(
+    readonly html: string,
+    readonly type = 'text/html',
+  ) {}
 }
 
 /** What an operation answers beside the envelope; nothing is an empty success. */

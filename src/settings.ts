@@ -37,6 +37,13 @@ export const settings = {
     page: process.env.EXPO_PUBLIC_PAYMENT_GATEWAY || `${local('pay')}/smart/payment`,
     merchantId: process.env.EXPO_PUBLIC_PAYMENT_MERCHANT || 'local',
   },
+  /** The provider that takes lesson fees: its script for payment pages, and the service's key there. */
+  lessonPayments: {
+    sdk: process.env.EXPO_PUBLIC_LESSON_PAYMENT_SDK || `${local('pay')}/toss/sdk.js`,
+    clientKey: process.env.EXPO_PUBLIC_LESSON_PAYMENT_KEY || 'local',
+    icon: process.env.EXPO_PUBLIC_LESSON_PAYMENT_ICON || `${local('pay')}/toss/icon.svg`,
+    logo: process.env.EXPO_PUBLIC_LESSON_PAYMENT_LOGO || `${local('pay')}/toss/logo.svg`,
+  },
   escrowSecret: process.env.EXPO_PUBLIC_ESCROW_SECRET || '',
   stores: {
     ios: process.env.EXPO_PUBLIC_IOS_STORE_PAGE || `${local('web')}/store/ios`,

@@ -72,6 +72,8 @@ export interface StoredPayment {
   accountHolder?: string;
   expireTime?: string;
   issuedAt?: string;
+  /** What the provider calls the payment that led to the account. */
+  paymentKey?: string;
   completedAt?: string;
   /** A newer request has taken its place. */
   isReplaced?: boolean;

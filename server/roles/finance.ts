@@ -1,5 +1,5 @@
 import { Refusal, type Operations } from '../call';
-import { amountOf } from '../safePayment';
+import { amountOf, completePayment } from '../safePayment';
 
 const DAYS = 3 * 24 * 60 * 60 * 1000;
 
@@ -13,10 +13,14 @@ export const finance: Operations = {
     if (query.number('amount') !== amountOf(town, payment)) {
       throw new Refusal('결제 금액이 달라요.', { tossErrorCode: 'INVALID_AMOUNT' });
     }
+    const paymentKey = query.text('paymentKey');
+    if (paymentKey?.startsWith('card-')) completePayment(town, payment);
     if (payment.state !== 'completed') {
-      const isNew = !payment.accountNumber || Date.parse(payment.expireTime!) < Date.now();
+      // The same payment, told twice, keeps its account.
+      const isNew = !payment.accountNumber || payment.paymentKey !== paymentKey;
       Object.assign(payment, {
         state: payment.state === 'check_payment' ? payment.state : 'in_progress',
+        paymentKey,
         issuedAt: new Date().toISOString(),
         ...(isNew && {
           bankName: '신한은행',

@@ -26,8 +26,52 @@ const issueAccount = (town: Town) => ({
 
 const canceled = { is_success: 0, message: '결제가 취소되었습니다.' };
 
+/** What the provider of safe payment draws on the app's own payment page, and how it ends. */
+const widgets = `
+window.TossPayments = () => ({
+  widgets() {
+    let amount;
+    const draw = (selector, html) => {
+      document.querySelector(selector).innerHTML = '<div style="padding:0 20px">' + html + '</div>';
+    };
+    const choice = (value, name, state = '') =>
+      '<label style="display:block;padding:12px 0"><input type="radio" name="method" value="' +
+      value + '" ' + state + '> ' + name + '</label>';
+    return {
+      async setAmount({ value }) { amount = value; },
+      async renderPaymentMethods({ selector }) {
+        draw(selector, '<h3>' + amount.toLocaleString('ko-KR') + '원</h3>' +
+          choice('account', '가상계좌', 'checked') + choice('card', '카드') + choice('', '결제 취소'));
+      },
+      async renderAgreement({ selector }) {
+        draw(selector, '<label><input type="checkbox" checked> [필수] 결제 서비스 이용 약관 동의</label>');
+      },
+      requestPayment({ orderId, successUrl, failUrl }) {
+        if (!document.querySelector('[type=checkbox]').checked) {
+          return Promise.reject(new Error('약관에 동의해주세요.'));
+        }
+        const method = document.querySelector('[name=method]:checked').value;
+        const paid = new URLSearchParams({
+          paymentType: 'NORMAL', orderId, paymentKey: method + '-' + orderId, amount,
+        });
+        location.href = method ? successUrl + '?' + paid : failUrl;
+        return new Promise(() => {});
+      },
+    };
+  },
+});`;
+
+const drawing = (width: number, text: string) =>
+  new HtmlPage(
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="18"><text y="14" font-family="sans-serif" font-size="14" font-weight="700" fill="#4e5968">${text}</text></svg>`,
+    'image/svg+xml',
+  );
+
 /** The gateway's page for cards and virtual accounts, and where it sends the browser afterwards. */
 export const pay: Operations = {
+  'GET /toss/sdk.js': () => new HtmlPage(widgets, 'text/javascript'),
+  'GET /toss/logo.svg': () => drawing(159, 'toss payments'),
+  'GET /toss/icon.svg': () => drawing(18, 't'),
   'POST /smart/payment': ({ whole }) => {
     const { P_NEXT_URL = '', P_GOODS = '', P_AMT = '', P_OID = '' } = whole<Form>();
     return form({

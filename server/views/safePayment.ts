@@ -82,8 +82,17 @@ function sessionView(town: Town, session: StoredSession): EscrowSession {
 
 /** A payment without what it is for. */
 function barePayment(town: Town, payment: StoredPayment): EscrowTransaction {
-  const { planIds, sessionIds, offerId, isReplaced, isFirst, issuedAt, createdAt, ...told } =
-    payment;
+  const {
+    planIds,
+    sessionIds,
+    offerId,
+    isReplaced,
+    isFirst,
+    issuedAt,
+    paymentKey,
+    createdAt,
+    ...told
+  } = payment;
   return { ...told, type: 'payment', amount: amountOf(town, payment) };
 }
 

@@ -68,7 +68,6 @@ const names = {
     'ReportByTypePage',
   ],
   single: [
-    'TossPaymentPage',
     'EscrowTutorGuidePage',
     'EnterLessonInfoPopupPage',
     'MemberContentGuidePage',
@@ -104,7 +103,6 @@ const options: Partial<Record<UnbuiltName, RouteOptions>> = {
   RequestNextPlanEscrowPaymentPage: { header: 'none' },
   CashReceiptTutorGuidePage: { header: 'single' },
   SafeTutoringPlaceFilterPage: { header: 'none' },
-  TossPaymentPage: { header: 'hidden' },
   SearchJobOfferFilterPage: { header: 'none' },
   ChangePaymentMethodRequestBottomSheetModal: { header: 'hidden' },
 };

@@ -44,15 +44,9 @@ export function addPlan(
   });
 }
 
-/** The first request: one for all classes that it begins. */
+/** The first request: one for all classes that it begins, and after an answer for those accepted. */
 const openRequest = (town: Town, offer: StoredOffer): StoredPayment | undefined =>
-  paymentsOf(town, offer.id).findLast(
-    ({ isReplaced, planIds, state }) =>
-      !isReplaced &&
-      state !== 'completed' &&
-      planIds.length > 0 &&
-      planIds.every((id) => town.plans.get(id)!.seq <= 1),
-  );
+  paymentsOf(town, offer.id).findLast(({ isFirst, isReplaced }) => isFirst && !isReplaced);
 
 function requestClasses(call: Call) {
   const { town, body } = call;
@@ -101,9 +95,12 @@ export function answerPayment(
   member: 'planIds' | 'sessionIds',
   accepted: (id: number) => boolean,
 ) {
-  if (['in_progress', 'check_payment', 'completed'].includes(payment.state)) return;
   const refused = payment[member].filter((id) => !accepted(id));
   const kept = payment[member].filter(accepted);
+  if (['in_progress', 'check_payment', 'completed'].includes(payment.state)) {
+    if (kept.length === 0) throw alert('이미 결제를 진행하고 있는 수업이에요.');
+    return;
+  }
   if (refused.length === 0) return;
   // The tutor answers for each refused item on its own.
   const rest = kept.length > 0 ? refused : refused.slice(1);

@@ -28,6 +28,9 @@ export function readableWindow(frame: HTMLIFrameElement): PageWindow | undefined
   }
 }
 
+/** Pages of the app's own making have no address. */
+const isPage = (address: string) => isWebAddress(address) || address === 'about:srcdoc';
+
 const isOwnOrigin = (address: string) => new URL(address).origin === window.location.origin;
 
 /** Gives a page what it finds in the app's web view on a phone. */
@@ -71,7 +74,7 @@ export function followFrame(
 
   const look = () => {
     const page = readableWindow(frame);
-    if (!page?.document.documentElement || !isWebAddress(page.location.href)) return;
+    if (!page?.document.documentElement || !isPage(page.location.href)) return;
     if (page.document !== known) {
       known = page.document;
       prepare(page, events);

@@ -1,11 +1,13 @@
 import type { EscrowClass, EscrowPlan, EscrowTransaction } from '@/records/escrow';
+import type { LessonMatching } from '@/records/matching';
 import type { LessonOffer } from '@/records/offer';
 import { waitingAfter } from '@/rules/escrowHistory';
 import { type Id, sameId } from '@/utils/ids';
 
 import { chatRoomCanceledTransactionState } from '../atoms/chat';
 import { EscrowMatchigHistoryListState } from '../atoms/escrow';
-import { classes, offers } from '../records';
+import { LessonMatchingHistoryListState } from '../atoms/lessons';
+import { classes, offers, transactions } from '../records';
 import { store } from '../store';
 import { dropCall } from './calls';
 
@@ -54,6 +56,41 @@ export function paymentWithdrawn({ id, class_, offer }: EscrowTransaction) {
   dropCall({ name: 'escrow_class_rejected' });
 }
 
+/** Where the money of a period stands shows on its class, too. */
+function changePlan({ class_, sessions, state }: EscrowTransaction) {
+  if (sessions?.length || !class_?.nextPlan || !state) return;
+  classes.change(class_.id, ({ nextPlan }) =>
+    nextPlan ? { nextPlan: { ...nextPlan, paymentState: state } } : {},
+  );
+}
+
+/** How far the parent has come with a request, and the account to pay into. */
+export function paymentMoved(request: EscrowTransaction) {
+  const { id, state, offer } = request;
+  if (state === 'rejected') return paymentRefused(request);
+  transactions.put(request);
+  changePlan(request);
+  if (state !== 'requested') dropCall({ name: 'lesson_class_tutor_payment_requested' });
+  if (state !== 'completed') return;
+  changeWaiting((waiting) => waiting.filter((one) => !sameId(one.id, id)));
+  const begun = request.classes ?? [];
+  const isBegun = (held: EscrowClass) => begun.some((one) => sameId(one.id, held.id));
+  offers.change(offer?.id, ({ classes: held = [] }) => ({
+    classes: [...held.filter((one) => !isBegun(one)), ...begun],
+  }));
+}
+
+/** The parent pays nothing of a request. */
+export function paymentRefused(request: EscrowTransaction) {
+  const refused: EscrowTransaction = { ...request, state: 'rejected' };
+  transactions.put(refused);
+  changePlan(refused);
+  const next = (waiting: Waiting) => waiting.filter((one) => !sameId(one.id, request.id));
+  changeWaiting(next);
+  changeOffer(request.offer?.id, next);
+  dropCall({ name: 'lesson_class_tutor_payment_requested' });
+}
+
 type Decision = Required<Pick<EscrowPlan, 'firstLessonDate' | 'lessonFee'>>;
 interface Decided {
   offer: LessonOffer;
@@ -83,11 +120,16 @@ export function decisionTold(decided: Decided, { firstLessonDate, lessonFee }: D
   else offers.change(offer.id, ({ matching }) => ({ matching: { ...matching, ...decision } }));
 }
 
-/** The parent has thought better of it. */
-export function decisionWithdrawn(decided: Decided) {
+/** The parent has thought better of it. `key` names what the deals know of it, if anything. */
+export function decisionWithdrawn(decided: Decided, key?: Id) {
   const { offer, classId } = decided;
   const isOld = isDecision(decided);
   changeWaiting((waiting) => waiting.filter((one) => !isOld(one)));
+  if (key !== undefined) {
+    store.set(LessonMatchingHistoryListState, (rows) =>
+      rows?.filter((row) => !sameId(row.key, key)),
+    );
+  }
   const nothing = { firstLessonDate: undefined, lessonFee: undefined };
   if (classId !== undefined) classes.change(classId, { nextPlan: undefined });
   else offers.change(offer.id, ({ matching }) => ({ matching: { ...matching, ...nothing } }));
@@ -108,3 +150,22 @@ export const endStamp = (isTutor: boolean): Partial<EscrowClass> => ({
 
 export const endingAsked = (classId: Id | undefined, isTutor: boolean) =>
   classes.change(classId, endStamp(isTutor));
+
+type PaybackAccount = Pick<
+  LessonMatching,
+  'rewardBankName' | 'rewardBankAccountHolder' | 'rewardBankAccountNumber'
+>;
+
+/** The parent has told where the payback goes to: of one class, or of all classes of an offer. */
+export function paybackAsked(
+  { classId, offerId }: { classId?: Id; offerId?: Id },
+  account: PaybackAccount,
+) {
+  const ids =
+    classId !== undefined ? [classId] : (offers.get(offerId)?.classes ?? []).map(({ id }) => id);
+  for (const id of ids) {
+    classes.change(id, ({ matching }) => ({
+      matching: { ...matching, ...account, benefitState: 'waiting' },
+    }));
+  }
+}

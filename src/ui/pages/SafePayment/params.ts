@@ -2,6 +2,8 @@ import type { EscrowClass, EscrowSession, EscrowTransaction } from '@/records/es
 import type { LessonMatching } from '@/records/matching';
 import type { Member } from '@/records/member';
 import type { LessonOffer } from '@/records/offer';
+import type { AnswerKind } from '@/rules/paymentAnswer';
+import type { VirtualAccountInfo } from '@/services/FinanceApiService';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import type { Id } from '@/utils/ids';
 
@@ -84,9 +86,26 @@ export interface PayParams {
   /** The answer did not get through: the list beneath may be out of date. */
   handleRefreshItems?: () => void;
 }
+/** The provider's page. It asks for no more than `payAmount`. */
+export interface ProviderPageParams {
+  type: AnswerKind;
+  /** What is paid: classes, make-up lessons, or the class of a period. */
+  acceeptedIds?: Id[];
+  offerId?: Id;
+  classId?: Id;
+  transactionId?: Id;
+  /** Whole won. */
+  payAmount?: number;
+  /** The request is accepted already and gets another account. */
+  isReIssue?: boolean;
+  onComplete: (account: VirtualAccountInfo, acceptedIds: Id[]) => void;
+  handleRefreshItems?: () => void;
+}
+/** The ids alone find the request again after a reload. */
 export interface DepositParams {
   transaction: EscrowTransaction;
   offerId?: Id;
+  classId?: Id;
 }
 
 export interface ParentDecisionParams {
@@ -96,6 +115,8 @@ export interface ParentDecisionParams {
   /** The trial that goes on. */
   classId?: Id;
   matching?: LessonMatching;
+  /** The tutor will read of it in the chat. */
+  fromChat?: boolean;
   onComplete?: (matching: LessonMatching) => void;
 }
 export interface DecisionSummaryParams {

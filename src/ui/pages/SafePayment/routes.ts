@@ -47,12 +47,36 @@ export const safePaymentRoutes = {
     'single',
     () => import('./Request/Account/ChangeTutorEscrowAccountPage'),
   ),
-  EscrowRequestPaymentPage: toCome<params.PayParams>('standard', { header: 'single' }),
-  EscrowCheckPaymentByParentPage: toCome<params.DepositParams>('standard'),
-  EscrowVirtualAccountPaymentInfoPage: toCome<params.DepositParams>('single'),
-  AddEscrowMatchingByParentPage: toCome<params.ParentDecisionParams>('single'),
-  CompleteWriteRewardEscrowPage: toCome<params.DecisionSummaryParams>('single'),
-  EscrowPaybackBenefitPage: toCome<params.PaybackAccountParams>('single'),
+  EscrowRequestPaymentPage: screen<params.PayParams>(
+    'standard',
+    () => import('./Pay/EscrowRequestPaymentPage'),
+    { header: 'single' },
+  ),
+  TossPaymentPage: screen<params.ProviderPageParams>(
+    'single',
+    () => import('./Pay/TossPaymentPage'),
+    { header: 'hidden', closedToLinks: true },
+  ),
+  EscrowCheckPaymentByParentPage: screen<params.DepositParams>(
+    'standard',
+    () => import('./Pay/EscrowCheckPaymentByParentPage'),
+  ),
+  EscrowVirtualAccountPaymentInfoPage: screen<params.DepositParams>(
+    'single',
+    () => import('./Pay/EscrowVirtualAccountPaymentInfoPage'),
+  ),
+  AddEscrowMatchingByParentPage: screen<params.ParentDecisionParams>(
+    'single',
+    () => import('./Pay/Decision/AddEscrowMatchingByParentPage'),
+  ),
+  CompleteWriteRewardEscrowPage: screen<params.DecisionSummaryParams>(
+    'single',
+    () => import('./Pay/Decision/CompleteWriteRewardEscrowPage'),
+  ),
+  EscrowPaybackBenefitPage: screen<params.PaybackAccountParams>(
+    'single',
+    () => import('./Pay/EscrowPaybackBenefitPage'),
+  ),
   EscrowPaymentDetailPage: toCome<{ buttonVisible?: boolean } | undefined>('standard'),
 
   WriteSessionReportPage: toCome<params.JournalFormParams>('standard'),

@@ -1,13 +1,10 @@
 import { View } from 'react-native';
 
-import { useAppNavigation } from '@/platform/navigation';
 import { Color, Layout, Radius, Style } from '@/theme';
-import { PickerButton } from '@/ui/components/dropdown/PickerButton';
-import { LineInput } from '@/ui/components/forms/LineInput';
+import { BankAccountFields } from '@/ui/components/forms/BankAccountFields';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
-import { openSheet } from '@/ui/components/sheets/openSheet';
 
 import type { DecisionForm } from './decisionForm';
 
@@ -31,7 +28,6 @@ const ChangeNotice = () => (
 
 /** Where the payback goes. All of it may stay empty. */
 export function AccountFields({ form, isConversion, onChange }: Props) {
-  const navigation = useAppNavigation();
   const { bankName, holder, accountNumber } = form;
   return (
     <View style={styles.section}>
@@ -53,27 +49,11 @@ export function AccountFields({ form, isConversion, onChange }: Props) {
       )}
       {!!bankName && <ChangeNotice />}
       <View style={styles.fields}>
-        <PickerButton
-          value={bankName}
-          placeholder="은행 선택"
-          onPress={() =>
-            openSheet(navigation, 'BankListBottomSheetModal', {
-              onComplete: (name) => onChange({ bankName: name }),
-            })
-          }
-        />
-        <LineInput
-          label="예금주명"
-          placeholder="예금주명"
-          value={holder}
-          onChangeText={(text) => onChange({ holder: text })}
-        />
-        <LineInput
-          label="계좌번호"
-          placeholder="'-'를 제외한 계좌번호 입력"
-          isNumber
-          value={accountNumber}
-          onChangeText={(text) => onChange({ accountNumber: text })}
+        <BankAccountFields
+          bankName={bankName}
+          holder={holder}
+          accountNumber={accountNumber}
+          onChange={onChange}
         />
       </View>
     </View>

@@ -12,7 +12,7 @@ import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { sameId } from '@/utils/ids';
 import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
 
-import { FeeInput } from '../shared/FeeInput';
+import { FeeInput } from '@/ui/components/forms/FeeInput';
 import { LessonDatePicker } from '../shared/LessonDatePicker';
 import { NoDeal } from '../shared/NoDeal';
 import { useDeal } from '../shared/useDeal';

@@ -6,12 +6,10 @@ import { useBusyWhile } from '@/state/queries/useBusyWhile';
 import { useSaveOnce } from '@/state/queries/useSaveOnce';
 import { matchings, useRecord } from '@/state/records';
 import { Color, Style } from '@/theme';
-import { AppAssets } from '@/theme/assets';
-import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
-import { SizedImage } from '@/ui/components/images/SizedImage';
 import { PageView } from '@/ui/components/layout/PageView';
-import { Section } from '@/ui/components/layout/Section';
-import { ScrollView, Text } from '@/ui/components/native';
+import { askToWithdraw } from '@/ui/components/lessons/askToWithdraw';
+import { Congratulations } from '@/ui/components/lessons/Congratulations';
+import { ScrollView } from '@/ui/components/native';
 
 import { NoDeal } from '../shared/NoDeal';
 import { useDeal } from '../shared/useDeal';
@@ -63,27 +61,17 @@ export default function CompleteWriteRewardPage() {
     navigation.goBack();
     return true;
   });
-  const askToWithdraw = () =>
-    ShowAlertDialog(navigation, {
-      title: '이 선생님과의 과외 결정을 취소하시겠어요?',
-      description: '입력했던 과외 정보가 모두 삭제됩니다.',
-      buttonTitle: '결정 취소',
-      cancelTitle: '닫기',
-      onButtonPress: () => void withdraw(),
-    });
-
   if (!offerId || (!deal && !loaded.isLoading)) return <NoDeal />;
   if (!deal) return <PageView />;
   return (
     <PageView style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
-        <Section style={styles.top}>
-          <SizedImage source={AppAssets.images.illustration._100.applause} size={80} />
-          <Text role="heading" aria-level={1} style={styles.title}>
-            {'축하드려요!\n원하는 선생님을 찾으셨네요'}
-          </Text>
-        </Section>
-        <DecisionSummary deal={deal} onChange={change} onWithdraw={askToWithdraw} />
+        <Congratulations />
+        <DecisionSummary
+          deal={deal}
+          onChange={change}
+          onWithdraw={() => askToWithdraw(navigation, () => void withdraw())}
+        />
         <AfterRegistration />
       </ScrollView>
     </PageView>
@@ -93,6 +81,4 @@ export default function CompleteWriteRewardPage() {
 const styles = {
   page: Style({ p: 0, bgColor: Color.Grayscale_1 }),
   content: Style({ g: 8 }),
-  top: Style({ item: 'center' }),
-  title: Style({ t: 'h1-b', tx: 'center', tColor: Color.Grayscale_9 }),
 };

@@ -9,7 +9,7 @@ import { Text } from '@/ui/components/native';
 import { Parser } from '@/utils/Parser';
 import { Utility } from '@/utils/Utility';
 
-import { ValueRow } from '../shared/ValueRow';
+import { ValueRow } from '@/ui/components/text/ValueRow';
 import { type BenefitRow, benefitsOf, hasAccount } from './benefits';
 
 interface Props {

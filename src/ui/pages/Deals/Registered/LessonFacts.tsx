@@ -10,7 +10,7 @@ import { Text } from '@/ui/components/native';
 import { GetLessonType } from '@/utils/labels';
 import { Parser } from '@/utils/Parser';
 
-import { ValueRow } from '../shared/ValueRow';
+import { ValueRow } from '@/ui/components/text/ValueRow';
 
 const LABEL_WIDTH = 82;
 

@@ -23,7 +23,7 @@ import { Utility } from '@/utils/Utility';
 import { continueTrial } from '../Registration/registration';
 import { NoDeal } from '../shared/NoDeal';
 import { useDeal } from '../shared/useDeal';
-import { ValueRow } from '../shared/ValueRow';
+import { ValueRow } from '@/ui/components/text/ValueRow';
 import { Benefits } from './Benefits';
 import { ContinueBox } from './ContinueBox';
 

@@ -43,6 +43,7 @@ export function useWaitingSteps(
       handleCancelEscrowMakeUpSessionPaymentRequest: sayDeleted,
     });
 
+  const deposit = { transaction: entry, classId: ofClass?.id, offerId: offer?.id };
   const again = {
     transaction: entry,
     targetUser: counterpart,
@@ -87,13 +88,8 @@ export function useWaitingSteps(
         ...(kind === 'initial' ? { offerId: offer?.id } : { classId, transactionId }),
         handleRefreshItems: reload,
       }),
-    showAccount: () =>
-      navigation.navigate('EscrowVirtualAccountPaymentInfoPage', { transaction: entry }),
-    checkDeposit: () =>
-      navigation.navigate('EscrowCheckPaymentByParentPage', {
-        transaction: entry,
-        offerId: ofClass?.id ? undefined : offer?.id,
-      }),
+    showAccount: () => navigation.navigate('EscrowVirtualAccountPaymentInfoPage', deposit),
+    checkDeposit: () => navigation.navigate('EscrowCheckPaymentByParentPage', deposit),
     showDecision() {
       if (!userId || !offer) return;
       navigation.navigate('CompleteWriteRewardEscrowPage', {

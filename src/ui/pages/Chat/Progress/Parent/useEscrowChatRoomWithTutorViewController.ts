@@ -23,11 +23,11 @@ export function useEscrowChatRoomWithTutorViewController() {
   function handleNeedPaymentMessageButton(request: EscrowTransaction) {
     const { id: transactionId, class_, state } = request;
     const transaction = { ...request, offer: request.offer ?? offer };
+    const params = { offerId: offer?.id, classId: class_?.id, transaction };
     if (state === 'in_progress') {
-      return navigation.navigate('EscrowVirtualAccountPaymentInfoPage', { transaction });
+      return navigation.navigate('EscrowVirtualAccountPaymentInfoPage', params);
     }
     if (state === 'check_payment') {
-      const params = { offerId: offer?.id, transaction };
       return navigation.navigate('EscrowCheckPaymentByParentPage', params);
     }
     const chatRoomId = room?.id;
@@ -83,6 +83,7 @@ export function useEscrowChatRoomWithTutorViewController() {
         offer,
         matching: offer.matching,
         isChangeToNormal: false,
+        fromChat: true,
         onComplete: (matching) =>
           openDecision({ ...offer, matching: { ...offer.matching, ...matching } }),
       });

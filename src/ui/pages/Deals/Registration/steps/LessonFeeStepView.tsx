@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { Color, Style } from '@/theme';
 import { Text } from '@/ui/components/native';
 
-import { FeeInput } from '../../shared/FeeInput';
+import { FeeInput } from '@/ui/components/forms/FeeInput';
 import { useRegistrationForm } from '../formState';
 import { RegistrationStep, type RegistrationStepProps } from '../RegistrationStep';
 

@@ -2,6 +2,7 @@ import { useAppNavigation } from '@/platform/navigation';
 import { Color, Style } from '@/theme';
 import { Column } from '@/ui/components/layout/Column';
 import { Text } from '@/ui/components/native';
+import { VirtualAccountBox } from '@/ui/components/payment/VirtualAccountBox';
 import { DotText } from '@/ui/components/text/DotText';
 import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
 import { Parser } from '@/utils/Parser';
@@ -10,7 +11,8 @@ import { useRegistrationForm } from '../formState';
 import { RegistrationStep, type RegistrationStepProps } from '../RegistrationStep';
 import { useDepositCheck } from '../useDepositCheck';
 import { useVirtualAccount } from '../useVirtualAccount';
-import { AccountBox } from './AccountBox';
+
+const HOLDER = '(주)오스트렐';
 
 const notes = [
   '발급된 가상계좌는 일회성으로 현재 성사등록 중인 수업에 관한 이용요금만 납부해주셔야 합니다.',
@@ -74,7 +76,16 @@ export function PayUsageFeeStepView({
           {won(matching.needPayFee)}
         </LabeledValueText>
       </Column>
-      <AccountBox matching={matching} showToast={showToast} onReissue={() => issueAccount(form)} />
+      <VirtualAccountBox
+        bankName={matching.vbankName}
+        accountNumber={matching.vbankAccountNumber}
+        holderLabel="계좌주"
+        holder={matching.vbankAccountHolder || HOLDER}
+        expireTime={matching.vbankExpireTime}
+        copied="계좌번호를 복사했습니다."
+        showToast={showToast}
+        onReissue={() => issueAccount(form)}
+      />
       <Column style={styles.notes}>
         <Text style={styles.noteTitle}>꼭 읽어주세요.</Text>
         {notes.map((note) => (

@@ -1,4 +1,5 @@
-import type { LessonMatching } from '@/records/matching';
+import type { StyleProp, ViewStyle } from 'react-native';
+
 import { Color, Style } from '@/theme';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Column } from '@/ui/components/layout/Column';
@@ -7,43 +8,57 @@ import { Text } from '@/ui/components/native';
 import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { useCopyText } from '@/ui/hooks/useCopyText';
+import { parseDate } from '@/utils/date';
 import { Parser } from '@/utils/Parser';
 
 interface Props {
-  matching: LessonMatching;
+  bankName?: string;
+  accountNumber?: string;
+  holderLabel: string;
+  holder: string;
+  /** Without a readable time nothing is said of it. */
+  expireTime?: string;
+  /** Said once the number is copied. */
+  copied: string;
   showToast: ShowToast;
   onReissue: () => void;
+  style?: StyleProp<ViewStyle>;
 }
 
-const HOLDER = '(주)오스트렐';
-
-/** The account into which the usage fee is paid. */
-export function AccountBox({ matching, showToast, onReissue }: Props) {
-  const { vbankName, vbankAccountNumber, vbankAccountHolder, vbankExpireTime } = matching;
+/** The account into which a member pays, and the way to another one. */
+export function VirtualAccountBox({
+  bankName = '',
+  accountNumber = '',
+  holderLabel,
+  holder,
+  expireTime,
+  copied,
+  showToast,
+  onReissue,
+  style,
+}: Props) {
   const copy = useCopyText(showToast);
   const expiry =
-    vbankExpireTime && Parser.convertDateTimeToDateFormat(vbankExpireTime, 'YY.MM.DD HH:mm');
+    parseDate(expireTime) && Parser.convertDateTimeToDateFormat(expireTime!, 'YY.MM.DD HH:mm');
   return (
     <>
-      <Column style={styles.box}>
+      <Column style={[styles.box, style]}>
         <Row
           role="button"
           aria-label="계좌번호 복사"
           style={styles.account}
-          onPress={() =>
-            vbankAccountNumber && void copy(vbankAccountNumber, '계좌번호를 복사했습니다.')
-          }
+          onPress={() => accountNumber && void copy(accountNumber, copied)}
         >
           <Text style={styles.label}>계좌정보</Text>
           <Text style={styles.number}>
-            {vbankName} {vbankAccountNumber}
+            {bankName} {accountNumber}
           </Text>
           <VectorIcon name="copy" size={16} color={Color.Grayscale_6} />
         </Row>
-        <LabeledValueText label="계좌주">{vbankAccountHolder || HOLDER}</LabeledValueText>
+        <LabeledValueText label={holderLabel}>{holder}</LabeledValueText>
       </Column>
       <Row style={styles.below}>
-        <Text style={styles.expiry}>{expiry} 계좌 만료</Text>
+        <Text style={styles.expiry}>{expiry ? `${expiry} 계좌 만료` : ''}</Text>
         <Row role="button" hitSlop={10} style={styles.reissue} onPress={onReissue}>
           <Text style={styles.reissueText}>가상계좌 재발급</Text>
           <VectorIcon name="refresh" size={14} color={Color.Grayscale_7} />

@@ -1,0 +1,84 @@
+import type { ReactNode } from 'react';
+
+import { Color, Layout, Style } from '@/theme';
+import { TextButton } from '@/ui/components/buttons/TextButton';
+import { Divider } from '@/ui/components/labels/Divider';
+import { Row } from '@/ui/components/layout/Row';
+import { Section } from '@/ui/components/layout/Section';
+import { Text } from '@/ui/components/native';
+import { ValueRow } from '@/ui/components/text/ValueRow';
+import { Parser } from '@/utils/Parser';
+
+/** A heading whose facts can be changed. */
+export const ChangeableTitle = ({
+  children,
+  onPress,
+}: {
+  children: string;
+  onPress: () => void;
+}) => (
+  <Row>
+    <Text role="heading" aria-level={2} style={styles.title}>
+      {children}
+    </Text>
+    <TextButton
+      title="수정"
+      isOutline
+      buttonColor={Color.Grayscale_3}
+      textColor={Color.Grayscale_7}
+      buttonStyle={styles.small}
+      textStyle={styles.smallText}
+      onPress={onPress}
+    />
+  </Row>
+);
+
+export const CardLine = () => (
+  <Divider width="100%" height={1} color={Color.Grayscale_2} style={styles.line} />
+);
+
+interface Props {
+  firstLessonDate?: string;
+  fee?: number;
+  /** Between the facts and the way to take them back. */
+  children?: ReactNode;
+  onChange: () => void;
+  onWithdraw: () => void;
+}
+
+/** When the lessons that a student or parent has decided on begin, and for how much. */
+export const DecisionCard = ({
+  firstLessonDate,
+  fee = 0,
+  children,
+  onChange,
+  onWithdraw,
+}: Props) => (
+  <Section>
+    <ChangeableTitle onPress={onChange}>과외 수업정보</ChangeableTitle>
+    <ValueRow label="첫 수업일">{Parser.formatDate(firstLessonDate)}</ValueRow>
+    <ValueRow label="첫 달 수업료">{`${Parser.numberWithCommas(fee)}원`}</ValueRow>
+    {children}
+    <CardLine />
+    <Row style={styles.withdraw}>
+      <Text style={[styles.text, Layout.fit]}>이 선생님과 과외를 진행하지 않기로 했어요.</Text>
+      <TextButton
+        title="결정 취소"
+        buttonColor={Color.ZidudiVov_L3}
+        textColor={Color.ZidudiVov}
+        buttonStyle={styles.small}
+        textStyle={styles.smallText}
+        onPress={onWithdraw}
+      />
+    </Row>
+  </Section>
+);
+
+const styles = {
+  title: Style({ layout: ['fit'], t: 'h3-m', tColor: Color.Grayscale_9 }),
+  text: Style({ t: 'b2-r', tColor: Color.Grayscale_6 }),
+  small: Style({ px: 12, py: 5 }),
+  smallText: Style({ t: 'c1-m' }),
+  withdraw: Style({ g: 12 }),
+  line: Style({ my: 8 }),
+};

@@ -1,0 +1,129 @@
+import { useState } from 'react';
+
+import { useAppNavigation } from '@/platform/navigation';
+import type { EscrowTransaction } from '@/records/escrow';
+import { counterpartOf } from '@/rules/escrow';
+import { type AnswerKind, askedItems, chosenOf, totalOf } from '@/rules/paymentAnswer';
+import { Color, Layout, Radius, Style } from '@/theme';
+import { AppAssets } from '@/theme/assets';
+import { TextButton } from '@/ui/components/buttons/TextButton';
+import { SizedImage } from '@/ui/components/images/SizedImage';
+import { Column } from '@/ui/components/layout/Column';
+import { Row } from '@/ui/components/layout/Row';
+import { ScrollView, Text } from '@/ui/components/native';
+import {
+  EscrowPaymentAcceptBottomSheet,
+  EscrowPaymentRejectBottomSheet,
+} from '@/ui/components/sheets/confirmOpeners';
+import { DotText } from '@/ui/components/text/DotText';
+import { type Id, sameId } from '@/utils/ids';
+import { Parser } from '@/utils/Parser';
+
+import { won } from '../shared/texts';
+import { EscrowRequestPaymentItem } from './EscrowRequestPaymentItem';
+
+interface Props {
+  transaction: EscrowTransaction;
+  kind: AnswerKind;
+  isTutor: boolean;
+  onOpenChat: () => void;
+  onPay: (ids: Id[], amount: number) => void;
+  onRefuse: () => void;
+}
+
+const notes = [
+  '협의한 수업 정보가 맞다면 수업료를 결제해주세요.',
+  '결제하신 수업료는 토스페이먼츠(PG사)에 안전하게 보관했다가, 회차별 수업이 완료되면 선생님에게 정산됩니다.',
+  '선택하지 않은 수업은 자동으로 결제 거절됩니다.',
+];
+
+function headingOf({ classes, class_, sessions = [], offer }: EscrowTransaction, isTutor: boolean) {
+  const name = counterpartOf({ offer: offer ?? class_?.offer }, { isTutor })?.nickname ?? '';
+  const who = `${name} 선생님이\n`;
+  if (sessions.length === 0) {
+    return `${who}${classes?.length ?? 1}건의 수업료 결제를 요청했어요`;
+  }
+  const subject = Parser.convertSubjectToString(class_?.subjects, { size: 1 });
+  return `${who}${subject}에 대한\n${sessions.length}건의 보충수업료 결제를 요청했어요`;
+}
+
+/** What the parent pays of a request. */
+export function PaymentChoice({ transaction, kind, isTutor, onOpenChat, onPay, onRefuse }: Props) {
+  const navigation = useAppNavigation();
+  const items = askedItems(transaction);
+  const isNextPlan = kind === 'nextPlan';
+  const [ids, setIds] = useState<Id[]>(() => (isNextPlan ? items.map(({ id }) => id) : []));
+  const chosen = chosenOf(items, ids);
+  const total = totalOf(chosen);
+
+  const toggle = (id: Id) =>
+    setIds((held) => {
+      const others = held.filter((one) => !sameId(one, id));
+      return others.length < held.length ? others : [...held, id];
+    });
+  const pay = () =>
+    onPay(
+      chosen.map(({ id }) => id),
+      total,
+    );
+  const decide = () => {
+    if (items.length === 0) return;
+    if (chosen.length === items.length) {
+      EscrowPaymentAcceptBottomSheet(navigation, won(total), pay);
+    } else {
+      EscrowPaymentRejectBottomSheet(navigation, chosen.length > 0 ? pay : onRefuse);
+    }
+  };
+
+  return (
+    <>
+      <ScrollView style={Layout.fit} contentContainerStyle={styles.content}>
+        <SizedImage source={AppAssets.images.illustration._100.receipt} size={100} />
+        <Text role="heading" aria-level={1} style={styles.title}>
+          {headingOf(transaction, isTutor)}
+        </Text>
+        <Column style={styles.notes}>
+          {notes.map((note) => (
+            <DotText key={note}>{note}</DotText>
+          ))}
+        </Column>
+        <TextButton
+          title="선생님과의 채팅내역 보기"
+          isOutline
+          buttonColor={Color.Grayscale_3}
+          textColor={Color.Grayscale_7}
+          onPress={onOpenChat}
+        />
+        <Column style={styles.cards}>
+          {items.map((item) => (
+            <EscrowRequestPaymentItem
+              key={item.id}
+              item={item}
+              isChosen={chosen.includes(item)}
+              isNextPlanPayment={isNextPlan}
+              onPress={() => toggle(item.id)}
+            />
+          ))}
+        </Column>
+      </ScrollView>
+      <Column style={styles.bar}>
+        <Row style={styles.total}>
+          <Text style={styles.label}>결제할 총 수업료</Text>
+          <Text style={styles.amount}>{won(total)}</Text>
+        </Row>
+        <TextButton title="선택한 수업 결제" disabled={items.length === 0} onPress={decide} />
+      </Column>
+    </>
+  );
+}
+
+const styles = {
+  content: Style({ px: 16, pt: 8, pb: 32, g: 24 }),
+  title: Style({ t: 'h1-b', mt: -8, tColor: Color.Grayscale_9 }),
+  notes: Style({ p: 16, g: 6, r: Radius.md, bgColor: Color.Grayscale_1 }),
+  cards: Style({ g: 16 }),
+  bar: Style({ px: 16, pt: 12, pb: 16, g: 12, bt: 1, bColor: Color.Grayscale_2 }),
+  total: Style({ flex: 'between', g: 12 }),
+  label: Style({ t: 'b1-r', tColor: Color.Grayscale_6 }),
+  amount: Style({ t: 'h2-b', tColor: Color.ZuzodiRizuz_D1 }),
+};

@@ -1,0 +1,63 @@
+import { type AppNavigation, rootNavigation } from '@/platform/navigation';
+import type { EscrowTransaction } from '@/records/escrow';
+import { askedItems, narrowedToAccepted, paymentStageOf, totalOf } from '@/rules/paymentAnswer';
+import type { VirtualAccountInfo } from '@/services/FinanceApiService';
+import { paymentMoved } from '@/state/changes/safePayment';
+import type { Id } from '@/utils/ids';
+
+import type { DepositParams } from '../params';
+
+export const depositParams = (transaction: EscrowTransaction): DepositParams => ({
+  transaction,
+  classId: transaction.class_?.id,
+  offerId: transaction.offer?.id,
+});
+
+/** The money has arrived: the lessons that it is for stand among the member's own. */
+export const toPaidLessons = {
+  landing: { isCompletePayment: true, mainTab: 'escrow', subTab: 'in_progress' },
+} as const;
+
+/**
+ * Puts the page that belongs to how far the payment has come in the place of this one. False where
+ * the parent has yet to answer, or has refused.
+ */
+export function openStage(navigation: AppNavigation, request: EscrowTransaction): boolean {
+  const stage = paymentStageOf(request);
+  if (stage === 'account') {
+    navigation.replace('EscrowVirtualAccountPaymentInfoPage', depositParams(request));
+  } else if (stage === 'deposit') {
+    navigation.replace('EscrowCheckPaymentByParentPage', depositParams(request));
+  } else if (stage === 'paid') {
+    navigation.replace('MyLessonListPage', toPaidLessons);
+  } else return false;
+  return true;
+}
+
+/** The provider has answered, and its page and the one before are gone. */
+export function goOnAfterPayment(
+  request: EscrowTransaction,
+  account: VirtualAccountInfo,
+  acceptedIds: readonly Id[],
+) {
+  const paid = { ...narrowedToAccepted(request, acceptedIds), ...account };
+  paymentMoved(paid);
+  // A card needs no account.
+  if (paymentStageOf(paid) === 'paid') rootNavigation.push('MyLessonListPage', toPaidLessons);
+  else rootNavigation.navigate('EscrowVirtualAccountPaymentInfoPage', depositParams(paid));
+}
+
+/** Gets another account for a request that is accepted already. */
+export const reissueAccount = (navigation: AppNavigation, request: EscrowTransaction) =>
+  navigation.navigate('TossPaymentPage', {
+    type: 'initial',
+    isReIssue: true,
+    transactionId: request.id,
+    classId: request.class_?.id,
+    offerId: request.offer?.id,
+    payAmount: totalOf(askedItems(request)),
+    onComplete(account) {
+      paymentMoved({ ...request, ...account });
+      if (paymentStageOf(account) === 'paid') openStage(navigation, account);
+    },
+  });

@@ -1,0 +1,57 @@
+import type { AnswerKind } from '@/rules/paymentAnswer';
+import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
+import { EscrowLessonOfferApiService } from '@/services/EscrowLessonOfferApiService';
+import type { ServiceResult } from '@/services/serverApi';
+import type { Id } from '@/utils/ids';
+import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
+
+import type { RequestIds } from '../shared/usePaymentRequestInfo';
+
+interface Answer extends RequestIds {
+  userId: Id;
+  kind: AnswerKind;
+  /** Of the classes or make-up lessons that are paid. None refuses the whole request. */
+  acceptedIds: readonly Id[];
+}
+
+function send({ userId, kind, offerId, classId, transactionId, acceptedIds }: Answer) {
+  if (kind === 'initial') {
+    if (offerId === undefined) return undefined;
+    return EscrowLessonOfferApiService.respondToInitialEscrowPaymentRequest({
+      userId,
+      offerId,
+      acceptedClassIds: [...acceptedIds],
+    });
+  }
+  if (classId === undefined || transactionId === undefined) return undefined;
+  const ids = { userId, classId, transactionId };
+  return kind === 'makeup'
+    ? EscrowLessonClassApiService.respondToMakeUpSessionPayment({
+        ...ids,
+        acceptedSessionIds: [...acceptedIds],
+      })
+    : EscrowLessonClassApiService.respondToNextPlanPayment({
+        ...ids,
+        answer: acceptedIds.length > 0 ? 'accept' : 'reject',
+      });
+}
+
+export interface Outcome {
+  isAccepted: boolean;
+  /** Nobody knows whether the server has heard the answer. */
+  isUnanswered?: boolean;
+  /** Why not, where the server says so. */
+  message?: string;
+}
+
+/** Tells the server what the parent pays for. The same answer twice does no harm. */
+export async function respondToPaymentRequest(answer: Answer): Promise<Outcome> {
+  const reply: ServiceResult<{ transaction: unknown }> | undefined = await send(answer);
+  if (!reply) return { isAccepted: false, message: API_CALL_NOT_SUCCESS_MESSAGE };
+  const { isSuccess, alertMessage, systemMessage, isUnanswered, transaction } = reply;
+  return {
+    isAccepted: isSuccess && (answer.kind !== 'initial' || !!transaction),
+    isUnanswered,
+    message: alertMessage || (systemMessage && API_CALL_NOT_SUCCESS_MESSAGE),
+  };
+}

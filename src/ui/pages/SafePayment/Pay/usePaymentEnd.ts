@@ -1,0 +1,88 @@
+import { useRef, useState } from 'react';
+
+import { useAppNavigation } from '@/platform/navigation';
+import { FinanceApiService, type StartedPayment } from '@/services/FinanceApiService';
+import { paymentMoved } from '@/state/changes/safePayment';
+import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import type { ShowToast } from '@/ui/components/toast/useToast';
+import type { Id } from '@/utils/ids';
+
+import type { ProviderPageParams } from '../params';
+import { readRequest } from '../shared/usePaymentRequestInfo';
+import { respondToPaymentRequest } from './respondToPaymentRequest';
+
+const TIME_TO_READ = 1000;
+
+/**
+ * What follows once the provider has taken the payment: the request is accepted, and then there is an
+ * account to pay into. A step that gets no answer can be tried again.
+ */
+export function usePaymentEnd(
+  {
+    type,
+    acceeptedIds = [],
+    isReIssue,
+    onComplete,
+    handleRefreshItems,
+    ...ids
+  }: ProviderPageParams,
+  userId: Id,
+  showToast: ShowToast,
+) {
+  const navigation = useAppNavigation();
+  const [unsettled, setUnsettled] = useState<StartedPayment>();
+  const isAccepted = useRef(isReIssue === true);
+  const isOver = useRef(false);
+
+  /** Shows the lists how far the server has come. */
+  async function refresh() {
+    handleRefreshItems?.();
+    const { isSuccess, transaction } = await readRequest({ ...ids, userId });
+    if (isSuccess && transaction) paymentMoved(transaction);
+  }
+
+  const { mutate: settle, isLoading } = useSyncMutation<StartedPayment>(
+    'settle_lesson_payment',
+    async (payment) => {
+      if (isOver.current) return;
+      if (!isAccepted.current) {
+        const answer = { ...ids, userId, kind: type, acceptedIds: acceeptedIds };
+        const outcome = await respondToPaymentRequest(answer);
+        if (!outcome.isAccepted && !outcome.isUnanswered) {
+          isOver.current = true;
+          if (outcome.message) showToast(outcome.message);
+          setTimeout(navigation.goBack, TIME_TO_READ);
+          return refresh();
+        }
+        isAccepted.current = outcome.isAccepted;
+      }
+      const { isSuccess, transaction } = isAccepted.current
+        ? await FinanceApiService.getPaymentVirtualAccountInfo({
+            ...payment,
+            userId,
+            transactionId: ids.transactionId ?? 0,
+          })
+        : {};
+      if (!isSuccess || !transaction) {
+        setUnsettled(payment);
+        if (!navigation.isFocused()) await refresh();
+        return;
+      }
+      isOver.current = true;
+      const { accountHolder, accountNumber, bankName, expireTime, state } = transaction;
+      navigation.goBack();
+      onComplete({ accountHolder, accountNumber, bankName, expireTime, state }, acceeptedIds);
+    },
+  );
+
+  return {
+    settle,
+    /** A payment that the provider has taken, and that is not through yet. */
+    unsettled: isLoading ? undefined : unsettled,
+    leave() {
+      isOver.current = true;
+      navigation.goBack();
+      void refresh();
+    },
+  };
+}

@@ -1,0 +1,58 @@
+import type { EscrowTransaction } from '@/records/escrow';
+import { isFirstRequest } from '@/rules/paymentAnswer';
+import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
+import { EscrowLessonOfferApiService } from '@/services/EscrowLessonOfferApiService';
+import { useSyncQuery } from '@/state/queries/useSyncQuery';
+import { transactions } from '@/state/records';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import type { ShowToast } from '@/ui/components/toast/useToast';
+import type { Id } from '@/utils/ids';
+
+export interface RequestIds {
+  offerId?: Id;
+  classId?: Id;
+  transactionId?: Id;
+}
+
+/** A request for money as the server has it: one made for a class, or the first of an offer. */
+export async function readRequest(
+  { userId, offerId, classId, transactionId }: RequestIds & { userId: Id },
+  signal?: AbortSignal,
+) {
+  if (classId !== undefined && transactionId !== undefined) {
+    const ids = { userId, classId, transactionId };
+    return EscrowLessonClassApiService.getEscrowPaymentRequestInfo(ids, signal);
+  }
+  return EscrowLessonOfferApiService.getEscrowInitialPaymentRequestInfo(
+    { userId, offerId: offerId! },
+    signal,
+  );
+}
+
+const isNamed = (ids: RequestIds) =>
+  isFirstRequest(ids) || (ids.classId !== undefined && ids.transactionId !== undefined);
+
+/** Loads a request for money when its page opens. */
+export function usePaymentRequestInfo(ids: RequestIds, showToast?: ShowToast) {
+  const { user } = useLoginUser({ required: false });
+  const userId = user?.id;
+  const { data, isFetched, isFetching, refetch } = useSyncQuery<EscrowTransaction>(
+    [
+      'get_escrow_payment_request_info',
+      userId,
+      ...[ids.offerId, ids.classId, ids.transactionId].map((id) => id !== undefined && String(id)),
+    ],
+    async ({ signal }) => {
+      const answer = await readRequest({ ...ids, userId: userId! }, signal);
+      if (answer.alertMessage) showToast?.(answer.alertMessage);
+      return answer.isSuccess && !answer.alertMessage ? answer.transaction : undefined;
+    },
+    { records: transactions, enabled: userId !== undefined && isNamed(ids), staleTime: 0 },
+  );
+  return {
+    transaction: data ?? undefined,
+    isNamed: isNamed(ids),
+    hasFailed: !data && isFetched && !isFetching,
+    refetch,
+  };
+}

@@ -56,7 +56,7 @@ function Provider({ params, user }: Props) {
   }
 
   async function openApp(address: string) {
-    if (Platform.OS === 'web' || (await links.openPaymentApp(address))) return;
+    if (Platform.OS === 'web' || (await links.openOtherApp(address))) return;
     showToast(`${Platform.OS} 결제 실행에 실패했습니다`);
   }
 

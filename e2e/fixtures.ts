@@ -124,15 +124,19 @@ export const people = {
   newTutor: '01000000105',
   /** Is paid directly: one deal for each state. */
   dealTutor: '01000000116',
+  /** Has offers in many states. */
+  searchingTutor: '01000000106',
   student: '01000000201',
   /** Has not proven who she is. */
   newStudent: '01000000202',
+  /** Looks for a tutor of maths. */
+  seeker: '01000000235',
   parent: '01000000301',
-  /** Has an account as a parent and one as a tutor. */
   /** Has proven nothing yet. */
   newParent: '01000000305',
   /** Studies and business documents were turned down. */
   rejectedTutor: '01000000103',
+  /** Has an account as a parent and one as a tutor. */
   parentAndTutor: '01000000302',
 };
 

@@ -46,7 +46,7 @@ test('a tutor reads a request and sends an offer, which its owner sees', async (
     '월요일, 수요일, 금요일',
     '60만원 이하',
   ]) {
-    await expect(page.getByText(fact, { exact: true })).toBeAttached();
+    await expect(page.getByText(fact, { exact: true }).last()).toBeAttached();
   }
   await press(page, '과외 제안하기');
   await propose(page, '미적분', '치환적분부터 같이 풀어요!');

@@ -15,6 +15,7 @@ import { requests } from '../records';
 import { store } from '../store';
 import { useSearchPages } from './useSearchPages';
 
+jest.mock('../searchFilters/useRestoredFilters', () => ({ useRestoredFilters: () => {} }));
 notifyManager.setScheduler(queueMicrotask);
 jest.spyOn(console, 'log').mockImplementation(() => {});
 
@@ -46,6 +47,10 @@ test('every change of the filter is kept and asks anew, but for another view', a
   );
   const change = (filter: LessonRequestSearchFilter) =>
     act(async () => store.set(LessonRequestSearchFilterData, filter));
+  expect(load).not.toHaveBeenCalled();
+  await act(async () =>
+    store.set(LessonRequestSearchFilterState, (bar) => ({ ...bar, isLoading: true })),
+  );
   expect(result.current.pages.rows).toEqual([{ id: 'all' }]);
 
   await change({ gridView: true });

@@ -1,5 +1,5 @@
 import { replaceEqualDeep } from '@tanstack/react-query';
-import { type PrimitiveAtom, useAtom, useAtomValue } from 'jotai';
+import { type PrimitiveAtom, useAtomValue } from 'jotai';
 import { useEffect, useMemo, useRef } from 'react';
 
 import type { ServiceResult } from '@/services/serverApi';
@@ -7,6 +7,7 @@ import type { Id } from '@/utils/ids';
 
 import type { SearchBar } from '../atoms/searchFilters';
 import type { Shape } from '../records';
+import { useRestoredFilters } from '../searchFilters/useRestoredFilters';
 import { useLoginUser } from '../session/useLoginUser';
 import { usePages } from './usePages';
 
@@ -42,7 +43,9 @@ export function useSearchPages<Filter extends object, Query extends object, Row>
   const { user } = useLoginUser();
   const userId = user?.id;
   const filter = useAtomValue(filterAtom);
-  const [{ isLoading: isReady }, setBar] = useAtom(barAtom);
+  // Without the filter of the last time, the list would show others, and forget that one.
+  const { isLoading: isReady } = useAtomValue(barAtom);
+  useRestoredFilters(user);
   const query = useMemo(() => toQuery(filter), [toQuery, filter]);
   const pages = usePages<Row>(
     [name, query],
@@ -51,7 +54,6 @@ export function useSearchPages<Filter extends object, Query extends object, Row>
   );
   const { reload } = pages;
 
-  useEffect(() => setBar((bar) => ({ ...bar, isLoading: true })), [setBar]);
   const last = useRef<{ query: Query; gridView: unknown }>(undefined);
   useEffect(() => {
     if (!isReady || userId === undefined) return;

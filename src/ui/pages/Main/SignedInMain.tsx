@@ -4,7 +4,7 @@ import type { LoginUser } from '@/records/user';
 import { Net } from '@/ui/components/loaders/Net';
 
 import { DetailProfileToast } from './DetailProfileToast';
-import { SavedFilters } from './filters/SavedFilters';
+import { SavedFilters } from './SavedFilters';
 import { MainTabs } from './MainTabs';
 import { OnlineReport } from './OnlineReport';
 import { useRequestStateQuestion } from './useRequestStateQuestion';

@@ -1,6 +1,9 @@
 import type { CodeTables, UniversityCampus } from '@/records/codes';
 import type { LessonTutorSearchFilter } from '@/records/searchFilters';
 import type { LoginUser } from '@/records/user';
+import { SearchFilterService } from '@/storage';
+import { sameId } from '@/utils/ids';
+
 import {
   LessonRequestSearchFilterData,
   LessonRequestSearchFilterState,
@@ -9,11 +12,9 @@ import {
   LoginUserIDState,
   SafePlaceCoordinatesState,
   SafeTutoringPlaceSearchFilterData,
-} from '@/state/atoms';
-import { toFilterCodes } from '@/state/codes';
-import { store } from '@/state/store';
-import { SearchFilterService } from '@/storage';
-import { sameId } from '@/utils/ids';
+} from '../atoms';
+import { toFilterCodes } from '../codes';
+import { store } from '../store';
 
 import { requestFilterOfTutor, tutorFilterOfRequests, withRegionNames } from './startFilters';
 
@@ -23,10 +24,19 @@ const isSignedIn = ({ id }: LoginUser) => sameId(store.get(LoginUserIDState), id
 const isFilled = <T extends object>(filter: T | undefined): filter is T =>
   filter !== undefined && Object.keys(filter).length > 0;
 
+/** A copy on this device that can't be read is none: the list must load all the same. */
+const readCopy = <Filter>(copy: Promise<Filter>) => copy.catch(() => undefined);
+
+async function lastRequestFilter(user: LoginUser, codes: CodeTables) {
+  const saved = await readCopy(
+    SearchFilterService.getRequestSearchFilter(user.id, toFilterCodes(codes)),
+  );
+  return isFilled(saved) ? saved : requestFilterOfTutor(user);
+}
+
 async function restoreRequestFilter(user: LoginUser, codes: CodeTables) {
-  const saved = await SearchFilterService.getRequestSearchFilter(user.id, toFilterCodes(codes));
+  const filter = user.userRole === 'tutor' ? await lastRequestFilter(user, codes) : undefined;
   if (!isSignedIn(user)) return;
-  const filter = isFilled(saved) ? saved : requestFilterOfTutor(user);
   if (filter) store.set(LessonRequestSearchFilterData, filter);
   // The list loads once this is raised, also when its keyword box opens with the saved word.
   store.set(LessonRequestSearchFilterState, (bar) =>
@@ -45,7 +55,9 @@ const withCampus = ({ campus, ...filter }: SavedTutorFilter): LessonTutorSearchF
 });
 
 async function restoreTutorFilter(user: LoginUser, codes: CodeTables) {
-  const saved = await SearchFilterService.getLessonSearchFilter(user.id, toFilterCodes(codes));
+  const saved = await readCopy(
+    SearchFilterService.getLessonSearchFilter(user.id, toFilterCodes(codes)),
+  );
   if (!isSignedIn(user)) return;
   const filter = isFilled(saved) ? withCampus(saved) : tutorFilterOfRequests(user.requests);
   if (filter) store.set(LessonTutorSearchFilterData, filter);
@@ -66,7 +78,7 @@ async function restorePlaceCentre(user: LoginUser) {
 /** Each search has its last filter again, or starts with one that fits the member. */
 export const restoreFilters = (user: LoginUser, codes: CodeTables) =>
   Promise.all([
-    user.userRole === 'tutor' && restoreRequestFilter(user, codes),
+    restoreRequestFilter(user, codes),
     restoreTutorFilter(user, codes),
     restorePlaceFilter(user, codes),
     restorePlaceCentre(user),

@@ -53,3 +53,14 @@ test('a filter that arrives after a logout is dropped', async () => {
   await restored;
   expect(store.get(LessonRequestSearchFilterData)).toEqual({});
 });
+
+test('a list loads without a copy that can be read, and where none is kept', async () => {
+  requestFilter.mockRejectedValue(new Error('broken'));
+  await restoreFilters({ ...tutor, tutors: [] }, codes);
+  expect(store.get(LessonRequestSearchFilterState).isLoading).toBe(true);
+  store.set(ResetSessionAtoms);
+  store.set(LoginUserIDState, '7');
+  await restoreFilters({ id: '7', userRole: 'tutee' }, codes);
+  expect(store.get(LessonRequestSearchFilterState).isLoading).toBe(true);
+  expect(store.get(LessonRequestSearchFilterData)).toEqual({});
+});

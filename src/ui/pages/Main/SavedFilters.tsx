@@ -1,9 +1,9 @@
 import type { LoginUser } from '@/records/user';
 
-import { useRestoreFilters } from './useRestoreFilters';
+import { useRestoredFilters } from '@/state/searchFilters/useRestoredFilters';
 
 /** Draws nothing. Apart from the page, so that the code tables load once the home is drawn. */
 export function SavedFilters({ user }: { user: LoginUser }) {
-  useRestoreFilters(user);
+  useRestoredFilters(user);
   return null;
 }

@@ -215,3 +215,17 @@ test('who has not proven an identity reads, but does not write', async ({ page, 
   await expect(page.getByRole('tab', { name: /채팅/ })).toBeVisible();
   await expect(input(page)).toHaveCount(0);
 });
+
+test('a message of the service leads to another room, which takes its place', async ({
+  page,
+  control,
+}) => {
+  await signIn(page, control, people.student);
+  await page.getByRole('tab', { name: /채팅/ }).click();
+  await page.getByRole('button').filter({ hasText: '선생님과 이야기를' }).click();
+  await press(page, '해당 채팅방으로 이동');
+  await say(page, '선생님, 안녕하세요!');
+  await expect(bubble(page, '선생님, 안녕하세요!').last()).toBeVisible();
+  await press(page, '뒤로가기');
+  await expect(page.getByRole('tab', { name: /채팅/ })).toBeVisible();
+});

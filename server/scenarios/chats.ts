@@ -1,8 +1,10 @@
 import type { Account } from '../records/account';
 import { addPlan, sayRejected } from '../roles/escrow/offers';
+import type { StoredRoom } from '../records/chat';
 import { openRoom, say, sayCard } from '../rooms';
 import { requestPayment } from '../safePayment';
 import type { Town } from '../town';
+import { seatOf } from '../views/room';
 import { paymentSeenBy } from '../views/safePayment';
 import { addMember, daysAgo, hoursAgo, post, talk } from './build';
 
@@ -12,7 +14,7 @@ export const OFFICIAL = '1';
 const greeting =
   '벨모과외에 오신 것을 환영해요!<br/>궁금한 점은 언제든 이 채팅방에 남겨주세요.<a href="https://example.com/guide">이용 안내 보기</a>';
 
-function greet(town: Town, member: Account) {
+function greet(town: Town, member: Account, talk: StoredRoom) {
   const since = daysAgo(30);
   const room = openRoom(town, undefined, [OFFICIAL, member.id], since);
   say(town, room, OFFICIAL, greeting, { sentAt: since });
@@ -21,7 +23,11 @@ function greet(town: Town, member: Account) {
     data: { ver: 1, body },
     sentAt: hoursAgo(30),
   });
-  room.seats[1].lastReadMessageId = room.messages[1].id;
+  say(town, room, OFFICIAL, '선생님과 이야기를 이어가 보세요.', {
+    data: { ver: 1, body: { chatRoom: { id: talk.id } } },
+    sentAt: hoursAgo(29),
+  });
+  room.seats[1].lastReadMessageId = room.messages.at(-1)!.id;
 }
 
 interface Friends {
@@ -33,8 +39,13 @@ interface Friends {
 /** Talks in the states that a chat can show beside the usual one. */
 export function addChats(town: Town, { gorae, doyun, haeun }: Friends) {
   addMember(town, 'admin', { id: OFFICIAL, nickname: '벨모과외', phoneNumber: '01000000001' });
-  greet(town, gorae);
-  greet(town, doyun);
+  for (const member of [gorae, doyun]) {
+    greet(
+      town,
+      member,
+      town.rooms.find((room) => seatOf(room, member.id) !== undefined)!,
+    );
+  }
   leaveBehind(town, doyun);
   askForPayment(town, haeun);
 

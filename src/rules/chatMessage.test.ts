@@ -1,9 +1,10 @@
-import type { ChatMessageContent } from '@/records/chat';
+import type { ChatMember, ChatMessage, ChatMessageContent } from '@/records/chat';
 import type { LessonOffer } from '@/records/offer';
 
 import {
   cardOf,
   isHiddenMessage,
+  isOfService,
   paybackButton,
   rejectionButton,
   requestButton,
@@ -64,4 +65,35 @@ test('rejections and paybacks that were dealt with say so', () => {
   expect(paybackButton({ classIds: ['5', '6'] }, { offer }).reason).toBeUndefined();
   expect(paybackButton({ classIds: [6] }, { offer }).reason).toBeDefined();
   expect(paybackButton({}, { offer }).reason).toBeDefined();
+});
+
+test.each<[string, ChatMessage, ChatMember, boolean]>([
+  [
+    'the official account',
+    { id: 1, message: '', userId: 1 },
+    { userId: '1', userRole: 'admin' },
+    true,
+  ],
+  ['a member to it', { id: 1, message: '', userId: 7 }, { userId: '1', userRole: 'admin' }, false],
+  ['a member', { id: 1, message: '', userId: 2 }, { userId: 2, userRole: 'tutor' }, false],
+  [
+    'a member who sends a number',
+    { id: 1, message: '', userId: 2, data: { ver: 1, body: { safetyNumber: '0504' } } },
+    { userId: 2, userRole: 'tutor' },
+    false,
+  ],
+  [
+    'a tutor who proposes',
+    { id: 1, message: '', userId: 2, data: { ver: 1, body: { lessonOffer: { id: 1 } } } },
+    { userId: 2, userRole: 'tutor' },
+    false,
+  ],
+  [
+    'a card of the servers',
+    { id: 1, message: '', userId: 2, data: { ver: 1, body: { type: 'need_payment_request' } } },
+    { userId: 2, userRole: 'tutor' },
+    true,
+  ],
+])('what %s writes is of the service: %#', (_, message, target, expected) => {
+  expect(isOfService(message, target)).toBe(expected);
 });

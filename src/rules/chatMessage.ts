@@ -48,6 +48,15 @@ export const isHiddenMessage = ({ data }: ChatMessage, target: ChatMember | unde
   data?.body?.type === 'tutor_info_escrow_payment' &&
   !data.body.invisibleUserRole?.some((role) => role === target?.userRole);
 
+/**
+ * Links of the service may lead anywhere in the app. Of the cards only two carry a member's own
+ * words: an offer and a phone number.
+ */
+export const isOfService = ({ userId, data }: ChatMessage, target: ChatMember | undefined) =>
+  target?.userRole === 'admin'
+    ? sameId(userId, target.userId)
+    : data?.ver === 1 && !data.body.safetyNumber && !data.body.lessonOffer;
+
 /** What the other member has read; a message without an id counts as read. */
 export const isRead = ({ id }: ChatMessage, target: ChatMember | undefined): boolean =>
   (target?.lastReadMessageId ?? 0) >= (id ?? 0);

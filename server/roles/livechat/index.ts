@@ -45,7 +45,10 @@ export const hubOperations: Record<string, HubOperation> = {
   },
   SendMessage(town, client, [roomId, userId, sent]) {
     const room = seat(town, client, String(roomId), userId);
-    const { message, data } = (sent ?? {}) as { message?: string; data?: ChatMessageBody };
+    const { message, data: card } = (sent ?? {}) as { message?: string; data?: ChatMessageBody };
+    // Whoever gets a card trusts it: all others are the servers' own.
+    const safetyNumber = card?.body?.safetyNumber;
+    const data = safetyNumber ? { ver: 1, body: { safetyNumber } } : undefined;
     if (!message) throw new Refusal('빈 메시지예요.');
     if (!room) return sayInAcademyRoom(town, String(roomId), String(userId), message, client.id);
     const other = room.seats.find((one) => one.userId !== client.userId);

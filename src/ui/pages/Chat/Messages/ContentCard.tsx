@@ -66,11 +66,7 @@ function LessonOffer({ message }: Props) {
 function ChatRoom({ message }: Props) {
   const navigation = useAppNavigation();
   const room = message.data?.body.chatRoom;
-  const open = () => {
-    if (!room) return;
-    navigation.goBack();
-    navigation.push('ChatRoomPage', { roomId: room.id });
-  };
+  const open = () => room && navigation.replace('ChatRoomPage', { roomId: room.id });
   return <GreyButton title="해당 채팅방으로 이동" onPress={open} />;
 }
 

@@ -1,6 +1,7 @@
 import { useContext } from 'react';
 
 import type { ChatMessage } from '@/records/chat';
+import { isOfService } from '@/rules/chatMessage';
 import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { HyperLinkTextContainer } from '@/ui/components/labels/HyperLinkTextContainer';
@@ -18,8 +19,7 @@ const memberLink = /^(https?|tel):/i;
 export function MessageText({ message }: { message: ChatMessage }) {
   const { target, showToast } = useContext(ConversationContext);
   const { text, tags } = Parser.parseATags(message.message ?? '');
-  const isOfService = target?.userRole === 'admin' || message.data?.ver === 1;
-  const links = tags.filter(({ href }) => isOfService || memberLink.test(href));
+  const links = tags.filter(({ href }) => isOfService(message, target) || memberLink.test(href));
   return (
     <>
       {!!text && (

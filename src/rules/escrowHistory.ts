@@ -53,7 +53,8 @@ function isReplacedBy(entry: EscrowTransaction, request: EscrowTransaction): boo
   const isRequested = [class_?.nextPlan, class_?.plan].some(
     (plan) => plan?.paymentState === 'requested',
   );
-  return isRequested || (!!classes?.length && sameId(entry.offer?.id, offer?.id));
+  // Within a chat room the requests don't repeat the offer that they all have.
+  return isRequested || (!!classes?.length && (!entry.offer || sameId(entry.offer.id, offer?.id)));
 }
 
 /**

@@ -42,6 +42,16 @@ test.each<[string, ChatMessageContent, boolean, unknown]>([
     true,
     [{ ...requested(3, 30), amount: 1 }],
   ],
+  [
+    'a first request, which names no class, takes the place of the one it repeats',
+    {
+      type: 'tutor_request_payment_again',
+      transaction: { id: 5, classes: [{ id: 31 }] },
+      canceledTransactionId: 3,
+    },
+    true,
+    [{ ...requested(5, 30), classes: [{ id: 31 }] }],
+  ],
   ['any other card changes nothing', { type: 'parent_decide_class' }, true, undefined],
 ])('%s', (_, body, isTutor, expected) => {
   expect(transactionsAfter([requested(3, 30)], card(body), isTutor)).toEqual(expected);

@@ -25,29 +25,36 @@ function withRequested(
   isSame: (one: EscrowTransaction) => boolean,
 ): EscrowTransaction[] {
   const requested = { ...sent, state: 'requested' as const };
-  if (!transactions.some(isSame)) return [...transactions, requested];
-  return transactions.map((one) => (isSame(one) ? { ...one, ...requested } : one));
+  const known = transactions.find(isSame);
+  if (!known) return [...transactions, requested];
+  return transactions.flatMap((one) => {
+    if (one === known) return { ...one, ...requested };
+    return isSame(one) ? [] : one;
+  });
 }
 
 /** The payment requests of an offer after a card about them; nothing when the card changes none. */
 export function transactionsAfter(
   transactions: EscrowTransaction[] = [],
-  { data }: ChatMessage,
+  message: ChatMessage,
   isTutor: boolean,
 ): EscrowTransaction[] | undefined {
+  const { data } = message;
   const { type = '', transaction, transactionId, transactionIds } = data?.body ?? {};
   if (type === 'parent_reject_payment') {
     const ids = transactionIds ?? (transactionId === undefined ? [] : [transactionId]);
     return isTutor ? withRejected(transactions, ids) : undefined;
   }
   if (!transaction) return undefined;
+  const replacedId = canceledBy(message);
+  const isKnown = ({ id }: EscrowTransaction) =>
+    sameId(id, transaction.id) || sameId(id, replacedId);
   if (CLASS_REQUESTS.includes(type)) {
     const classId = transaction.class_?.id;
-    return withRequested(transactions, transaction, (one) => sameId(one.class_?.id, classId));
+    const isSame = (one: EscrowTransaction) => isKnown(one) || sameId(one.class_?.id, classId);
+    return withRequested(transactions, transaction, isSame);
   }
-  if (SESSION_REQUESTS.includes(type)) {
-    return withRequested(transactions, transaction, (one) => sameId(one.id, transaction.id));
-  }
+  if (SESSION_REQUESTS.includes(type)) return withRequested(transactions, transaction, isKnown);
   return undefined;
 }
 

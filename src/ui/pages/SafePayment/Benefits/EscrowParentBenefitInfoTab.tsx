@@ -10,7 +10,7 @@ import { Row } from '@/ui/components/layout/Row';
 import { Section } from '@/ui/components/layout/Section';
 import { Text } from '@/ui/components/native';
 import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
-import { TabScrollView } from '@/ui/layouts/TabView';
+import { type HeaderTabBodyProps, TabScrollView } from '@/ui/layouts/TabView';
 import type { Id } from '@/utils/ids';
 
 import { ClassReviewContext } from '../ClassDetail/useClassReview';
@@ -79,8 +79,12 @@ function Account({ classId, matching, onComplete }: AccountProps) {
   );
 }
 
+interface Props extends HeaderTabBodyProps {
+  classId: Id;
+}
+
 /** What a parent gets back for a class, and what a review adds to it. */
-export function EscrowParentBenefitInfoTab({ classId }: { classId: Id }) {
+export function EscrowParentBenefitInfoTab({ classId, showToast }: Props) {
   const { benefitMatching: matching = {}, changeBenefit } = useEscrowMyBenefit(classId);
   const review = useContext(ClassReviewContext);
   const { payback, reviewPayback, offer } = matching;
@@ -108,7 +112,7 @@ export function EscrowParentBenefitInfoTab({ classId }: { classId: Id }) {
                 <TextButton
                   title={review.reviewTitle}
                   {...(review.reviewTitle === '후기 수정' && grey)}
-                  onPress={review.openReview}
+                  onPress={() => review.openReview(showToast)}
                 />
               </View>
             )}

@@ -38,4 +38,4 @@ export function ClassMenu({ class_, showToast }: Props) {
   );
 }
 
-const styles = { menu: { width: 140 } };
+const styles = { menu: { width: 124 } };

@@ -8,6 +8,8 @@ import { checkShowMatchingReviewButton, closedReviewText, isWithin90Days } from 
 import { useAvailableReviewForm } from '@/state/hooks/useAvailableReviewForm';
 import { useReviews } from '@/state/hooks/useReviews';
 import { useLoginUser } from '@/state/session/useLoginUser';
+import { Color } from '@/theme';
+import type { ShowToast } from '@/ui/components/toast/useToast';
 import { useReputationForm } from '@/ui/components/reviews/useReputationForm';
 import { checkShowReviewGuide } from '@/ui/hooks/reviewGuide';
 import { AFTER_REVIEW_TEXT_TUTOR, useReviewThanks } from '@/ui/hooks/useReviewThanks';
@@ -48,10 +50,13 @@ export function useClassReview(class_: EscrowClass | undefined) {
         thank(isTutor ? AFTER_REVIEW_OF_LEARNER : AFTER_REVIEW_TEXT_TUTOR, saved),
     });
   };
-  const openReview = () => {
+  /** Without a toast of the page, one over the whole screen says why there is no form. */
+  const openReview = (showToast?: ShowToast) => {
     const closed = closedReviewText(matching);
-    if (!closed) void checkShowReviewGuide(navigation, openForm);
-    else (closed.isWithheld ? RedToast : NormalToast)(closed.text);
+    if (!closed) return void checkShowReviewGuide(navigation, openForm);
+    const { text, isWithheld } = closed;
+    if (showToast) showToast(text, undefined, isWithheld ? Color.ZidudiVov_D4 : undefined);
+    else (isWithheld ? RedToast : NormalToast)(text);
   };
 
   const canLeaveNote = !!available.class_and_finish || !!available.consulting_and_demo;

@@ -1,0 +1,138 @@
+import type { Page } from '@playwright/test';
+
+import { type Control, expect, expectToast, people, signIn, test } from './fixtures';
+
+interface StoredClass {
+  id: number;
+  title?: string;
+  state: string;
+  escrowCanceledAt?: string;
+}
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const shows = (page: Page, text: string | RegExp) =>
+  expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible();
+
+const classCalled = async (control: Control, title: string) =>
+  (await control.state<StoredClass>('classes')).find((one) => one.title === title)!;
+
+async function openClass(page: Page, control: Control, title: string) {
+  const { id } = await classCalled(control, title);
+  await page.goto(`/EscrowMyLessonDetailPage?classId=${id}`);
+  await expect(page.getByRole('heading', { name: title })).toBeVisible();
+}
+
+/** The list of lessons under safe payment, with one of its three parts. */
+async function openList(page: Page, chip: string) {
+  await page.goto('/MyLessonListPage');
+  await page.getByRole('tab', { name: '안심결제', exact: true }).click();
+  await page.getByRole('radio', { name: chip }).click();
+}
+
+test.beforeEach(({ control }) => control.reset('safepayment'));
+
+test('a tutor sees what to do next for each class, and opens one with one press', async ({
+  page,
+  control,
+}) => {
+  await signIn(page, control, people.tutor);
+  await openList(page, '수업 진행중');
+  await expect(page.getByRole('radio', { name: '수업 진행중' })).toBeChecked();
+  const card = page.getByRole('button', { name: '한 달을 마침', exact: true });
+  await expect(card).toContainText('4/4 회차');
+  await expect(card).toContainText('다음 수업을 위해 수업료 결제를 요청해주세요');
+
+  await card.click();
+  await shows(page, /2개월 차 수업료 결제를 요청해주세요/);
+  await expect(button(page, '수업료 결제 요청하기')).toBeVisible();
+  await page.goBack();
+  await expect(card).toBeVisible();
+});
+
+test('a tutor drops a request that the parent has refused, and it is gone for good', async ({
+  page,
+  control,
+}) => {
+  await signIn(page, control, people.tutor);
+  await openList(page, '결제 요청중');
+  const cancel = button(page, '결제 요청 취소').first();
+  await cancel.scrollIntoViewIfNeeded();
+  const before = (await control.state('payments')).filter(({ isReplaced }) => isReplaced).length;
+
+  await cancel.click();
+  await button(page, '닫기').click();
+  await cancel.click();
+  const refusal = { isSuccess: false, alertMessage: '지금은 취소할 수 없어요.' };
+  await control.reply({ role: 'escrow', method: 'DELETE', status: 200, body: refusal });
+  await button(page, '요청 취소').click();
+  await expectToast(page, '지금은 취소할 수 없어요.');
+
+  await cancel.click();
+  await button(page, '요청 취소').click();
+  await expectToast(page, /수업료 결제 요청이 삭제되었습니다/);
+  await expect
+    .poll(
+      async () => (await control.state('payments')).filter(({ isReplaced }) => isReplaced).length,
+    )
+    .toBe(before + 1);
+});
+
+test('a trial ends when the server agrees, and not before', async ({ page, control }) => {
+  await signIn(page, control, people.parent);
+  await openClass(page, control, '시범을 마침');
+  const end = async () => {
+    await button(page, '시범과외로 종료').click();
+    await button(page, '확인').click();
+  };
+  const refusal = { isSuccess: false, alertMessage: '이미 다음 수업을 요청했어요.' };
+  await control.reply({ path: '/api/lesson/class/:id/finish', status: 200, body: refusal });
+  await end();
+  await expectToast(page, '이미 다음 수업을 요청했어요.');
+  await expect(button(page, '시범과외로 종료')).toBeVisible();
+
+  await end();
+  await button(page, '시범과외로 종료됨').click();
+  await expectToast(page, '시범과외로 종료된 수업입니다.');
+  expect((await classCalled(control, '시범을 마침')).state).toBe('finished');
+});
+
+test('a parent asks for the end of safe payment once, and speaks to the staff', async ({
+  page,
+  control,
+  context,
+}) => {
+  await signIn(page, control, people.parent);
+  await openClass(page, control, '첫 달 진행 중');
+  const menu = async (name: string) => {
+    await page.getByRole('button', { name: '더보기' }).click();
+    await page.getByText(name, { exact: true }).click();
+  };
+  await menu('안심결제 해지');
+  const staff = context.waitForEvent('page');
+  await button(page, '서비스 해지 요청').click();
+  await (await staff).close();
+  await menu('해지 신청 완료');
+  await expectToast(page, '해지 요청을 확인중이에요.');
+  const [sent] = await control.requests({ role: 'escrow', method: 'PATCH' });
+  expect(sent.body).toEqual({});
+  expect((await classCalled(control, '첫 달 진행 중')).escrowCanceledAt).toBeTruthy();
+});
+
+test('who is new to safe payment learns what it is; what fails to load can be asked for again', async ({
+  page,
+  control,
+}) => {
+  await signIn(page, control, '01000000323');
+  await page.goto('/MyLessonListPage');
+  await shows(page, '새로운 결제방식인 안심결제를 알아보세요');
+
+  for (const path of ['lesson/class', 'lesson/class/by-transaction']) {
+    await control.reply({ path: `/api/user/:id/${path}`, status: 500, times: 99 });
+  }
+  await page.reload();
+  await expect(button(page, '다시 시도')).toBeVisible();
+  await control.reset('safepayment');
+  await button(page, '다시 시도').click();
+  await shows(page, '새로운 결제방식인 안심결제를 알아보세요');
+});

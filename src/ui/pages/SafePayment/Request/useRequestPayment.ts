@@ -12,6 +12,13 @@ import type { ShowToast } from '@/ui/components/toast/useToast';
 import type { PaymentFormParams } from '../params';
 import { findRequestFor, type RequestEntry, sendRequest, sentKindOf } from './requestForm';
 
+const mutations = {
+  initial: 'request_class_plan_payment',
+  nextPlan: 'request_next_plan_payment',
+  changeToNormal: 'change_to_normal_escrow_class_by_tutor',
+  makeup: 'request_make_up_session_payment',
+};
+
 /** Sends the tutor's request for money, and leads on once it is accepted. */
 export function useRequestPayment(
   { class_ = {}, onCompleteInput, ...flags }: Partial<PaymentFormParams>,
@@ -46,7 +53,7 @@ export function useRequestPayment(
   }
 
   const { mutate: send } = useSyncMutation<readonly RequestEntry[]>(
-    `request_payment_${kind}`,
+    mutations[kind ?? 'initial'],
     async (entries) => {
       if (!user) return;
       if (isInDoubt.current) {

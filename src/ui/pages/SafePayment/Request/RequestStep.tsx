@@ -3,6 +3,7 @@ import { type ScrollViewInstance, View } from 'react-native';
 
 import type { EscrowClass } from '@/records/escrow';
 import { Color, Layout, Style } from '@/theme';
+import { SizedImage, type SizedImageProps } from '@/ui/components/images/SizedImage';
 import { ScrollView } from '@/ui/components/native';
 import { StepHeader } from '@/ui/components/steps/StepHeader';
 import type { StepProps } from '@/ui/components/steps/StepView';
@@ -23,6 +24,8 @@ export interface RequestStepProps extends StepProps<RequestEntry[]> {
 }
 
 interface Props extends Pick<StepProps, 'step' | 'completeStep'> {
+  /** Above all else. */
+  picture?: SizedImageProps['source'];
   title: string;
   /** Below the title. */
   notes?: ReactNode;
@@ -33,7 +36,16 @@ interface Props extends Pick<StepProps, 'step' | 'completeStep'> {
 }
 
 /** One step of a request for money. */
-export const RequestStep = ({ step, completeStep, title, notes, children, footer, ref }: Props) => (
+export const RequestStep = ({
+  step,
+  completeStep,
+  picture,
+  title,
+  notes,
+  children,
+  footer,
+  ref,
+}: Props) => (
   <>
     <ScrollView
       ref={ref}
@@ -41,6 +53,11 @@ export const RequestStep = ({ step, completeStep, title, notes, children, footer
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
     >
+      {picture && (
+        <View style={styles.picture}>
+          <SizedImage source={picture} size={100} />
+        </View>
+      )}
       <StepHeader
         step={step}
         stepSize={completeStep + 1}
@@ -58,6 +75,7 @@ export const RequestStep = ({ step, completeStep, title, notes, children, footer
 );
 
 const styles = {
+  picture: Style({ item: 'center', mt: 8 }),
   header: Style({ px: 16, mt: 8, mb: 24 }),
   band: Style({ h: 8, bgColor: Color.Grayscale_1 }),
   footer: Style({ px: 16, pt: 12, pb: 16, g: 16 }),

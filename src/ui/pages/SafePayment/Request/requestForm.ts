@@ -12,6 +12,9 @@ import type { PaymentFormParams } from '../params';
 /** One class, the next month, or the make-up lessons in `plan.sessions`. */
 export type RequestEntry = EscrowClass & RequestedClass;
 
+/** What a field for whole numbers tells; nothing once it is emptied. */
+export const numberOf = (digits: string) => (digits ? Number(digits) : undefined);
+
 type Flags = Pick<
   PaymentFormParams,
   'isInitialPaymentRequest' | 'isRequestPaymentNextPlan' | 'isChangeToNormal' | 'isMakeupSession'

@@ -8,7 +8,7 @@ import { LabeledTextInputBox } from '@/ui/components/forms/LabeledTextInputBox';
 import { formatDate } from '@/utils/format/dates';
 import { GetLessonType } from '@/utils/labels';
 
-import type { RequestEntry } from '../requestForm';
+import { numberOf, type RequestEntry } from '../requestForm';
 import { type EntryUse, startEntry, withPlan } from './classEntry';
 import { useEntryPickers } from './useEntryPickers';
 
@@ -28,7 +28,6 @@ interface Props extends EntryUse {
 }
 
 const none: NamedSubject[] = [];
-const numberOf = (digits: string) => (digits ? Number(digits) : undefined);
 
 /** One class for which the tutor asks for money. */
 export function EscrowClassMatchingItem({

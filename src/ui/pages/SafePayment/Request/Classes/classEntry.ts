@@ -55,9 +55,12 @@ type Subjects = readonly NamedSubject[];
 const without = (subjects: Subjects, others: Subjects) =>
   subjects.filter(({ id }) => !others.some((other) => sameId(other.id, id)));
 
+const once = (subjects: Subjects) =>
+  subjects.filter(({ id }, at) => subjects.findIndex((one) => sameId(one.id, id)) === at);
+
 /** A subject belongs to one class alone. */
 export const subjectChoiceOf = (own: Subjects, suggested: Subjects, taken: Subjects) => ({
-  subjects: [...suggested, ...without(own, suggested)],
+  subjects: once([...suggested, ...own]),
   barred: without(taken, own),
 });
 
@@ -71,8 +74,8 @@ export function firstEntry(
   return isChangeToNormal ? { ...class_, lessonType, subjects } : class_;
 }
 
-/** Known to the form alone: it tells the classes of one request apart. */
-export function freshId(entries: readonly RequestEntry[]): Id {
+/** Known to the form alone: it tells the entries of one request apart. */
+export function freshId(entries: readonly { id?: Id }[]): Id {
   const isTaken = (id: Id) => entries.some((entry) => sameId(entry.id, id));
   let id = entries.length;
   while (isTaken(id)) id += 1;

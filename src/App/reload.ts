@@ -11,6 +11,7 @@ import { introductionFormRoutes } from '@/ui/pages/IntroductionForms/routes';
 import { lessonOfferRoutes } from '@/ui/pages/LessonOffers/routes';
 import { pickerRoutes } from '@/ui/pages/Pickers/routes';
 import { reviewRoutes } from '@/ui/pages/Reviews/routes';
+import { paymentGuestRoutes } from '@/ui/pages/SafePayment/routes';
 import { schoolRoutes } from '@/ui/pages/Schools/routes';
 import { tutorFilterRoutes } from '@/ui/pages/TutorSearch/routes';
 import { writingGuideRoutes } from '@/ui/pages/WritingGuides/routes';
@@ -34,6 +35,7 @@ const guests = {
   ...reviewRoutes,
   ...tutorFilterRoutes,
   ...dealGuestRoutes,
+  ...paymentGuestRoutes,
   ...maskingRoutes,
 };
 

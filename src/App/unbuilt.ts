@@ -69,7 +69,6 @@ const names = {
   ],
   single: [
     'EscrowTutorGuidePage',
-    'EnterLessonInfoPopupPage',
     'MemberContentGuidePage',
     'JobOfferFormPage',
     'JobOfferBookmarkPage',

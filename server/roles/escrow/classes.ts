@@ -11,6 +11,7 @@ import {
   alert,
   completePayment,
   finish,
+  isPaid,
   paymentOf,
   periodsOf,
   replacePayment,
@@ -47,17 +48,19 @@ function requestPlan(call: Call, plan: StoredPlan, replaced?: StoredPlan) {
 function nextPlan(call: Call, { class_, wanted }: { class_: StoredClass; wanted: WantedClass }) {
   const { town } = call;
   const { current, next } = periodsOf(town, class_);
-  if (next) {
-    replacePayment(paymentOf(town, next));
-    town.plans.remove(next.id);
+  // Lessons that have not begun have no next period: theirs is asked anew.
+  const before = isPaid(town, current) ? next : current;
+  if (before) {
+    replacePayment(paymentOf(town, before));
+    town.plans.remove(before.id);
   }
-  const plan = addPlan(town, class_.id, current.seq + 1, {
+  const plan = addPlan(town, class_.id, before?.seq ?? current.seq + 1, {
     lessonType: current.lessonType === 'demo_class' ? 'normal' : current.lessonType,
     ...wanted,
     subjects: wanted.subjects?.length ? wanted.subjects : current.subjects,
   });
   class_.continued = undefined;
-  return requestPlan(call, plan, next);
+  return requestPlan(call, plan, before);
 }
 
 function continueTrial(call: Call) {

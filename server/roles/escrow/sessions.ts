@@ -50,9 +50,10 @@ function requestLessons(call: Call, wanted: WantedLesson[], before?: StoredSessi
       makeUpSessionLessonFee: Number(makeUpSessionLessonFee),
     }),
   );
-  const sessionIds = sessions.map(({ id }) => id);
+  // What was asked for together stays so.
+  const sessionIds = replaced?.sessionIds ?? sessions.map(({ id }) => id);
   const payment = requestPayment(town, offer, { planIds: [], sessionIds });
-  for (const session of sessions) session.paymentId = payment.id;
+  for (const id of sessionIds) town.sessions.get(id)!.paymentId = payment.id;
   const transaction = paymentSeenBy(town, payment, userId);
   const type = 'tutor_request_payment_make_up_session';
   sayCard(town, offer, userId, {

@@ -11,6 +11,25 @@ const toCome = <Params = undefined>(
   ...options,
 });
 
+/** They correct what the page beneath them shows. */
+export const paymentGuestRoutes = {
+  EscrowReRequestPaymentPage: screen<params.ClassAgainParams>(
+    'standard',
+    () => import('./Again/EscrowReRequestPaymentPage'),
+    { header: 'single', closedToLinks: true },
+  ),
+  EscrowInitialReRequestPaymentPage: screen<params.FirstRequestAgainParams>(
+    'standard',
+    () => import('./Again/EscrowInitialReRequestPaymentPage'),
+    { header: 'single', closedToLinks: true },
+  ),
+  EscrowRePaymentMakeupClassPage: screen<params.MakeUpAgainParams>(
+    'single',
+    () => import('./Again/EscrowRePaymentMakeupClassPage'),
+    { closedToLinks: true },
+  ),
+};
+
 export const safePaymentRoutes = {
   EscrowMyLessonDetailPage: screen<params.ClassDetailParams>(
     'standard',
@@ -37,12 +56,13 @@ export const safePaymentRoutes = {
     () => import('./Request/Account/EscrowPaymentTossAuthGuidePage'),
     { header: 'noBack', closedToLinks: true },
   ),
-  EscrowPaymentRequestInfoPage: toCome<params.SentRequestParams>('standard', { header: 'single' }),
-  EscrowReRequestPaymentPage: toCome<params.ClassAgainParams>('standard', { header: 'single' }),
-  EscrowInitialReRequestPaymentPage: toCome<params.FirstRequestAgainParams>('standard', {
-    header: 'single',
-  }),
-  EscrowRePaymentMakeupClassPage: toCome<params.MakeUpAgainParams>('single'),
+  EscrowPaymentRequestInfoPage: screen<params.SentRequestParams>(
+    'standard',
+    () => import('./Again/EscrowPaymentRequestInfoPage'),
+    { header: 'single' },
+  ),
+  ...paymentGuestRoutes,
+  EnterLessonInfoPopupPage: screen('single', () => import('./Again/EnterLessonInfoPopupPage')),
   ChangeTutorEscrowAccountPage: screen(
     'single',
     () => import('./Request/Account/ChangeTutorEscrowAccountPage'),

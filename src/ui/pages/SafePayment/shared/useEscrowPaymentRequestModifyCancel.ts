@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+
 import type { EscrowClass, EscrowPlan, EscrowTransaction } from '@/records/escrow';
 import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
 import {
@@ -33,7 +35,7 @@ function useChange<Argument>(
   key: string,
   { existingTransaction }: Request,
   { handleModifyEscrowPlanPaymentRequest, handleModifyError }: Outcomes,
-  send: (argument: Argument) => Promise<Answer> | undefined,
+  send: (argument: Argument) => Promise<Answer | undefined> | undefined,
 ) {
   const { mutate } = useSyncMutation<Argument>(key, async (argument) => {
     const answer = await send(argument);
@@ -45,6 +47,12 @@ function useChange<Argument>(
   return mutate;
 }
 
+/** A change whose answer got lost may have put another period in the place of the old one. */
+async function readPlanId(ids: { userId: Id; classId: Id }) {
+  const { class_ } = await EscrowLessonClassApiService.getClassDetail(ids);
+  return (class_?.nextPlan ?? class_?.plan)?.id;
+}
+
 /** What a tutor can do about a request that was sent: for the first lessons, a month or the next. */
 export function useEscrowPaymentRequestModifyCancel({
   handleCancelEscrowPlanPaymentRequest,
@@ -52,15 +60,25 @@ export function useEscrowPaymentRequestModifyCancel({
   ...given
 }: Request & Outcomes) {
   const { userId, offerId, classId, planId, existingTransaction } = given;
+  const isInDoubt = useRef(false);
 
   const modifyEscrowPlanPaymentRequest = useChange(
     'modify_escrow_payment_request',
     given,
     given,
-    ({ class_, plan }: { class_?: EscrowClass; plan?: EscrowPlan }) => {
+    async ({ class_, plan }: { class_?: EscrowClass; plan?: EscrowPlan }) => {
       if (!userId || !classId || !planId) return undefined;
-      const ids = { userId, classId, planId };
-      return EscrowLessonClassApiService.modifyPlanPaymentRequest({ ...ids, class_, plan });
+      const ids = { userId, classId };
+      const current = isInDoubt.current ? await readPlanId(ids) : planId;
+      if (!current) return undefined;
+      const answer = await EscrowLessonClassApiService.modifyPlanPaymentRequest({
+        ...ids,
+        planId: current,
+        class_,
+        plan,
+      });
+      isInDoubt.current = !!answer.isUnanswered;
+      return answer;
     },
   );
   const modifyRequestClassPlanPayment = useChange(

@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { useCheckedParams } from '@/platform/navigation';
+import type { EscrowTransaction } from '@/records/escrow';
+import { type SentLessons, sentLessons } from '@/rules/sentRequest';
+import { transactions, useRecord } from '@/state/records';
+import { Color, Layout, Style } from '@/theme';
+import { AppAssets } from '@/theme/assets';
+import { SizedImage } from '@/ui/components/images/SizedImage';
+import { Column } from '@/ui/components/layout/Column';
+import { List } from '@/ui/components/layout/List';
+import { MissingPage } from '@/ui/components/layout/MissingPage';
+import { PageView } from '@/ui/components/layout/PageView';
+import { PageIndicator } from '@/ui/components/loaders/PageIndicator';
+import { UnopenedPage } from '@/ui/components/loaders/UnopenedPage';
+import { Text } from '@/ui/components/native';
+import { usePageToast } from '@/ui/components/toast/usePageToast';
+
+import { usePaymentRequestInfo } from '../shared/usePaymentRequestInfo';
+import { SentBenefits } from './SentBenefits';
+import { SentLessonsItem } from './SentLessonsItem';
+import { SentSteps } from './SentSteps';
+
+const Heading = () => (
+  <Column style={styles.heading}>
+    <SizedImage source={AppAssets.images.illustration.checking_deposit} size={100} />
+    <Text role="heading" aria-level={1} style={styles.title}>
+      {'학부모님의\n수업료 결제를 기다리고 있어요'}
+    </Text>
+    <Text style={styles.text}>
+      {'학부모님이 요청 내용을 확인하고\n수업료를 결제하면 수업을 시작해주세요.'}
+    </Text>
+  </Column>
+);
+
+const keyOf = ({ id }: SentLessons) => String(id);
+
+/** What a tutor has asked a parent to pay for. */
+export default function EscrowPaymentRequestInfoPage() {
+  const { handleModifyPaymentRequest, ...given } = useCheckedParams<'EscrowPaymentRequestInfoPage'>(
+    'classId',
+    'offerId',
+    'transactionId',
+  );
+  const { toast, showToast } = usePageToast();
+  // The one that has taken the place of the request that the page was opened for.
+  const [newer, setNewer] = useState<EscrowTransaction>();
+  const ids = newer
+    ? { classId: newer.class_?.id, offerId: newer.offer?.id, transactionId: newer.id }
+    : given;
+  const { transaction, isNamed, hasFailed, refetch } = usePaymentRequestInfo(ids, showToast);
+  const known = useRecord(transactions, ids.transactionId);
+  const request = transaction ?? newer ?? known;
+
+  if (!isNamed) return <MissingPage />;
+  if (!request)
+    return hasFailed ? <UnopenedPage onRetry={() => void refetch()} /> : <PageIndicator />;
+
+  const lessons = sentLessons(request);
+  const showNewer = (changed: EscrowTransaction) => {
+    handleModifyPaymentRequest?.(changed);
+    setNewer(changed);
+  };
+  return (
+    <PageView style={Layout.noPadding} toast={toast} toastPosition={{ b: 60 }}>
+      <List
+        data={lessons}
+        keyExtractor={keyOf}
+        renderItem={({ item, index }) => (
+          <SentLessonsItem lessons={item} number={lessons.length > 1 ? index + 1 : undefined} />
+        )}
+        ItemSeparatorComponent={Separator}
+        ListHeaderComponent={Heading}
+        ListFooterComponent={
+          <>
+            {lessons.length > 0 && (
+              <SentSteps request={request} showToast={showToast} onChanged={showNewer} />
+            )}
+            <SentBenefits lessons={lessons} matching={request.offer?.matching} />
+          </>
+        }
+      />
+    </PageView>
+  );
+}
+
+const Separator = () => <View style={styles.separator} />;
+
+const styles = {
+  heading: Style({ item: 'center', px: 16, pt: 8, pb: 24, g: 8, bb: 8, bColor: Color.Grayscale_1 }),
+  title: Style({ t: 'h1-b', tx: 'center', mt: 8, tColor: Color.Grayscale_9 }),
+  text: Style({ t: 'b1-r', tx: 'center', tColor: Color.Grayscale_6 }),
+  separator: Style({ h: 1, mx: 16, bgColor: Color.Grayscale_2 }),
+};

@@ -51,11 +51,9 @@ export default function EscrowPaymentRequestInfoPage() {
     : given;
   const { transaction, isNamed, hasFailed, refetch } = usePaymentRequestInfo(ids, showToast);
   const known = useRecord(transactions, ids.transactionId);
-  const request = transaction ?? newer ?? known;
+  const request = transaction ?? newer ?? known ?? {};
 
   if (!isNamed) return <MissingPage />;
-  if (!request)
-    return hasFailed ? <UnopenedPage onRetry={() => void refetch()} /> : <PageIndicator />;
 
   const lessons = sentLessons(request);
   const showNewer = (changed: EscrowTransaction) => {
@@ -72,6 +70,13 @@ export default function EscrowPaymentRequestInfoPage() {
         )}
         ItemSeparatorComponent={Separator}
         ListHeaderComponent={Heading}
+        ListEmptyComponent={
+          hasFailed ? (
+            <View style={styles.failure}>
+              <UnopenedPage onRetry={() => void refetch()} />
+            </View>
+          ) : null
+        }
         ListFooterComponent={
           <>
             {lessons.length > 0 && (
@@ -81,6 +86,7 @@ export default function EscrowPaymentRequestInfoPage() {
           </>
         }
       />
+      {lessons.length === 0 && !hasFailed && <PageIndicator />}
     </PageView>
   );
 }
@@ -91,5 +97,6 @@ const styles = {
   heading: Style({ item: 'center', px: 16, pt: 8, pb: 24, g: 8, bb: 8, bColor: Color.Grayscale_1 }),
   title: Style({ t: 'h1-b', tx: 'center', mt: 8, tColor: Color.Grayscale_9 }),
   text: Style({ t: 'b1-r', tx: 'center', tColor: Color.Grayscale_6 }),
+  failure: Style({ py: 40 }),
   separator: Style({ h: 1, mx: 16, bgColor: Color.Grayscale_2 }),
 };

@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { Fragment, type ReactElement } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonMatching } from '@/records/matching';
@@ -11,6 +11,7 @@ import { Text } from '@/ui/components/native';
 import { roundedUp } from '../Benefits/benefits';
 import {
   BenefitPanel,
+  BenefitPanels,
   CareerPanel,
   CashPanel,
   LevelPanel,
@@ -93,14 +94,16 @@ export function SentBenefits({ lessons, matching = {} }: Props) {
             : `이 안심결제 수업이 성사되면\n받을 수 있는 혜택 ${benefits.length}`}
         </Text>
       </Column>
-      {benefits.map((name) => (
-        <Column key={name}>{panels[name]}</Column>
-      ))}
+      <BenefitPanels>
+        {benefits.map((name) => (
+          <Fragment key={name}>{panels[name]}</Fragment>
+        ))}
+      </BenefitPanels>
     </>
   );
 }
 
 const styles = {
-  heading: Style({ px: 16, pt: 32, pb: 24, bt: 8, bColor: Color.Grayscale_1 }),
+  heading: Style({ px: 16, pt: 32, bt: 8, bColor: Color.Grayscale_1 }),
   title: Style({ t: 'h2-b', tx: 'center', tColor: Color.Grayscale_9 }),
 };

@@ -2,7 +2,13 @@ import { useAppNavigation } from '@/platform/navigation';
 import { TabScrollView } from '@/ui/layouts/TabView';
 import type { Id } from '@/utils/ids';
 
-import { CareerPanel, CashPanel, LevelPanel, RankPanel } from '../shared/BenefitPanels';
+import {
+  BenefitPanels,
+  CareerPanel,
+  CashPanel,
+  LevelPanel,
+  RankPanel,
+} from '../shared/BenefitPanels';
 import { roundedUp } from './benefits';
 import { useEscrowMyBenefit } from './useEscrowMyBenefit';
 
@@ -16,20 +22,22 @@ export function EscrowTutorBenefitInfoTab({ classId }: { classId: Id }) {
   const cash = `${roundedUp(learningContentCash)}원`;
   return (
     <TabScrollView>
-      <RankPanel label="이 수업으로 받은 과외 성사 점수" points={`${roundedUp(giftRank)} + a`} />
-      <LevelPanel label="이 수업으로 받은 점수" points={`${roundedUp(giftLevel)}점`} />
-      {lessonType !== 'demo_class' && (
-        <CareerPanel
-          onPress={() =>
-            navigation.navigate('MyLessonTutorDetailPage', { initialTabIndex: CAREER_TAB })
-          }
+      <BenefitPanels>
+        <RankPanel label="이 수업으로 받은 과외 성사 점수" points={`${roundedUp(giftRank)} + a`} />
+        <LevelPanel label="이 수업으로 받은 점수" points={`${roundedUp(giftLevel)}점`} />
+        {lessonType !== 'demo_class' && (
+          <CareerPanel
+            onPress={() =>
+              navigation.navigate('MyLessonTutorDetailPage', { initialTabIndex: CAREER_TAB })
+            }
+          />
+        )}
+        <CashPanel
+          text={`이용요금의 5%인 ${cash}이 캐시로 지급됐어요. \n벨모과외 멤버십 자료로 더 효율적인 수업을 준비해보세요.`}
+          cash={cash}
+          onPress={() => navigation.navigate('LearningContentMainPage')}
         />
-      )}
-      <CashPanel
-        text={`이용요금의 5%인 ${cash}이 캐시로 지급됐어요. \n벨모과외 멤버십 자료로 더 효율적인 수업을 준비해보세요.`}
-        cash={cash}
-        onPress={() => navigation.navigate('LearningContentMainPage')}
-      />
+      </BenefitPanels>
     </TabScrollView>
   );
 }

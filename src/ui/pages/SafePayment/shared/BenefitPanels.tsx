@@ -1,8 +1,9 @@
-import type { ComponentProps } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { Color, Radius, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
+import { Column } from '@/ui/components/layout/Column';
 import { Panel, PanelText } from '@/ui/components/layout/Panel';
 import { HighlightText } from '@/ui/components/text/HighlightText';
 import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
@@ -10,6 +11,10 @@ import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
 const { _60: pictures } = AppAssets.images.illustration;
 
 /** What a tutor gains by a class, one below the other. */
+export const BenefitPanels = ({ children }: { children: ReactNode }) => (
+  <Column style={styles.panels}>{children}</Column>
+);
+
 export const BenefitPanel = (props: Omit<ComponentProps<typeof Panel>, 'style'>) => (
   <Panel {...props} style={styles.panel} />
 );
@@ -84,7 +89,8 @@ export const CashPanel = ({ image = pictures.bookcash, text, cash, onPress }: Ca
 );
 
 const styles = {
-  panel: Style({ px: 16, py: 32, r: 0, bt: 8, bColor: Color.Grayscale_1, bgColor: Color.White }),
+  panels: Style({ g: 8, bgColor: Color.Grayscale_1 }),
+  panel: Style({ px: 16, py: 32, r: 0, bgColor: Color.White }),
   box: Style({ self: 'stretch', p: 16, r: Radius.md, bgColor: Color.Grayscale_1 }),
   points: { color: Color.ZuzodiRizuz_D1 },
   text: Style({ t: 'b2-r', tx: 'center', tColor: Color.Grayscale_6 }),

@@ -22,6 +22,7 @@ function fits(town: Town, query: Query) {
       owner !== undefined &&
       !owner.deletedAt &&
       !owner.isBlack &&
+      owner.id !== viewerId &&
       !town.hasMark(town.blocks, viewerId, owner.id) &&
       !town.hasMark(town.blocks, owner.id, viewerId) &&
       oneOf(query.list('gender'), request.gender) &&

@@ -47,6 +47,8 @@ export function KeywordForm({
   onFocusChange,
 }: Props) {
   const [state, setState] = useState(() => openedWith(keyword));
+  // The caller has emptied it.
+  if (!keyword && state.typed) setState(openedWith());
   const hasCross = showsCross(state);
 
   const press = () => {

@@ -13,12 +13,12 @@ export default function LessonTab() {
   const params = useScreenParams<'LessonTab'>();
   const { isTutor } = useLoginUser();
   return (
-    // Each notification starts the page anew with its own params.
+    // Each notification starts the page anew with its own params, and so does the way to another tab.
     <Stack.Navigator screenOptions={{ header: (props) => <Header {...props} /> }}>
       {isTutor ? (
         <Stack.Screen
           name="SearchLessonRequestPage"
-          navigationKey={params._notification}
+          navigationKey={[params._notification, params.type].join()}
           component={SearchLessonRequestPage}
           initialParams={params}
           options={{ title: '과외학생 찾기' }}

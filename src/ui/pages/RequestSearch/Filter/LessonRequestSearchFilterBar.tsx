@@ -1,5 +1,5 @@
-import { useAtom, useAtomValue } from 'jotai';
-import { useEffect } from 'react';
+import { useAtom, useAtomValue, useSetAtom } from 'jotai';
+import { useEffect, useRef } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonRequestSearchFilter } from '@/records/searchFilters';
@@ -25,6 +25,15 @@ export function LessonRequestSearchFilterBar({ gridMode }: { gridMode: boolean }
   useEffect(() => {
     if (gridMode && gridView === undefined) setFilter((held) => ({ ...held, gridView: true }));
   }, [gridMode, gridView, setFilter]);
+
+  // The filter page can end the search for a keyword, too.
+  const { keyword } = filter;
+  const lastKeyword = useRef(keyword);
+  const setBar = useSetAtom(LessonRequestSearchFilterState);
+  useEffect(() => {
+    if (lastKeyword.current && !keyword) setBar((bar) => ({ ...bar, keyword: '' }));
+    lastKeyword.current = keyword;
+  }, [keyword, setBar]);
 
   return (
     <FilterBar

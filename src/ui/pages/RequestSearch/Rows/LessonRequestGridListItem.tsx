@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import type { LessonRequest } from '@/records/request';
 import { Color, Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
@@ -19,7 +21,9 @@ export function LessonRequestGridListItem(request: LessonRequest) {
   return (
     <Column style={[styles.card, isGrey && styles.grey]}>
       <Row style={styles.head}>
-        <SizedImage source={gender === 'M' ? boy : girl} size={60} />
+        <View style={styles.picture}>
+          <SizedImage source={gender === 'M' ? boy : girl} size="100%" />
+        </View>
         <Tags>{cardTagsOf(request)}</Tags>
       </Row>
       {user?.nickname ? (
@@ -42,7 +46,9 @@ export function LessonRequestGridListItem(request: LessonRequest) {
 const styles = {
   card: [Layout.fit, Style({ m: 4, p: 12, g: 6, b: 1, r: 8, bColor: Color.Grayscale_2 })],
   grey: { backgroundColor: Color.Grayscale_1 },
-  head: Style({ flex: 'between', item: 'start' }),
+  head: Style({ flex: 'between', item: 'start', minH: 60, g: 4 }),
+  // Makes room for the tags on the smallest phones.
+  picture: Style({ w: 60, ratio: 1, shrink: 1 }),
   name: Style({ t: 'b1-m', tColor: Color.Grayscale_9 }),
   nameless: Style({ t: 'b1-m', tColor: Color.Grayscale_7 }),
   greyText: { color: Color.Grayscale_5 },

@@ -4,7 +4,6 @@ import type { RouteGroup, RouteOptions, RouteRow } from '@/platform/navigation';
 const names = {
   standard: [
     'CashReceiptTutorGuidePage',
-    'RequestNextPlanEscrowPaymentPage',
     'CommunityGalleryNoticeDetail',
     'CommunityGalleryPageDetail',
     'CommunityMyActivityPage',
@@ -78,10 +77,6 @@ const names = {
   modal: [
     'ChangePaymentMethodRequestBottomSheetModal',
     'MyBusinessNumberBottomSheetModal',
-    'SelectLessonLogBottomSheetModal',
-    'EscrowSessionNotProgressBottomSheetModal',
-    'ChangeEscrowLessonTypeModal',
-    'EscrowNotRequestBottomSheetModal',
     'SelectNameCardBottomSheetModal',
     'SimpleBottomSheetModal',
     'NeedTutorIntroductionForAcademyModal',
@@ -99,7 +94,6 @@ const options: Partial<Record<UnbuiltName, RouteOptions>> = {
   SearchLearningContentPage: { header: 'none' },
   MemberPassPurchasePage: { title: '멤버십전용 이용권 구매' },
   MemberPassDepositCompletePage: { title: '멤버십전용 이용권 구매' },
-  RequestNextPlanEscrowPaymentPage: { header: 'none' },
   CashReceiptTutorGuidePage: { header: 'single' },
   SafeTutoringPlaceFilterPage: { header: 'none' },
   SearchJobOfferFilterPage: { header: 'none' },

@@ -22,3 +22,13 @@ export const getUniversityAndCampus = (
   university: UniversityText | null | undefined,
 ): string | undefined =>
   university?.name && [university.name, university.campus?.name].filter(Boolean).join(' ');
+
+interface StudiesText extends Pick<UniversityText, 'name' | 'shortName'> {
+  campus?: { shortName?: string | null; department?: { name?: string } | null } | null;
+}
+
+/** 한국대서울 수학과 */
+export function getStudiesText({ name, shortName, campus }: StudiesText = {}): string {
+  const school = `${shortName || name || ''}${campus?.shortName ?? ''}`;
+  return [school, campus?.department?.name].filter(Boolean).join(' ');
+}

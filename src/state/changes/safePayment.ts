@@ -1,4 +1,9 @@
-import type { EscrowClass, EscrowPlan, EscrowTransaction } from '@/records/escrow';
+import type {
+  EscrowClass,
+  EscrowPlan,
+  EscrowSession,
+  EscrowTransaction,
+} from '@/records/escrow';
 import type { LessonMatching } from '@/records/matching';
 import type { LessonOffer } from '@/records/offer';
 import { waitingAfter } from '@/rules/escrowHistory';
@@ -7,6 +12,7 @@ import { type Id, sameId } from '@/utils/ids';
 import { chatRoomCanceledTransactionState } from '../atoms/chat';
 import { EscrowMatchigHistoryListState } from '../atoms/escrow';
 import { LessonMatchingHistoryListState } from '../atoms/lessons';
+import { changeClassList, classLists } from '../hooks/classLists';
 import { classes, offers, transactions } from '../records';
 import { store } from '../store';
 import { dropCall } from './calls';
@@ -23,6 +29,36 @@ const changeOffer = (offerId: Id | undefined, next: (waiting: Waiting) => Waitin
   offers.change(offerId, ({ transactions }) =>
     transactions ? { transactions: next(transactions) } : {},
   );
+
+const isOneOf =
+  (sessions: readonly EscrowSession[]) =>
+  ({ id }: EscrowSession) =>
+    sessions.some((one) => sameId(one.id, id));
+
+/** Make-up lessons stand in lists of their class, each with the request for its fee. */
+function changeMakeUps(
+  { class_, session, sessions = session ? [session] : [], ...request }: EscrowTransaction,
+  isWithdrawn = false,
+) {
+  if (class_?.id === undefined || !sessions.length) return;
+  const isAsked = isOneOf(sessions);
+  changeClassList(classLists.payment_rejected, class_.id, (rows) =>
+    rows.filter((one) => !isAsked(one)),
+  );
+  const asked = sessions.map((one) => ({
+    ...one,
+    makeUpSessionPaymentState: request.state,
+    makeUpSessionPaymentTransaction: request,
+  }));
+  changeClassList(classLists.before_settlement, class_.id, (rows) =>
+    isWithdrawn
+      ? rows.filter((one) => !isAsked(one))
+      : [
+          ...rows.map((row) => asked.find(({ id }) => sameId(id, row.id)) ?? row),
+          ...asked.filter((one) => !isOneOf(rows)(one)),
+        ],
+  );
+}
 
 /*
  * What happened under safe payment, to be told once the server has accepted it. Lists, pages and the
@@ -42,14 +78,17 @@ export function paymentRequested(request: EscrowTransaction, replaced?: EscrowTr
   const next = (waiting: Waiting) => waitingAfter(waiting, request, replaced?.id);
   changeWaiting(next);
   changeOffer(offer?.id ?? replaced?.offer?.id, next);
+  changeMakeUps(request);
   dropCall({ name: 'escrow_class_rejected' });
 }
 
 /** The tutor takes a request back. */
-export function paymentWithdrawn({ id, class_, offer }: EscrowTransaction) {
+export function paymentWithdrawn(request: EscrowTransaction) {
+  const { id, class_, offer } = request;
   const next = (waiting: Waiting) => waiting.filter((one) => !sameId(one.id, id));
   changeWaiting(next);
   changeOffer(offer?.id, next);
+  changeMakeUps(request, true);
   classes.change(class_?.id, ({ nextPlan }) =>
     sameId(nextPlan?.paymentTransaction?.id, id) ? { nextPlan: undefined } : {},
   );

@@ -111,3 +111,9 @@ export function changeClassList<Row>(
     return rows;
   });
 }
+
+/** Where only the server knows what follows from a change. */
+export const reloadClassList = ({ name }: { name: string }, classId: Id) =>
+  queryClient.invalidateQueries({
+    queryKey: [name, store.get(LoginUserIDState), String(classId)],
+  });

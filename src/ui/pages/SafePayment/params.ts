@@ -1,4 +1,9 @@
-import type { EscrowClass, EscrowSession, EscrowTransaction } from '@/records/escrow';
+import type {
+  EscrowClass,
+  EscrowSession,
+  EscrowTransaction,
+  SessionReport,
+} from '@/records/escrow';
 import type { LessonMatching } from '@/records/matching';
 import type { Member } from '@/records/member';
 import type { LessonOffer } from '@/records/offer';
@@ -152,6 +157,35 @@ export interface JournalParams {
   classId: Id;
   sessionId: Id;
   targetUser?: Partial<Member>;
+  onDeleted?: (isDeleted: boolean) => void;
+}
+export interface NoLessonParams {
+  report: SessionReport;
+  /** The server has taken it, and the sheet is gone. */
+  onRefused?: () => void;
+}
+
+/** The question after a trial. */
+export interface TrialDecisionParams {
+  /** The trial. */
+  class_: EscrowClass;
+  targetUser?: Partial<Member>;
+  /** The screen beneath is done once the answer is carried out. */
+  closeOpener?: () => void;
+  /** Left without an answer. */
+  onLeave?: () => void;
+  /** True: the lessons end with the trial. */
+  onChangeComplete?: (isEnded: boolean) => void;
+}
+export interface NextMonthParams {
+  classItem: EscrowClass;
+}
+export interface NoRequestReasonParams {
+  classId: Id;
+  /** The lessons shall end. */
+  onCancelEscrowPayment?: () => void;
+  /** The two still talk about the next month, and the server knows. */
+  onDiscuss?: () => void;
 }
 
 /** Says that something was sent. */
@@ -168,6 +202,10 @@ export interface CounterpartSheetParams {
   targetUserList: Member[];
   /** "전체" has no id. */
   onSelectedUser: (user: Partial<Member>) => void;
+}
+export interface LessonLogParams {
+  requests: { title?: string }[];
+  buttonName?: string;
 }
 export interface ClassTitleParams {
   classId: Id;

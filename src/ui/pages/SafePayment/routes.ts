@@ -99,14 +99,57 @@ export const safePaymentRoutes = {
   ),
   EscrowPaymentDetailPage: toCome<{ buttonVisible?: boolean } | undefined>('standard'),
 
-  WriteSessionReportPage: toCome<params.JournalFormParams>('standard'),
-  SessionReportDetailPage: toCome<params.JournalParams>('single'),
+  WriteSessionReportPage: screen<params.JournalFormParams>(
+    'standard',
+    () => import('./Journals/Form/WriteSessionReportPage'),
+    { closedToLinks: true },
+  ),
+  SessionReportDetailPage: screen<params.JournalParams>(
+    'single',
+    () => import('./Journals/Detail/SessionReportDetailPage'),
+  ),
+  EscrowSessionNotProgressBottomSheetModal: screen<params.NoLessonParams>(
+    'modal',
+    () => import('./Journals/Detail/EscrowSessionNotProgressBottomSheetModal'),
+    { closedToLinks: true },
+  ),
+  ChangeEscrowLessonTypeModal: screen<params.TrialDecisionParams>(
+    'modal',
+    () => import('./Journals/Next/ChangeEscrowLessonTypeModal'),
+    { header: 'hidden', closedToLinks: true },
+  ),
+  RequestNextPlanEscrowPaymentPage: screen<params.NextMonthParams>(
+    'standard',
+    () => import('./Journals/Next/RequestNextPlanEscrowPaymentPage'),
+    { header: 'none', closedToLinks: true },
+  ),
+  EscrowNotRequestBottomSheetModal: screen<params.NoRequestReasonParams>(
+    'modal',
+    () => import('./Journals/Next/EscrowNotRequestBottomSheetModal'),
+    { closedToLinks: true },
+  ),
+  SelectLessonLogBottomSheetModal: screen<params.LessonLogParams>(
+    'modal',
+    () => import('./Journals/Sheets/SelectLessonLogBottomSheetModal'),
+  ),
   EscrowSimpleBottomSheetModal: screen<params.SentNoticeParams>(
     'modal',
     () => import('./Journals/Sheets/EscrowSimpleBottomSheetModal'),
     { header: 'hidden', closedToLinks: true },
   ),
-  SelectEscrowTargetUserBottomSheetModal: toCome<params.CounterpartSheetParams>('modal'),
-  ChangeEscrowClassTitleBottomSheetModal: toCome<params.ClassTitleParams>('modal'),
-  CancelEscrowPaymentBottomSheetModal: toCome<params.EndingParams>('modal'),
+  SelectEscrowTargetUserBottomSheetModal: screen<params.CounterpartSheetParams>(
+    'modal',
+    () => import('./Journals/Sheets/SelectEscrowTargetUserBottomSheetModal'),
+    { closedToLinks: true },
+  ),
+  ChangeEscrowClassTitleBottomSheetModal: screen<params.ClassTitleParams>(
+    'modal',
+    () => import('./Journals/Sheets/ChangeEscrowClassTitleBottomSheetModal'),
+    { closedToLinks: true },
+  ),
+  CancelEscrowPaymentBottomSheetModal: screen<params.EndingParams>(
+    'modal',
+    () => import('./Journals/Sheets/CancelEscrowPaymentBottomSheetModal'),
+    { closedToLinks: true },
+  ),
 };

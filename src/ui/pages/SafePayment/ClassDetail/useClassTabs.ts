@@ -8,9 +8,9 @@ import type { Id } from '@/utils/ids';
 
 import { EscrowParentBenefitInfoTab } from '../Benefits/EscrowParentBenefitInfoTab';
 import { EscrowTutorBenefitInfoTab } from '../Benefits/EscrowTutorBenefitInfoTab';
+import { EscrowClassReportInfoTab, EscrowMakeUpSessionInfoTab } from '../Journals';
 import type { MakeUpFilter } from '../params';
 import { EscrowClassInfoTab } from './EscrowClassInfoTab';
-import { EscrowClassReportInfoTab, EscrowMakeUpSessionInfoTab } from './toCome';
 
 interface Options {
   classId: Id | undefined;

@@ -1,0 +1,27 @@
+import type { SessionReport } from '@/records/escrow';
+import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
+import { useSyncQuery } from '@/state/queries/useSyncQuery';
+import { reports } from '@/state/records';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import type { Id } from '@/utils/ids';
+
+/** The journal of one lesson. */
+export function useJournal(
+  classId: Id | undefined,
+  sessionId: Id | undefined,
+  showToast: (message: string) => void,
+) {
+  const { user } = useLoginUser();
+  const userId = user?.id;
+  const { data, isLoading } = useSyncQuery<SessionReport>(
+    ['getSessionReportDetail', userId, String(classId), String(sessionId)],
+    async ({ signal }) => {
+      const ids = { userId: userId!, classId: classId!, sessionId: sessionId! };
+      const answer = await EscrowLessonClassApiService.getSessionReportDetail(ids, signal);
+      if (answer.alertMessage && !signal.aborted) showToast(answer.alertMessage);
+      return answer.isSuccess ? answer.report : undefined;
+    },
+    { records: reports, enabled: !!userId && !!classId && !!sessionId },
+  );
+  return { journal: data ?? undefined, isLoading };
+}

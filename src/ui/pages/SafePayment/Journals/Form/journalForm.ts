@@ -1,0 +1,77 @@
+import type { SessionReport } from '@/records/escrow';
+import type { Picture } from '@/records/user';
+import { ValidateWriteSessionReport } from '@/rules/escrow';
+import { firstFailure } from '@/rules/validation';
+import { type Id, sameId } from '@/utils/ids';
+
+import { OTHER_CONTENT, sessionContentTypes } from '../journalTexts';
+
+export interface JournalForm {
+  /** Codes, in the order of the presses. */
+  contents: readonly string[];
+  etcContent?: string;
+  homeworkGrade?: string;
+  comment?: string;
+  images: Picture[];
+}
+
+export const emptyForm: JournalForm = { contents: [], images: [] };
+
+export const hasOther = ({ contents }: JournalForm) => contents.includes(OTHER_CONTENT);
+
+/** Something would be lost with the form. */
+export const isWorthKeeping = (form: JournalForm) =>
+  !!(
+    form.contents.length ||
+    form.images.length ||
+    form.homeworkGrade ||
+    form.etcContent?.trim() ||
+    form.comment?.trim()
+  );
+
+/** The journal as the server takes it. */
+export function writtenJournal(
+  { contents, images, ...texts }: JournalForm,
+  { lessonDate, number }: { lessonDate: string; number: number },
+): SessionReport {
+  const codes = sessionContentTypes.map(({ code }) => code).filter((one) => contents.includes(one));
+  return {
+    ...texts,
+    lessonDate,
+    session: { seq: number },
+    content: codes.length ? JSON.stringify(codes) : undefined,
+    images: images.length ? images : undefined,
+  };
+}
+
+/** What still keeps the journal from being sent. */
+export function checkJournal(form: JournalForm, journal: SessionReport, today: string) {
+  const required = ValidateWriteSessionReport(journal);
+  if (!required.isSuccess) return required;
+  return firstFailure(
+    [
+      !hasOther(form) || form.etcContent?.trim(),
+      '어떤 수업을 진행하셨는지 기타항목에 내용을 입력해주세요.',
+    ],
+    [journal.lessonDate && journal.lessonDate <= today, '정확한 수업일을 입력해주세요.'],
+  );
+}
+
+interface Lost {
+  /** The make-up lesson that it was for. */
+  sessionId?: Id;
+  known: readonly SessionReport[];
+}
+
+/** The journal that has arrived although its answer was lost: nobody else writes any. */
+export const findLostJournal = (
+  reports: readonly SessionReport[],
+  { sessionId, known }: Lost,
+): SessionReport | undefined =>
+  reports.find(
+    (one) =>
+      !known.some(({ id }) => sameId(id, one.id)) &&
+      (sessionId === undefined
+        ? one.session?.type !== 'make_up_session'
+        : sameId(one.sessionId, sessionId)),
+  );

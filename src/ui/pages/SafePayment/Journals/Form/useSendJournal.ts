@@ -1,0 +1,88 @@
+import { useRef, useState } from 'react';
+
+import { useAppNavigation } from '@/platform/navigation';
+import type { SessionReport } from '@/records/escrow';
+import { type JournalPlace, stepAfterJournal } from '@/rules/journal';
+import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
+import { journalSent } from '@/state/changes/journals';
+import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { openSheet } from '@/ui/components/sheets/openSheet';
+
+import type { JournalFormParams } from '../../params';
+import { findLostJournal } from './journalForm';
+
+interface Sending {
+  journal: SessionReport;
+  place: JournalPlace;
+}
+
+/** Sends a journal once, and leads on when it has arrived. */
+export function useSendJournal(
+  { classItem, targetUser, sessionId, onWriteComplete }: JournalFormParams,
+  known: readonly SessionReport[],
+) {
+  const navigation = useAppNavigation();
+  const { user } = useLoginUser();
+  const isMakeUp = sessionId !== undefined;
+  const [sent, setSent] = useState<JournalPlace>();
+  /** The journals there were before a send whose answer was lost. */
+  const inDoubt = useRef<readonly SessionReport[]>(undefined);
+
+  function goOn(place: JournalPlace) {
+    const step = stepAfterJournal(classItem, place, isMakeUp);
+    if (step === 'trialDecision') {
+      openSheet(navigation, 'ChangeEscrowLessonTypeModal', {
+        class_: classItem,
+        targetUser,
+        closeOpener: navigation.goBack,
+        onLeave: navigation.goBack,
+        onChangeComplete: (isEnded) => isEnded && onWriteComplete?.({ seq: -1 }),
+      });
+      return;
+    }
+    if (step === 'month') {
+      navigation.replace('RequestNextPlanEscrowPaymentPage', { classItem });
+      return;
+    }
+    navigation.goBack();
+    if (step === 'makeUpDone') onWriteComplete?.({ id: sessionId, class_: classItem });
+    if (step === 'shortTermDone') onWriteComplete?.({ id: 0, class_: classItem });
+  }
+
+  function finish(report: SessionReport, place: JournalPlace) {
+    const isTrial = classItem.lessonType === 'demo_class';
+    journalSent(report, { classId: classItem.id!, isTrial, isMakeUp });
+    setSent(place);
+    openSheet(navigation, 'EscrowSimpleBottomSheetModal', {
+      title: `${targetUser?.nickname ?? ''} 학부모님에게\n수업일지를 전송했어요`.trim(),
+      showGuide: true,
+      onComplete: () => goOn(place),
+    });
+  }
+
+  const { mutate: send } = useSyncMutation<Sending>(
+    'send_session_report',
+    async ({ journal, place }) => {
+      if (!user || sent) return;
+      const ids = { userId: user.id, classId: classItem.id! };
+      if (inDoubt.current) {
+        // Sent again it would stand for the next lesson.
+        const answer = await EscrowLessonClassApiService.getSessionReportList(ids);
+        if (!answer.isSuccess || !answer.reports) return;
+        const lost = findLostJournal(answer.reports, { sessionId, known: inDoubt.current });
+        inDoubt.current = undefined;
+        if (lost) return finish(lost, place);
+      }
+      const answer = await EscrowLessonClassApiService.sendSessionReport({
+        ...ids,
+        sessionId,
+        report: journal,
+      });
+      if (answer.isUnanswered) inDoubt.current = known;
+      if (answer.isSuccess && answer.report) finish(answer.report, place);
+    },
+  );
+
+  return { sent, send, goOn };
+}

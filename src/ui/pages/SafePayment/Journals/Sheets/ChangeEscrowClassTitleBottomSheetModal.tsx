@@ -1,0 +1,64 @@
+import { useState } from 'react';
+
+import { useAppNavigation, useCheckedParams } from '@/platform/navigation';
+import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
+import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { classes } from '@/state/records';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { Layout, Style } from '@/theme';
+import { quiet } from '@/ui/components/buttons/looks';
+import { TextButton } from '@/ui/components/buttons/TextButton';
+import { FormTextInputWithDelete } from '@/ui/components/forms/FormTextInput';
+import { Row } from '@/ui/components/layout/Row';
+import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
+
+/** Members name their classes as they like. */
+export default function ChangeEscrowClassTitleBottomSheetModal() {
+  const navigation = useAppNavigation();
+  const { classId, showToast } =
+    useCheckedParams<'ChangeEscrowClassTitleBottomSheetModal'>('classId');
+  const { user } = useLoginUser();
+  const [title, setTitle] = useState(() => classes.get(classId)?.title ?? '');
+
+  const { mutate: save } = useSyncMutation('update_class_title', async () => {
+    if (!user || !classId || !title) return;
+    const { isSuccess, systemMessage, isUnanswered } =
+      await EscrowLessonClassApiService.updateClassTitle(user.id, classId, title);
+    if (isSuccess) {
+      classes.change(classId, { title });
+      navigation.goBack();
+    } else if (systemMessage && !isUnanswered) {
+      showToast?.(systemMessage);
+    }
+  });
+
+  return (
+    <BottomSheet title="수업명 변경" backButtonEnabled={false} contentContainerStyle={styles.body}>
+      <FormTextInputWithDelete
+        inputProps={{
+          value: title,
+          onChangeText: setTitle,
+          autoFocus: true,
+          'aria-label': '수업명',
+        }}
+        showDeleteBtn
+        onPressDeleteBtn={() => setTitle('')}
+      />
+      <Row style={styles.buttons}>
+        <TextButton title="취소" {...quiet} style={styles.cancel} onPress={navigation.goBack} />
+        <TextButton
+          title="완료"
+          disabled={!title.trim()}
+          style={Layout.fit}
+          onPress={() => void save()}
+        />
+      </Row>
+    </BottomSheet>
+  );
+}
+
+const styles = {
+  body: Style({ px: 16, pt: 24, pb: 16 }),
+  buttons: Style({ g: 8, mt: 36 }),
+  cancel: Style({ w: 100 }),
+};

@@ -1,0 +1,2 @@
+export { EscrowClassReportInfoTab } from './Tabs/EscrowClassReportInfoTab';
+export { EscrowMakeUpSessionInfoTab } from './Tabs/EscrowMakeUpSessionInfoTab';

@@ -57,7 +57,8 @@ function sessionView(town: Town, session: StoredSession): EscrowSession {
   const { classId, planId, paymentId, settlement, report, ...told } = session;
   const plan = town.plans.get(planId)!;
   const { seq, lessonType, totalSessionCount } = plan;
-  const { next } = periodsOf(town, town.classes.get(classId)!);
+  const class_ = town.classes.get(classId)!;
+  const { next } = periodsOf(town, class_);
   const payment = town.payments.get(paymentId);
   return {
     ...told,
@@ -67,6 +68,8 @@ function sessionView(town: Town, session: StoredSession): EscrowSession {
       id: classId,
       plan: { seq, totalSessionCount },
       nextPlan: next && { paymentState: paymentOf(town, next)?.state },
+      escrowCanceledAt: class_.escrowCanceledAt,
+      finishedAt: class_.finishedAt,
     },
     report,
     settlementTransaction: settlement && {

@@ -1,7 +1,7 @@
 import type { SessionReport } from '@/records/escrow';
 import { sameId, type Id } from '@/utils/ids';
 import type { Call, Operations } from '../../call';
-import { isSettled, type StoredSession } from '../../records/safePayment';
+import type { StoredSession } from '../../records/safePayment';
 import { sayCard } from '../../rooms';
 import {
   alert,
@@ -67,7 +67,7 @@ function requestLessons(call: Call, wanted: WantedLesson[], before?: StoredSessi
 
 const filters: Record<string, (call: Call, session: StoredSession) => boolean> = {
   before_settlement: ({ town }, session) =>
-    paymentOf(town, session)?.state !== 'rejected' && !isSettled(session),
+    paymentOf(town, session)?.state !== 'rejected' && !session.report,
   payment_rejected: ({ town }, session) => paymentOf(town, session)?.state === 'rejected',
   in_scheduled: ({ town }, session) => isPaid(town, session) && !session.report,
 };

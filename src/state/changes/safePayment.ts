@@ -1,9 +1,4 @@
-import type {
-  EscrowClass,
-  EscrowPlan,
-  EscrowSession,
-  EscrowTransaction,
-} from '@/records/escrow';
+import type { EscrowClass, EscrowPlan, EscrowSession, EscrowTransaction } from '@/records/escrow';
 import type { LessonMatching } from '@/records/matching';
 import type { LessonOffer } from '@/records/offer';
 import { waitingAfter } from '@/rules/escrowHistory';
@@ -103,6 +98,13 @@ function changePlan({ class_, sessions, state }: EscrowTransaction) {
   );
 }
 
+/** Nothing is left for the parent to pay. */
+const dropMakeUpRequest = ({ id, class_ }: EscrowTransaction) =>
+  class_?.id !== undefined &&
+  changeClassList(classLists.wait_payment, class_.id, (rows) =>
+    rows.filter((one) => !sameId(one.id, id)),
+  );
+
 /** How far the parent has come with a request, and the account to pay into. */
 export function paymentMoved(request: EscrowTransaction) {
   const { id, state, offer } = request;
@@ -111,6 +113,7 @@ export function paymentMoved(request: EscrowTransaction) {
   changePlan(request);
   if (state !== 'requested') dropCall({ name: 'lesson_class_tutor_payment_requested' });
   if (state !== 'completed') return;
+  dropMakeUpRequest(request);
   changeWaiting((waiting) => waiting.filter((one) => !sameId(one.id, id)));
   const begun = request.classes ?? [];
   const isBegun = (held: EscrowClass) => begun.some((one) => sameId(one.id, held.id));
@@ -124,6 +127,7 @@ export function paymentRefused(request: EscrowTransaction) {
   const refused: EscrowTransaction = { ...request, state: 'rejected' };
   transactions.put(refused);
   changePlan(refused);
+  dropMakeUpRequest(refused);
   const next = (waiting: Waiting) => waiting.filter((one) => !sameId(one.id, request.id));
   changeWaiting(next);
   changeOffer(request.offer?.id, next);

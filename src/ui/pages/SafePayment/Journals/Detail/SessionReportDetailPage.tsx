@@ -77,7 +77,12 @@ export default function SessionReportDetailPage() {
       </ScrollView>
       {canAnswer && (
         <Column style={styles.footer}>
-          <UnderlineTextButton title="이 수업은 진행되지 않았어요" onPress={answers.refuse} />
+          <UnderlineTextButton
+            title="이 수업은 진행되지 않았어요"
+            color={Color.Grayscale_6}
+            style={styles.link}
+            onPress={answers.refuse}
+          />
           <TextButton
             title={autoSettledAt ? '확인 완료' : '확인 완료(수업료 정산)'}
             onPress={answers.confirm}
@@ -100,5 +105,6 @@ const styles = {
   title: Style({ t: 'h3-m', tColor: Color.Grayscale_9 }),
   text: Style({ t: 'b1-r', tColor: Color.Grayscale_7 }),
   photos: Style({ px: 16, py: 24 }),
+  link: Style({ self: 'center' }),
   footer: Style({ px: 16, pt: 12, pb: 16, g: 12 }),
 };

@@ -5,7 +5,7 @@ import { journalsOf } from '@/rules/classDetail';
 import { defaultLessonDate, nextJournalPlace } from '@/rules/journal';
 import { classLists, useClassList } from '@/state/hooks/classLists';
 import { classes, useRecord } from '@/state/records';
-import { Color, Layout, Style } from '@/theme';
+import { Layout, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { useLeaveQuestion } from '@/ui/components/dialogs/useLeaveQuestion';
 import { PageView } from '@/ui/components/layout/PageView';
@@ -34,7 +34,11 @@ export function JournalFormView(params: JournalFormParams) {
   const journals = journalsOf(class_, rows);
   const [form, setForm] = useState(emptyForm);
   const [chosen, setChosen] = useState<{ date: string; number: number }>();
-  const { sent, send, goOn } = useSendJournal({ ...params, classItem: class_ }, journals);
+  const { sent, send, goOn } = useSendJournal(
+    { ...params, classItem: class_ },
+    journals,
+    showToast,
+  );
 
   // Once it is sent, the lists tell of the lesson after it.
   const place = sent ?? nextJournalPlace(class_, journals);
@@ -61,7 +65,13 @@ export function JournalFormView(params: JournalFormParams) {
     void send({ journal, place });
   }
   return (
-    <PageView title="수업일지 작성" withKeyboard toast={toast} style={styles.page}>
+    <PageView
+      title="수업일지 작성"
+      withKeyboard
+      toast={toast}
+      toastPosition={styles.toast}
+      style={styles.page}
+    >
       <ScrollView style={Layout.fit} keyboardShouldPersistTaps="handled">
         <EscrowTargetUserProfile
           targetUser={targetUser}
@@ -88,6 +98,7 @@ export function JournalFormView(params: JournalFormParams) {
 }
 
 const styles = {
-  page: Style({ p: 0, bgColor: Color.White }),
+  page: Style({ p: 0 }),
+  toast: { b: 76 },
   footer: Style({ px: 16, pt: 8, pb: 24 }),
 };

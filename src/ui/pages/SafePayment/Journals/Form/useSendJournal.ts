@@ -8,6 +8,7 @@ import { journalSent } from '@/state/changes/journals';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { openSheet } from '@/ui/components/sheets/openSheet';
+import type { ShowToast } from '@/ui/components/toast/useToast';
 
 import type { JournalFormParams } from '../../params';
 import { findLostJournal } from './journalForm';
@@ -21,12 +22,13 @@ interface Sending {
 export function useSendJournal(
   { classItem, targetUser, sessionId, onWriteComplete }: JournalFormParams,
   known: readonly SessionReport[],
+  showToast: ShowToast,
 ) {
   const navigation = useAppNavigation();
   const { user } = useLoginUser();
   const isMakeUp = sessionId !== undefined;
   const [sent, setSent] = useState<JournalPlace>();
-  /** The journals there were before a send whose answer was lost. */
+  /** The journals there were before a send that failed: it may have arrived all the same. */
   const inDoubt = useRef<readonly SessionReport[]>(undefined);
 
   function goOn(place: JournalPlace) {
@@ -79,8 +81,10 @@ export function useSendJournal(
         sessionId,
         report: journal,
       });
-      if (answer.isUnanswered) inDoubt.current = known;
-      if (answer.isSuccess && answer.report) finish(answer.report, place);
+      if (answer.isSuccess && answer.report) return finish(answer.report, place);
+      // A refusal may be the answer to a repeat: phones and browsers repeat what broke off.
+      inDoubt.current = known;
+      if (answer.alertMessage) showToast(answer.alertMessage);
     },
   );
 

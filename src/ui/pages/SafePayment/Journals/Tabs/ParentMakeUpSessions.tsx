@@ -1,6 +1,5 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowSession, EscrowTransaction } from '@/records/escrow';
-import { isWaitingForParent } from '@/rules/escrow';
 import { classLists, useClassList } from '@/state/hooks/classLists';
 
 import { ClassTabList } from './ClassTabList';
@@ -13,11 +12,9 @@ export function ParentMakeUpSessions({ classId, classInfo = {}, landingSub }: Ma
   const navigation = useAppNavigation();
   const requests = useClassList(classLists.wait_payment, classId);
   const paid = useClassList(classLists.in_scheduled, classId);
-  // What was refused or paid meanwhile stays in the list until it is loaded again.
-  const waiting = { ...requests, rows: requests.rows?.filter(isWaitingForParent) };
   const { category, chips } = useMakeUpCategory(
     false,
-    { wait_payment: waiting, in_scheduled: paid },
+    { wait_payment: requests, in_scheduled: paid },
     landingSub,
   );
   const list = { header: chips, emptyTitle: category.emptyTitle, emptyText: category.emptyText };
@@ -41,7 +38,7 @@ export function ParentMakeUpSessions({ classId, classInfo = {}, landingSub }: Ma
   return category.code === 'wait_payment' ? (
     <ClassTabList<EscrowTransaction>
       key="requests"
-      {...waiting}
+      {...requests}
       {...list}
       renderItem={(item) => <RequestedMakeUpSessions transaction={item} onPress={pay} />}
     />

@@ -1,0 +1,111 @@
+import type { EscrowClass, EscrowPlan, SessionReport } from '@/records/escrow';
+
+import {
+  canWriteJournal,
+  defaultLessonDate,
+  needsParentDecision,
+  nextJournalPlace,
+  settlementLabel,
+  stepAfterJournal,
+} from './journal';
+
+const journal = (seq: number, lessonType = 'normal', more: object = {}): SessionReport => ({
+  state: 'confirmed',
+  session: { type: 'normal_session', plan: { seq, lessonType } as EscrowPlan },
+  ...more,
+});
+const ofMakeUp = (seq: number): SessionReport => ({
+  session: { type: 'make_up_session', plan: { seq, lessonType: 'normal' } },
+});
+const classOf = (lessonType: string, seq: number, totalSessionCount: number) =>
+  ({ lessonType, plan: { seq, totalSessionCount } }) as EscrowClass;
+
+test.each`
+  what                                    | class_                         | journals                                                | number | last     | secondToLast
+  ${'the first of a month'}               | ${classOf('normal', 2, 4)}     | ${[journal(1), journal(1)]}                             | ${1}   | ${false} | ${false}
+  ${'make-up lessons beside the month'}   | ${classOf('normal', 2, 4)}     | ${[journal(2), ofMakeUp(2)]}                            | ${2}   | ${false} | ${false}
+  ${'two lessons before the end'}         | ${classOf('normal', 2, 4)}     | ${[journal(2), journal(2)]}                             | ${3}   | ${false} | ${true}
+  ${'a canceled journal keeps its place'} | ${classOf('normal', 1, 2)}     | ${[journal(1, 'normal', { state: 'canceled' })]}        | ${2}   | ${true}  | ${false}
+  ${'the only lesson of a trial'}         | ${classOf('demo_class', 0, 1)} | ${[]}                                                   | ${1}   | ${true}  | ${false}
+  ${'short lessons after a trial'}        | ${classOf('short_term', 1, 4)} | ${[journal(1, 'demo_class'), journal(1, 'short_term')]} | ${2}   | ${false} | ${true}
+`('$what: lesson $number', ({ class_, journals, number, last, secondToLast }) => {
+  expect(nextJournalPlace(class_, journals)).toEqual({
+    number,
+    isLast: last,
+    isSecondToLast: secondToLast,
+  });
+});
+
+test.each`
+  state            | total        | canceled | canWrite
+  ${'in_progress'} | ${2}         | ${false} | ${true}
+  ${'in_progress'} | ${1}         | ${true}  | ${false}
+  ${'in_progress'} | ${undefined} | ${false} | ${false}
+  ${'finished'}    | ${8}         | ${false} | ${false}
+`('a $state class of $total lessons takes another journal: $canWrite', (row) => {
+  const written = journal(1, 'normal', { state: row.canceled ? 'canceled' : 'created' });
+  const class_ = { state: row.state, plan: { seq: 1, totalSessionCount: row.total } };
+  expect(canWriteJournal(class_, [written, journal(0), ofMakeUp(1)])).toBe(row.canWrite);
+});
+
+test.each`
+  seq          | number | ofClass         | ofPlan          | date
+  ${1}         | ${1}   | ${'2026-12-01'} | ${'2026-12-02'} | ${'2026-12-01'}
+  ${undefined} | ${1}   | ${undefined}    | ${'2026-12-02'} | ${'2026-12-02'}
+  ${0}         | ${1}   | ${undefined}    | ${undefined}    | ${'2027-01-01'}
+  ${1}         | ${2}   | ${'2026-12-01'} | ${'2026-12-02'} | ${'2027-01-01'}
+  ${2}         | ${1}   | ${'2026-12-01'} | ${'2026-12-02'} | ${'2027-01-01'}
+`('lesson $number of month $seq begins with $date', ({ seq, number, ofClass, ofPlan, date }) => {
+  const class_ = { firstLessonDate: ofClass, plan: { seq, firstLessonDate: ofPlan } };
+  expect(defaultLessonDate(class_, number, '2027-01-01')).toBe(date);
+});
+
+const last = { number: 4, isLast: true, isSecondToLast: false };
+const secondToLast = { number: 3, isLast: false, isSecondToLast: true };
+const early = { number: 1, isLast: false, isSecondToLast: false };
+
+test.each`
+  class_                                                            | place           | makeUp   | step
+  ${{ lessonType: 'demo_class' }}                                   | ${last}         | ${true}  | ${'makeUpDone'}
+  ${{ lessonType: 'demo_class' }}                                   | ${last}         | ${false} | ${'trialDecision'}
+  ${{ lessonType: 'demo_class', nextPlan: {} }}                     | ${last}         | ${false} | ${'close'}
+  ${{ lessonType: 'demo_class', escrowCanceledAtByTutor: 'today' }} | ${last}         | ${false} | ${'close'}
+  ${{ lessonType: 'short_term' }}                                   | ${last}         | ${false} | ${'shortTermDone'}
+  ${{ lessonType: 'short_term' }}                                   | ${secondToLast} | ${false} | ${'close'}
+  ${{ lessonType: 'normal' }}                                       | ${last}         | ${false} | ${'month'}
+  ${{ lessonType: 'normal' }}                                       | ${secondToLast} | ${false} | ${'month'}
+  ${{ lessonType: 'normal', nextPlan: {} }}                         | ${last}         | ${false} | ${'close'}
+  ${{ lessonType: 'normal' }}                                       | ${early}        | ${false} | ${'close'}
+`(
+  'after lesson $place.number of $class_ comes $step',
+  ({ class_, place, makeUp: isMakeUp, step }) => {
+    expect(stepAfterJournal(class_, place, isMakeUp)).toBe(step);
+  },
+);
+
+test.each`
+  state          | settlement       | label
+  ${'canceled'}  | ${'in_progress'} | ${undefined}
+  ${'confirmed'} | ${'completed'}   | ${undefined}
+  ${'created'}   | ${'in_progress'} | ${'정산 진행중'}
+  ${'created'}   | ${undefined}     | ${'학부모 미확인'}
+  ${'confirmed'} | ${undefined}     | ${'정산 진행중'}
+  ${undefined}   | ${undefined}     | ${undefined}
+`('a $state journal with a settlement $settlement says $label', ({ state, settlement, label }) => {
+  const session = { settlementTransaction: settlement && { state: settlement } };
+  expect(settlementLabel({ state, session })).toBe(label);
+});
+
+test.each`
+  type            | ofJournal                                      | held                                          | asks
+  ${'demo_class'} | ${{}}                                          | ${{ lessonType: 'demo_class' }}               | ${true}
+  ${'demo_class'} | ${{}}                                          | ${undefined}                                  | ${true}
+  ${'normal'}     | ${{}}                                          | ${undefined}                                  | ${false}
+  ${'demo_class'} | ${{ escrowCanceledAt: 'today' }}               | ${undefined}                                  | ${false}
+  ${'demo_class'} | ${{ finishedAt: 'today' }}                     | ${undefined}                                  | ${false}
+  ${'demo_class'} | ${{ nextPlan: { paymentState: 'completed' } }} | ${undefined}                                  | ${false}
+  ${'demo_class'} | ${{}}                                          | ${{ lessonType: 'demo_class', nextPlan: {} }} | ${false}
+`('after the $type of $ofJournal and $held the parent decides: $asks', (row) => {
+  const session = { plan: { lessonType: row.type }, class_: row.ofJournal };
+  expect(needsParentDecision({ session }, row.held)).toBe(row.asks);
+});

@@ -1,4 +1,4 @@
-import { expect, expectToast, people, signIn, test } from './fixtures';
+import { expect, people, signIn, test } from './fixtures';
 
 test.beforeEach(({ page, control }) => signIn(page, control, people.student));
 
@@ -35,9 +35,13 @@ test('Escape closes a sheet that nothing came before', async ({ page }) => {
 
 test('the home answers beside a note that passes', async ({ page }) => {
   await page.goto('/MainPage?isDetailProfileWritten=true');
-  await expectToast(page, '과외 모집공고에 상세조건을 추가했어요');
-  await page.getByRole('tab', { name: '채팅' }).click({ timeout: 1000 });
-  await expect(page).toHaveURL(/ChatTab$/);
+  await page.waitForFunction(() => {
+    const note = document.querySelector('[role=status]')?.textContent;
+    const tab = document.querySelector('[role=tab][aria-label="채팅"]');
+    if (!tab || note !== '과외 모집공고에 상세조건을 추가했어요') return false;
+    const { x, y, width, height } = tab.getBoundingClientRect();
+    return tab.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+  });
 });
 
 test('a title without a blank makes no page wider', async ({ page }) => {

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 
+import { addProof, deposit, issueAccount, payAt, press } from './deals';
 import { type Control, expect, people, signIn, test } from './fixtures';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const pressAndFail = async (page: Page, name: string) => {
   const answer = page.waitForResponse((response) => response.status() >= 500);
   await press(page, name);
@@ -20,7 +20,6 @@ const offerOf = async (control: Control, requestId: string) =>
   (await control.state<StoredOffer>('offers')).find((offer) => offer.requestId === requestId)!;
 const accountsIssued = async (control: Control) =>
   (await control.state('logs')).filter(({ kind }) => kind === 'payment').length;
-const deposit = (page: Page, data: object) => page.request.post('/control/deposit', { data });
 
 const SAVE = { role: 'lesson', method: 'POST', path: '/api/lesson/matching' };
 const READ = { ...SAVE, method: 'GET' };
@@ -42,22 +41,6 @@ async function openToldDeal(page: Page, control: Control) {
   await expect(page.getByText('이든아빠 학부모 회원님이')).toBeVisible();
   await expect(page.getByText('첫 달 수업료')).toBeVisible();
   await press(page, '성사등록');
-}
-
-async function addProof(page: Page) {
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByLabel('사진 추가').click();
-  await page.getByText('사진첩').click();
-  await (await chooser).setFiles('server/files/note.png');
-  await page.getByText('저장', { exact: true }).click();
-  await expect(page.getByText('1/3')).toBeVisible();
-}
-
-const payAt = (page: Page) => page.frameLocator('iframe');
-
-async function issueAccount(page: Page) {
-  await press(page, '가상계좌 발급');
-  await payAt(page).getByRole('button', { name: '결제하기' }).click();
 }
 
 test('a tutor registers what the parent has told, and pays the fee that the server names', async ({

@@ -1,6 +1,7 @@
 import type { APIRequestContext, Browser, Page } from '@playwright/test';
 
 import { API_CALL_NOT_SUCCESS_MESSAGE } from '../src/utils/messages';
+import { choose, chooseDate, enterAccount, press, YEAR } from './deals';
 import { type Control, expect, expectToast, signIn, test } from './fixtures';
 
 /** Those who agreed on lessons with 다온쌤, by how far they have come. */
@@ -15,29 +16,6 @@ const people = {
   /** Has not claimed the payback for what the tutor has registered. */
   payback: '01000000315',
 };
-
-const YEAR = new Date().getFullYear();
-
-const press = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).first().click();
-
-async function choose(page: Page, placeholder: string, value: string) {
-  await press(page, placeholder);
-  await page.getByText(value, { exact: true }).last().click();
-}
-
-async function chooseDate(page: Page, month: string, day: string) {
-  await choose(page, '년', `${YEAR}년`);
-  await choose(page, '월', month);
-  await choose(page, '일', day);
-}
-
-async function enterAccount(page: Page) {
-  await press(page, '은행 선택');
-  await press(page, '신한은행');
-  await page.getByLabel('예금주명').fill('라온맘');
-  await page.getByLabel('계좌번호').fill('110-123 456789');
-}
 
 /** The counterpart signs in beside the page of the test. */
 async function openBeside(browser: Browser, control: Control, phoneNumber: string) {

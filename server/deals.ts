@@ -1,5 +1,6 @@
 import type { LessonMatching, MatchingState } from '@/records/matching';
 import type { StoredOffer } from './records/offer';
+import { sayDeal } from './rooms';
 import type { Town } from './town';
 
 const rateOf = ({ lessonType }: LessonMatching) => (lessonType === 'normal' ? 0.25 : 0.15);
@@ -60,5 +61,6 @@ export function arriveDeposit(town: Town, offer: StoredOffer, isNow = false) {
       learningContentCash: Math.round(usageFee * 0.05),
     });
     offer.matchingState = deal.rewardLessonFee ? 'matching_complete' : 'matching_payback';
+    sayDeal(town, offer, offer.tutorId, '과외 성사등록을 마쳤어요.');
   }
 }

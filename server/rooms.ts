@@ -62,6 +62,10 @@ export function say(
   return said;
 }
 
+/** A word to the other side that the deal has gone on. */
+export const sayDeal = (town: Town, offer: StoredOffer, userId: string, message: string) =>
+  sayCard(town, offer, userId, { type: 'lesson_matching' }, message);
+
 /** A card that the servers write into the room of a consultation. */
 export const sayCard = (
   town: Town,

@@ -5,6 +5,7 @@ import { Refusal, type Call, type Operations } from '../../call';
 import { namedSubjects } from '../../codes';
 import { arriveDeposit, withFees } from '../../deals';
 import type { StoredOffer } from '../../records/offer';
+import { sayDeal } from '../../rooms';
 import type { Town } from '../../town';
 import { consultationSeenBy } from '../../views/room';
 import { wholeMatching } from '../../views/whole';
@@ -110,6 +111,13 @@ function addMatching({ town, body, whole }: Call) {
   if (matching.completedAt) offer.matchingState = 'matching_complete';
   else offer.matchingState = isTutor ? 'matching_need_finish' : 'matching_tutee';
   if (isTutor) offer.showProgressPopup = false;
+  const isNews = isTutor ? !before.lessonType : !before.rewardLessonFee;
+  if (isNews) {
+    const text = isTutor
+      ? '과외 성사정보를 등록하고 있어요.'
+      : '이 선생님과 과외를 하기로 결정했어요.';
+    sayDeal(town, offer, member.id, text);
+  }
   return { matching: dealSeenBy(town, offer, matching, member.id) };
 }
 

@@ -32,7 +32,7 @@ export async function addProof(page: Page) {
   await page.getByText('사진첩').click();
   await (await chooser).setFiles('server/files/note.png');
   await page.getByText('저장', { exact: true }).click();
-  await expect(page.getByText('1/3')).toBeVisible();
+  await expect(page.getByRole('button', { name: '사진 추가' })).toContainText('1/3');
 }
 
 export const payAt = (page: Page) => page.frameLocator('iframe');

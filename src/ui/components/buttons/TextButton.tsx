@@ -8,11 +8,14 @@ import {
 
 import { Color, Style } from '@/theme';
 
+import { type GlyphName, VectorIcon } from '../icons/VectorIcon';
 import { Text } from '../native';
 import { ThrottledPressable, type ThrottleProps } from './ThrottledPressable';
 
 export interface TextButtonProps extends ThrottleProps {
   title?: string;
+  /** Stands before the title, in its colour. */
+  icon?: GlyphName;
   onPress?: (event: GestureResponderEvent) => void;
   /** `ZuzodiRizuz` when missing. */
   buttonColor?: string;
@@ -29,10 +32,12 @@ export interface TextButtonProps extends ThrottleProps {
 }
 
 const box = Style({ layout: ['center'], px: 16, py: 12, r: 8, b: 1 });
+const inLine = Style({ layout: ['row'], flex: 'center', g: 4 });
 const caption = Style({ t: 'b1-m' });
 
 export function TextButton({
   title,
+  icon,
   onPress,
   buttonColor,
   textColor,
@@ -58,11 +63,12 @@ export function TextButton({
       <ThrottledPressable
         role="button"
         aria-disabled={disabled}
-        style={[box, buttonStyle, look]}
+        style={[box, icon && inLine, buttonStyle, look]}
         onPress={isOff ? undefined : onPress}
         needThrottle={needThrottle}
         throttleTime={throttleTime}
       >
+        {icon && <VectorIcon name={icon} size={16} color={color} />}
         <Text style={[caption, textStyle, { color }]}>{title}</Text>
       </ThrottledPressable>
     </View>

@@ -28,7 +28,7 @@ export default {
             buttonColor={Color.Grayscale_2}
             textColor={Color.Grayscale_6}
           />
-          <TextButton title="삭제" buttonColor={Color.ZidudiVov} />
+          <TextButton title="삭제" icon="trash" buttonColor={Color.ZidudiVov} />
         </Column>
       ),
     },

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { Color, Style } from '@/theme';
+import { AppAssets } from '@/theme/assets';
 import type { GallerySection } from '@/ui/gallery/types';
 
 import { TextButton } from '../buttons/TextButton';
@@ -10,6 +11,7 @@ import { usePageToast } from '../toast/usePageToast';
 import { Column } from './Column';
 import { Form } from './Form';
 import { PageView } from './PageView';
+import { Panel } from './Panel';
 import { Row } from './Row';
 
 const row = Style({ g: 8 });
@@ -63,6 +65,17 @@ export default {
           <View style={[small, Style({ w: '100%' })]} />
           <View style={small} />
         </Column>
+      ),
+    },
+    {
+      name: 'Panel',
+      render: () => (
+        <Panel
+          image={AppAssets.images.illustration._60.trophyup}
+          title="선생님 랭킹 점수"
+          description="랭킹이 오르면 목록의 위쪽에 보여요."
+          button={{ title: '자세히 보기', onPress() {} }}
+        />
       ),
     },
     { name: 'Form', render: FormField },

@@ -7,6 +7,7 @@ import { VectorIcon } from '../icons/VectorIcon';
 import { Row } from '../layout/Row';
 import { CText } from '../text/CText';
 import type { Placement } from './bubble';
+import { ExplainedTitle } from './ExplainedTitle';
 import { useTooltip } from './useTooltip';
 
 const room = Style({ h: 110, layout: ['start'], flex: 'center', z: 1 });
@@ -38,6 +39,15 @@ function Anchored({ placement, ratios = [] }: { placement: Placement; ratios?: n
 export default {
   title: '말풍선',
   items: [
+    {
+      name: 'ExplainedTitle',
+      render: () => (
+        <ExplainedTitle
+          title="1개월 차 정산현황"
+          explanation={'첫 달 수업료는 이용요금이\n제외된 후 정산됩니다.'}
+        />
+      ),
+    },
     { name: '아래', render: () => <Anchored placement="bottom" ratios={[0]} /> },
     { name: '위', render: () => <Anchored placement="top" ratios={[0, 2.6, 1]} /> },
   ],

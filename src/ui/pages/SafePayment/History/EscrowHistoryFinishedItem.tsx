@@ -1,59 +1,42 @@
 import { memo } from 'react';
 
-import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowClass } from '@/records/escrow';
-import { classNameOf, getEscrowSubjects } from '@/rules/escrow';
-import { Color, Radius, Style } from '@/theme';
+import { getEscrowSubjects } from '@/rules/escrow';
+import { Color, Style } from '@/theme';
 import { EscrowLessonTypeLabel } from '@/ui/components/labels/EscrowLessonTypeLabel';
 import { Label } from '@/ui/components/labels/Label';
-import { Column } from '@/ui/components/layout/Column';
 
-import { ClassHead } from './ClassHead';
+import { ClassCard } from './ClassCard';
 
-/** A class that has ended. */
-export const EscrowHistoryFinishedItem = memo(function EscrowHistoryFinishedItem({
-  item,
-  isTutor,
-}: {
+interface Props {
   item: EscrowClass;
   isTutor: boolean;
-}) {
-  const navigation = useAppNavigation();
-  const { id: classId, lessonType } = item;
-  const title = classNameOf(item, { isTutor });
+}
+
+/** A class that has ended. */
+export const EscrowHistoryFinishedItem = memo(function EscrowHistoryFinishedItem(props: Props) {
+  const { item } = props;
   return (
-    <Column
+    <ClassCard
+      {...props}
       style={styles.card}
-      aria-label={title}
-      onPress={() => classId && navigation.navigate('EscrowMyLessonDetailPage', { classId })}
-    >
-      <ClassHead
-        title={title}
-        tags={
-          <>
-            <EscrowLessonTypeLabel shortLabel lessonType={lessonType} labelFontStyle={styles.tag} />
-            <Label
-              title="종료"
-              color={Color.Grayscale_3}
-              fontStyle={styles.tag}
-              style={styles.end}
-            />
-          </>
-        }
-        facts={[getEscrowSubjects(item)]}
-      />
-    </Column>
+      facts={[getEscrowSubjects(item)]}
+      tags={
+        <>
+          <EscrowLessonTypeLabel
+            shortLabel
+            lessonType={item.lessonType}
+            labelFontStyle={styles.tag}
+          />
+          <Label title="종료" color={Color.Grayscale_3} fontStyle={styles.tag} style={styles.end} />
+        </>
+      }
+    />
   );
 });
 
 const styles = {
-  card: Style({
-    p: 16,
-    b: 1,
-    r: Radius.md,
-    bColor: Color.Grayscale_3,
-    bgColor: Color.White,
-  }),
+  card: Style({ b: 1, bColor: Color.Grayscale_3 }),
   tag: Style({ t: 'badge-m' }),
   end: { marginLeft: 4 },
 };

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowClass } from '@/records/escrow';
-import { classNameOf, sessionCounts } from '@/rules/escrow';
+import { sessionCounts } from '@/rules/escrow';
 import {
   journalTargetOf,
   runningClassOf,
@@ -11,17 +11,16 @@ import {
   type TutorNotice,
 } from '@/rules/runningClass';
 import { useLoginUser } from '@/state/session/useLoginUser';
-import { Color, Radius, Style } from '@/theme';
+import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { EscrowLessonTypeLabel } from '@/ui/components/labels/EscrowLessonTypeLabel';
 import { Label } from '@/ui/components/labels/Label';
-import { Column } from '@/ui/components/layout/Column';
 import { Text } from '@/ui/components/native';
 import { Parser } from '@/utils/Parser';
 
 import type { WrittenJournal } from '../params';
 import { won } from '../shared/texts';
-import { ClassHead } from './ClassHead';
+import { ClassCard } from './ClassCard';
 
 interface Props {
   item: EscrowClass;
@@ -90,54 +89,43 @@ export const EscrowHistoryInProgressItem = memo(function EscrowHistoryInProgress
   isTutor,
   onWriteComplete,
 }: Props) {
-  const navigation = useAppNavigation();
   const steps = useSteps({ item, onWriteComplete });
-  const { id: classId, subjects, lessonType, plan } = item;
+  const { subjects, lessonType, plan } = item;
   const { isEnding, isPaymentRequested, notice, step } = runningClassOf(item, isTutor);
   const { regular, total } = sessionCounts(plan);
-  const title = classNameOf(item, { isTutor });
-
   return (
-    <Column
-      style={styles.card}
-      aria-label={title}
-      onPress={() => classId && navigation.navigate('EscrowMyLessonDetailPage', { classId })}
+    <ClassCard
+      item={item}
+      isTutor={isTutor}
+      facts={[
+        Parser.convertSubjectToString(subjects, { size: 1, noNeedCountText: true }),
+        lessonType === 'demo_class' ? undefined : `${plan?.sessions ? regular : 1}/${total} 회차`,
+        won(plan?.lessonFee),
+      ]}
+      tags={
+        <>
+          {isEnding ? (
+            <Label
+              title="해지요청"
+              color={Color.ZidudiVov_L3}
+              fontColor={Color.ZidudiVov}
+              fontStyle={styles.tag}
+              style={styles.ending}
+            />
+          ) : (
+            <EscrowLessonTypeLabel shortLabel lessonType={lessonType} labelFontStyle={styles.tag} />
+          )}
+          {isPaymentRequested && (
+            <Label
+              title="결제 요청중"
+              color={Color.Grayscale_7_80}
+              fontStyle={styles.tag}
+              style={styles.requested}
+            />
+          )}
+        </>
+      }
     >
-      <ClassHead
-        title={title}
-        tags={
-          <>
-            {isEnding ? (
-              <Label
-                title="해지요청"
-                color={Color.ZidudiVov_L3}
-                fontColor={Color.ZidudiVov}
-                fontStyle={styles.tag}
-                style={styles.ending}
-              />
-            ) : (
-              <EscrowLessonTypeLabel
-                shortLabel
-                lessonType={lessonType}
-                labelFontStyle={styles.tag}
-              />
-            )}
-            {isPaymentRequested && (
-              <Label
-                title="결제 요청중"
-                color={Color.Grayscale_7_80}
-                fontStyle={styles.tag}
-                style={styles.requested}
-              />
-            )}
-          </>
-        }
-        facts={[
-          Parser.convertSubjectToString(subjects, { size: 1, noNeedCountText: true }),
-          lessonType === 'demo_class' ? undefined : `${plan?.sessions ? regular : 1}/${total} 회차`,
-          won(plan?.lessonFee),
-        ]}
-      />
       {notice && (
         <View style={styles.notice}>
           <Text style={styles.noticeText}>{notices[notice]}</Text>
@@ -152,12 +140,11 @@ export const EscrowHistoryInProgressItem = memo(function EscrowHistoryInProgress
           onPress={steps[step]}
         />
       )}
-    </Column>
+    </ClassCard>
   );
 });
 
 const styles = {
-  card: Style({ p: 16, r: Radius.md, bgColor: Color.White }),
   tag: Style({ t: 'badge-m' }),
   ending: { marginLeft: 8 },
   requested: { marginLeft: 4 },

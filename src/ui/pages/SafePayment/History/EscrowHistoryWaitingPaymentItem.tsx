@@ -36,6 +36,7 @@ const buttons: Record<WaitingStep, TextButtonProps> = {
   changeFirst: { title: '수정하고 재요청', ...outlined },
   request: {
     title: '결제 요청하기',
+    icon: 'alert-circle-outline',
     buttonColor: Color.ZidudiVov_L3,
     textColor: Color.ZidudiVov,
     style: { flex: 2 },

@@ -73,6 +73,17 @@ test('a tutor finds a student, offers lessons with a text from before, and both 
   expect(errors).toEqual([]);
 });
 
+test('cards and rows begin at the same place', async ({ page, control }) => {
+  await openSearch(page, control);
+  const student = page.getByText('솔이아빠');
+  await student.hover();
+  await page.mouse.wheel(0, 420);
+  for (const view of ['목록으로 보기', '격자로 보기']) {
+    await press(page, view);
+    await expect(student).toBeInViewport();
+  }
+});
+
 test('the search is the same after a restart, with its keyword', async ({ page, control }) => {
   await openSearch(page, control);
   await press(page, '검색어 입력');

@@ -1,19 +1,16 @@
 import { useSetAtom } from 'jotai';
-import { View } from 'react-native';
 
 import { useAppNavigation, useCheckedParams } from '@/platform/navigation';
 import { CTAState } from '@/state/atoms/session';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { store } from '@/state/store';
-import { Color, Layout, Space, Style } from '@/theme';
+import { Layout } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { OpenAuthSelfCompleteDialog } from '@/ui/components/dialogs/openers';
-import { SizedImage } from '@/ui/components/images/SizedImage';
-import { Row } from '@/ui/components/layout/Row';
-import { Text } from '@/ui/components/native';
-import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
 import { useIdentityCheck } from '@/ui/hooks/useIdentityCheck';
+
+import { GreyButton, narrow, PictureSheet } from './PictureSheet';
 
 /** Stops a student or parent who has not proven who they are, and shows the way. */
 export default function NeedCertiCompleteModal() {
@@ -38,32 +35,17 @@ export default function NeedCertiCompleteModal() {
     else checkIdentity();
   };
   return (
-    <BottomSheet backButtonEnabled={false} contentContainerStyle={styles.sheet}>
-      <View style={Layout.itemCenter}>
-        <SizedImage source={AppAssets.images.illustration._100.identity} size={100} />
-      </View>
-      <Text style={styles.text}>
-        {fromChat
+    <PictureSheet
+      picture={AppAssets.images.illustration._100.identity}
+      title={
+        fromChat
           ? '본인인증을 완료하고\n선생님과 대화를 시작해보세요!'
-          : '본인인증을 완료하고\n선생님에게 과외 상담을 요청해보세요!'}
-      </Text>
-      <Row style={styles.buttons}>
-        <TextButton
-          title={fromChat ? '다음에' : '상담취소'}
-          buttonColor={Color.Grayscale_2}
-          textColor={Color.Grayscale_6}
-          style={styles.cancel}
-          onPress={cancel}
-        />
-        <TextButton title="본인인증하기" style={Layout.fit} onPress={confirm} />
-      </Row>
-    </BottomSheet>
+          : '본인인증을 완료하고\n선생님에게 과외 상담을 요청해보세요!'
+      }
+      isFirm
+    >
+      <GreyButton title={fromChat ? '다음에' : '상담취소'} style={narrow} onPress={cancel} />
+      <TextButton title="본인인증하기" style={Layout.fit} onPress={confirm} />
+    </PictureSheet>
   );
 }
-
-const styles = {
-  sheet: Style({ px: Space.xl, pt: Space.xxl }),
-  text: Style({ t: 'h2-m', tx: 'center', mt: 16, tColor: Color.Grayscale_9 }),
-  buttons: Style({ g: 8, mt: 30, mb: 16 }),
-  cancel: Style({ w: 100 }),
-};

@@ -9,6 +9,7 @@ import {
   decisionTold,
   decisionWithdrawn,
   endingAsked,
+  paymentMoved,
   paymentRequested,
   paymentWithdrawn,
 } from './safePayment';
@@ -25,6 +26,12 @@ const again: EscrowTransaction = {
   state: 'requested',
   offer: { id: 5 },
   class_: { id: 9, nextPlan: { paymentState: 'requested', paymentTransaction: { id: 2 } } },
+};
+const first: EscrowTransaction = {
+  id: 3,
+  state: 'requested',
+  offer: parties,
+  classes: [{ id: 20, state: 'in_progress', plan: { seq: 1 } }],
 };
 const waiting = () => store.get(EscrowMatchigHistoryListState)?.waitingList;
 
@@ -56,10 +63,22 @@ test('a request that was taken back leaves the class without a next month', () =
   expect(classes.get(9)?.nextPlan).toBeUndefined();
 });
 
-test('a list that was never loaded stays so', () => {
-  store.set(EscrowMatchigHistoryListState, undefined);
+test('a list that was never loaded stays so, and takes no other with it', () => {
+  store.set(EscrowMatchigHistoryListState, { finishedList: [] });
   paymentRequested(again);
-  expect(store.get(EscrowMatchigHistoryListState)).toBeUndefined();
+  paymentMoved({ ...first, state: 'completed' });
+  expect(store.get(EscrowMatchigHistoryListState)).toEqual({ finishedList: [] });
+});
+
+test('lessons run once their first payment has come', () => {
+  paymentRequested(first);
+  paymentMoved({ ...first, state: 'in_progress' });
+  expect(waiting()).toHaveLength(2);
+  const running = () => store.get(EscrowMatchigHistoryListState)?.inProgressList;
+  expect(running()).toMatchObject([{ id: 9 }]);
+  paymentMoved({ ...first, state: 'completed' });
+  expect(waiting()).toEqual([refused]);
+  expect(running()).toMatchObject([{ id: 20, offer: parties }, { id: 9 }]);
 });
 
 test('a parent decides, thinks again, and drops it', () => {

@@ -16,9 +16,12 @@ type Waiting = EscrowTransaction[];
 
 /** A list that was never loaded stays so. */
 const changeWaiting = (next: (waiting: Waiting) => Waiting) =>
-  store.set(
-    EscrowMatchigHistoryListState,
-    (held) => held?.waitingList && { ...held, waitingList: next(held.waitingList) },
+  store.set(EscrowMatchigHistoryListState, (held) =>
+    held?.waitingList ? { ...held, waitingList: next(held.waitingList) } : held,
+  );
+const changeRunning = (next: (running: EscrowClass[]) => EscrowClass[]) =>
+  store.set(EscrowMatchigHistoryListState, (held) =>
+    held?.inProgressList ? { ...held, inProgressList: next(held.inProgressList) } : held,
   );
 const changeOffer = (offerId: Id | undefined, next: (waiting: Waiting) => Waiting) =>
   offers.change(offerId, ({ transactions }) =>
@@ -105,6 +108,12 @@ const dropMakeUpRequest = ({ id, class_ }: EscrowTransaction) =>
     rows.filter((one) => !sameId(one.id, id)),
   );
 
+/** The classes whose lessons begin with the payment. */
+function begunWith({ classes: first, class_, sessions }: EscrowTransaction): EscrowClass[] {
+  if (first?.length) return first;
+  return class_?.plan && !class_.nextPlan && !sessions?.length ? [class_] : [];
+}
+
 /** How far the parent has come with a request, and the account to pay into. */
 export function paymentMoved(request: EscrowTransaction) {
   const { id, state, offer } = request;
@@ -115,11 +124,15 @@ export function paymentMoved(request: EscrowTransaction) {
   if (state !== 'completed') return;
   dropMakeUpRequest(request);
   changeWaiting((waiting) => waiting.filter((one) => !sameId(one.id, id)));
-  const begun = request.classes ?? [];
-  const isBegun = (held: EscrowClass) => begun.some((one) => sameId(one.id, held.id));
+  const begun = begunWith(request);
+  const isOther = (held: EscrowClass) => !begun.some((one) => sameId(one.id, held.id));
   offers.change(offer?.id, ({ classes: held = [] }) => ({
-    classes: [...held.filter((one) => !isBegun(one)), ...begun],
+    classes: [...held.filter(isOther), ...begun],
   }));
+  changeRunning((running) => [
+    ...begun.map((one) => ({ ...one, offer })),
+    ...running.filter(isOther),
+  ]);
 }
 
 /** The parent pays nothing of a request. */

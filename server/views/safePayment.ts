@@ -13,6 +13,7 @@ import {
 import {
   amountOf,
   classesOf,
+  gainsOf,
   offerOfClass,
   paymentOf,
   paymentsOf,
@@ -186,6 +187,7 @@ export function paymentSeenBy(
     const { offer: _, ...told } = classSeenBy(town, town.classes.get(id)!, viewerId);
     return told;
   });
+  const offer = partiesOf(town, town.offers.get(payment.offerId)!, viewerId);
   const isFirst = payment.isFirst && payment.state !== 'rejected';
   const [class_] = classes;
   // Of the periods of the class only the one in question.
@@ -194,7 +196,7 @@ export function paymentSeenBy(
   return {
     ...barePayment(town, payment),
     plan: plans[0] && { seq: plans[0].seq, title: titleOf(plans[0]) },
-    offer: partiesOf(town, town.offers.get(payment.offerId)!, viewerId),
+    offer: { ...offer, matching: { ...gainsOf(amountOf(town, payment)), ...offer.matching } },
     classes: isFirst ? classes : undefined,
     class_: isFirst ? undefined : (asked ?? class_),
     sessions: sessions.length ? sessions.map((one) => sessionView(town, one)) : undefined,

@@ -11,6 +11,7 @@ import {
   alert,
   completePayment,
   finish,
+  gainsOf,
   isPaid,
   paymentOf,
   periodsOf,
@@ -168,9 +169,7 @@ export const classOperations: Operations = {
     const fee = class_.benefit.lessonFee ?? 0;
     return {
       matching: {
-        giftRank: String(fee / 50_000),
-        giftLevel: String(fee / 100_000),
-        learningContentCash: fee * 0.25 * 0.05,
+        ...gainsOf(fee),
         rewardLessonFee: fee,
         payback: fee * 0.005,
         ...class_.benefit,

@@ -14,6 +14,9 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
+/** Also for the keyboard. */
+const outOfReach = { tabIndex: -1 } as const;
+
 /** A class as it would be entered. It only looks like a form. */
 export const LessonFeeRequestItem = ({ index, item, disabled, style }: Props) => (
   <Column style={[styles.box, style]}>
@@ -30,6 +33,7 @@ export const LessonFeeRequestItem = ({ index, item, disabled, style }: Props) =>
       labelStyle={styles.label}
       unitLabel="회"
       value={String(item.lessonCount ?? 0)}
+      textInputProps={outOfReach}
       disabled={disabled}
     />
     <LabeledTextInputBox
@@ -38,6 +42,7 @@ export const LessonFeeRequestItem = ({ index, item, disabled, style }: Props) =>
       unitLabel="원"
       needNumFormat
       value={String(item.lessonFee ?? 0)}
+      textInputProps={outOfReach}
       disabled={disabled}
     />
   </Column>

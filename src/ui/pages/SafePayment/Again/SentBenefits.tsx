@@ -36,12 +36,14 @@ export function SentBenefits({ lessons, matching = {} }: Props) {
   const panels: Record<SentBenefit, ReactElement> = {
     rank: (
       <RankPanel
+        isStacked
         label="이 수업으로 받게 될 과외 성사 점수"
         points={`${roundedUp(matching.giftRank)}점 + a`}
       />
     ),
     level: (
       <LevelPanel
+        isStacked
         image={illustration._60.V_update}
         label="이 수업으로 받게 될 점수"
         points={`${roundedUp(matching.giftLevel)}점`}

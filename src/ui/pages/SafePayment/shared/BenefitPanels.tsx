@@ -5,6 +5,7 @@ import { Color, Radius, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { Column } from '@/ui/components/layout/Column';
 import { Panel, PanelText } from '@/ui/components/layout/Panel';
+import { Text } from '@/ui/components/native';
 import { HighlightText } from '@/ui/components/text/HighlightText';
 import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
 
@@ -22,13 +23,22 @@ export const BenefitPanel = (props: Omit<ComponentProps<typeof Panel>, 'style'>)
 interface PointsProps {
   label: string;
   points: string;
+  /** The points stand below their label. */
+  isStacked?: boolean;
 }
 
-const Points = ({ label, points }: PointsProps) => (
+const Points = ({ label, points, isStacked }: PointsProps) => (
   <View style={styles.box}>
-    <LabeledValueText label={label} childrenStyle={styles.points}>
-      {points}
-    </LabeledValueText>
+    {isStacked ? (
+      <Column style={styles.stack}>
+        <Text style={styles.text}>{label}</Text>
+        <Text style={styles.stackedPoints}>{points}</Text>
+      </Column>
+    ) : (
+      <LabeledValueText label={label} childrenStyle={styles.points}>
+        {points}
+      </LabeledValueText>
+    )}
   </View>
 );
 
@@ -92,6 +102,8 @@ const styles = {
   panels: Style({ g: 8, bgColor: Color.Grayscale_1 }),
   panel: Style({ px: 16, py: 32, r: 0, bgColor: Color.White }),
   box: Style({ self: 'stretch', p: 16, r: Radius.md, bgColor: Color.Grayscale_1 }),
+  stack: Style({ item: 'center', g: 4 }),
+  stackedPoints: Style({ t: 'h3-b', tColor: Color.ZuzodiRizuz_D1 }),
   points: { color: Color.ZuzodiRizuz_D1 },
   text: Style({ t: 'b2-r', tx: 'center', tColor: Color.Grayscale_6 }),
   cash: Style({ t: 'b2-m', tColor: Color.ZuzodiRizuz_D1 }),

@@ -31,6 +31,6 @@ export function FeeNotes() {
 
 const styles = {
   note: Style({ t: 'b2-r', tx: 'center', mt: 8, tColor: Color.Grayscale_6 }),
-  strong: Style({ t: 'b2-m', tColor: Color.ZuzodiRizuz_D1 }),
+  strong: Style({ t: 'b2-m', tColor: Color.ZuzodiRizuz_D1, bgColor: Color.ZuzodiRizuz_L3 }),
   guide: { marginTop: 16 },
 };

@@ -62,7 +62,7 @@ export function SentSteps({ request, showToast, onChanged }: Props) {
       navigation.navigate('EscrowMyLessonDetailPage', {
         classId: class_!.id!,
         initialTabIndex: 1,
-        landingSub: 'wait_payment',
+        landingSub: 'before_settlement',
       }),
   };
 

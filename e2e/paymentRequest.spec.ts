@@ -1,59 +1,27 @@
 import type { Page } from '@playwright/test';
 
-import { type Control, expect, people, signIn, test } from './fixtures';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-const field = (page: Page, name: string) => page.getByRole('textbox', { name });
-const picker = (page: Page, label: string) =>
-  page.getByRole('group', { name: label }).getByRole('button');
+import { expect, people, signIn, test } from './fixtures';
+import {
+  confirm,
+  field,
+  fillAccount,
+  openWaiting,
+  passAccount,
+  picker,
+  press,
+  requestsFor,
+} from './payments';
 
 test.beforeEach(({ control }) => control.reset('safepayment'));
 
-async function openWaiting(page: Page, control: Control) {
-  await signIn(page, control, people.tutor);
-  await page.goto('/MyLessonListPage');
-  await page.getByText('안심결제', { exact: true }).first().click();
-  await page.getByText('결제 요청중', { exact: true }).first().click();
-}
-
-async function fillAccount(page: Page) {
-  await expect(field(page, '계좌번호')).toHaveValue('11012345678');
-  await field(page, '이메일 주소').fill('minji@example.com');
-}
-
-async function passAccount(page: Page) {
-  await press(page, '다음');
-  await press(page, '계좌정보가 정확해요');
-}
-
 async function send(page: Page) {
   await press(page, '결제 요청');
-  // The sheet takes the first of two presses, the form beneath none.
-  await page.getByRole('dialog').getByRole('button', { name: '결제 요청' }).dblclick();
+  await confirm(page);
 }
 
-interface Payment {
-  planIds: number[];
-  state: string;
-  isReplaced?: boolean;
-}
-interface Plan {
-  id: number;
-  lessonFee: number;
-  totalSessionCount: number;
-}
 /** Nobody else asks for as much. */
 const FEE = 370_000;
 const REGISTERED = { method: 'POST', path: '/api/lesson/tutor/101/escrow/account' };
-
-async function requestsFor(control: Control, fee: number) {
-  const plans = await control.state<Plan>('plans');
-  const ids = plans.filter(({ lessonFee }) => lessonFee === fee).map(({ id }) => id);
-  const payments = await control.state<Payment>('payments');
-  return payments.filter(
-    ({ planIds, isReplaced }) => !isReplaced && planIds.some((id) => ids.includes(id)),
-  );
-}
 
 test('a tutor asks for the first fee that the parent has named, and the parent is to pay it', async ({
   page,

@@ -163,10 +163,13 @@ export function requestPayment(
 }
 
 /** Nobody takes back what is being paid for already. */
-export function replacePayment(payment: StoredPayment | undefined) {
-  if (!payment) return;
-  if (['in_progress', 'check_payment', 'completed'].includes(payment.state)) {
+export function refuseIfPaying(payment: StoredPayment | undefined) {
+  if (['in_progress', 'check_payment', 'completed'].includes(payment?.state ?? '')) {
     throw alert('학부모님이 이미 결제를 진행하고 있어 변경할 수 없어요.');
   }
-  payment.isReplaced = true;
+}
+
+export function replacePayment(payment: StoredPayment | undefined) {
+  refuseIfPaying(payment);
+  if (payment) payment.isReplaced = true;
 }

@@ -93,6 +93,34 @@ test('a refused request is changed; one that is being paid is not', async () => 
   expect(late.alertMessage).toContain('이미 결제를 진행');
 });
 
+test('lessons that have not begun are asked for anew in their place', async () => {
+  const { transaction } = await ask([{ lessonType: 'normal', plan }]);
+  const K = `/api/lesson/class/${transaction.classes[0].id}`;
+  const again = await byTutor(`POST ${K}/plan`, { plan: { ...plan, lessonFee: 150_000 } });
+  expect(again.transaction).toMatchObject({
+    state: 'requested',
+    class_: { plan: { seq: 1, lessonFee: 150_000 } },
+  });
+  const waiting = await byParent(`GET /api/user/${parent}/lesson/class/by-transaction`);
+  expect(waiting.transactions.map((one: { id: number }) => one.id)).toEqual([again.transaction.id]);
+});
+
+test('make-up lessons asked for together stay so when one is changed or dropped', async () => {
+  const first = await ask([{ lessonType: 'normal', plan }]);
+  await pay(first.transaction.id, 200_000);
+  const M = `/api/lesson/class/${first.transaction.classes[0].id}/session/make-up`;
+  const lesson = { makeUpSessionLessonDate: '2027-01-06', makeUpSessionLessonFee: 10_000 };
+  const asked = await byTutor(`POST ${M}`, { sessions: [lesson, lesson, lesson] });
+  const [one, two] = asked.transaction.sessions;
+  const changed = await byTutor(`PATCH ${M}/${one.id}/payment`, {
+    session: { ...lesson, makeUpSessionLessonFee: 50_000 },
+  });
+  expect(changed.transaction.amount).toBe(70_000);
+  await byTutor(`DELETE ${M}/${two.id}/payment`);
+  const { transactions } = await byParent(`GET ${M}/by-transaction`);
+  expect(transactions).toMatchObject([{ id: changed.transaction.id, amount: 60_000 }]);
+});
+
 test('nobody reads or changes the lessons of others', async () => {
   const stranger = as('201');
   expect((await stranger('GET /api/lesson/class/5001')).isSuccess).toBe(false);

@@ -9,6 +9,7 @@ import {
   paymentOf,
   paymentsOf,
   periodsOf,
+  refuseIfPaying,
   replacePayment,
   requestPayment,
   sessionsOf,
@@ -183,7 +184,12 @@ export const sessionOperations: Operations = {
     requestLessons(call, [call.body<WantedLesson>('session')], ownSession(call).session),
   [`DELETE ${M}/:sessionId/payment`]: (call) => {
     const { session } = asTutor(ownSession(call));
-    replacePayment(paymentOf(call.town, session));
+    const payment = paymentOf(call.town, session);
+    refuseIfPaying(payment);
+    // What was asked for with it stays.
+    if (payment && payment.sessionIds.length > 1) {
+      payment.sessionIds = payment.sessionIds.filter((id) => id !== session.id);
+    } else replacePayment(payment);
     call.town.sessions.remove(session.id);
   },
 };

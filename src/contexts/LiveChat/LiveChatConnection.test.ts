@@ -183,3 +183,16 @@ test.each(['ConnectUser', 'ConnectRooms'])(
     expect(chat.heardOn('lesson', 1)).toBe(last().id);
   },
 );
+
+test('a line that broke unnoticed is replaced once the app wakes; one that answers stays', async () => {
+  await connect();
+  chat.wake();
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(hubs()).toHaveLength(1);
+
+  last().answer = () => new Promise(() => {});
+  chat.wake();
+  await jest.advanceTimersByTimeAsync(5001);
+  expect(hubs()).toHaveLength(2);
+  expect(hubs()[0]!.stop).toHaveBeenCalled();
+});

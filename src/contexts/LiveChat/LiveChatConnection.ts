@@ -18,6 +18,8 @@ const PAUSES = [0, 1000, 2000, 5000, 10_000, 20_000, 30_000];
 const REST_BEFORE_STOPPING = 1000;
 /** A connection that stood for so long was a good one: the next pause is short again. */
 const STEADY = 10_000;
+/** A line that gives no sign of life for so long is a broken one. */
+const SILENCE = 5000;
 
 /** What `invoke` fails with when the call did not reach the hub, or nobody knows whether it did. */
 export class ConnectionLost extends Error {}
@@ -102,10 +104,28 @@ export class LiveChatConnection {
     }
   };
 
-  /** Does not wait for the end of a pause, such as when the app comes to the front. */
+  /**
+   * To be called when the app comes to the front: ends a pause between two tries, and asks for a sign
+   * of life, since a line that broke in the background may not tell.
+   */
   readonly wake = () => {
     if (this.retry !== undefined && this.status.module) void this.connect(this.status.module);
+    else if (this.status.state === 'Connected') void this.probe();
   };
+
+  private async probe() {
+    const { hub } = this;
+    const silence = setTimeout(() => this.replace(hub), SILENCE);
+    await this.setUp('ConnectUser', String(this.userId));
+    clearTimeout(silence);
+  }
+
+  private replace(hub: Hub | undefined) {
+    const { module } = this.status;
+    if (!module || this.hub !== hub) return;
+    void hub?.stop().catch(() => {});
+    this.tryAgain(module);
+  }
 
   private become(status: LiveChatStatus) {
     this.status = status;
@@ -173,9 +193,7 @@ export class LiveChatConnection {
     try {
       await this.invoke(method, argument);
     } catch (error) {
-      if (error instanceof ConnectionLost || this.hub !== hub) return;
-      void hub?.stop().catch(() => {});
-      if (this.status.module) this.tryAgain(this.status.module);
+      if (!(error instanceof ConnectionLost)) this.replace(hub);
     }
   };
 

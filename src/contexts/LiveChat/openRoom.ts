@@ -23,9 +23,16 @@ export const moduleOf = ({ moduleType }: RoomName): ChatModuleType => moduleType
 
 export const recordIdOf = (room: RoomName) => rooms.idOf(room as never) as Id;
 
-/** Makes it the open room. Its messages live apart, so that neither redraws the other. */
-export const showRoom = ({ messages: _, ...room }: ChatRoom) =>
-  store.set(ChatRoomState, room as ChatRoom);
+/** They live apart, so that neither redraws the other. */
+const withoutMessages = ({ messages: _, ...room }: ChatRoom) => room as ChatRoom;
+
+const showRoom = (room: ChatRoom) => store.set(ChatRoomState, withoutMessages(room));
+
+/** What a load brings; the page of another room may lie above this one's by then. */
+export function takeRoom(name: RoomName, room: ChatRoom) {
+  if (sameId(GlobalChatRoom.id, name.id)) showRoom(room);
+  else rooms.put(withoutMessages(room));
+}
 
 /** Shows what is known of a room until it is loaded. */
 export function openRoom(name: RoomName, initRoom: ChatRoom | undefined) {

@@ -11,7 +11,7 @@ import { type Id, sameId } from '@/utils/ids';
 
 import { unsureKeys, withLoaded } from './conversation';
 import { changeConversation, getConversation } from './conversations';
-import { clearUnread, leaveRoom, markRead, openRoom, roomName, showRoom } from './openRoom';
+import { clearUnread, leaveRoom, markRead, openRoom, roomName, takeRoom } from './openRoom';
 import { ChatRoomSelector } from './selectors';
 import { tellHub, useCatchUp, useHeardRoom, useHubEvent, useLiveChat } from './useLiveChat';
 
@@ -45,7 +45,7 @@ export function useLiveChatRoom(
       const room = userId === undefined ? undefined : await load(signal);
       if (!room || signal.aborted) return;
       changeConversation(name, (held) => withLoaded(held, room.messages ?? [], doubtful));
-      showRoom(room);
+      takeRoom(name, room);
       return room.id;
     },
     { enabled: false },

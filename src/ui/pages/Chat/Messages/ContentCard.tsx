@@ -100,14 +100,14 @@ const contents = {
 /** A text with something that it leads to. */
 export function ContentCard({ message, card }: Props & { card: ChatCard }) {
   const Content = card in contents ? contents[card as keyof typeof contents] : undefined;
-  // Cards of lessons bring the room round them; the bubble has none for them.
-  const hasOwnRoom = message.data?.ver === 1;
-  return (
-    <View style={hasOwnRoom && styles.card}>
+  const content = (
+    <>
       <MessageText message={message} />
       {Content && <Content message={message} />}
-    </View>
+    </>
   );
+  // Cards of lessons bring the room round them; the bubble has none for them.
+  return message.data?.ver === 1 ? <View style={styles.card}>{content}</View> : content;
 }
 
 const styles = {

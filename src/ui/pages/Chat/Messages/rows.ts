@@ -25,7 +25,7 @@ export function createRows() {
     while (kept < next.length && next[kept] === messages[kept]) kept++;
     const changed = next.slice(kept).map((one, i) => makeRow(one, next[kept + i - 1]));
     messages = next;
-    rows = [...rows.slice(0, kept), ...changed];
+    rows = rows.slice(0, kept).concat(changed);
     return rows;
   };
 }

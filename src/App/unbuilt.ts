@@ -3,7 +3,6 @@ import type { RouteGroup, RouteOptions, RouteRow } from '@/platform/navigation';
 /** Screens that are still to come: each opens a page that says so. */
 const names = {
   standard: [
-    'CashReceiptTutorGuidePage',
     'CommunityGalleryNoticeDetail',
     'CommunityGalleryPageDetail',
     'CommunityMyActivityPage',
@@ -67,7 +66,6 @@ const names = {
     'ReportByTypePage',
   ],
   single: [
-    'EscrowTutorGuidePage',
     'MemberContentGuidePage',
     'JobOfferFormPage',
     'JobOfferBookmarkPage',
@@ -75,8 +73,6 @@ const names = {
     'SafeTutoringPlaceGuidePage',
   ],
   modal: [
-    'ChangePaymentMethodRequestBottomSheetModal',
-    'MyBusinessNumberBottomSheetModal',
     'SelectNameCardBottomSheetModal',
     'SimpleBottomSheetModal',
     'NeedTutorIntroductionForAcademyModal',
@@ -94,10 +90,8 @@ const options: Partial<Record<UnbuiltName, RouteOptions>> = {
   SearchLearningContentPage: { header: 'none' },
   MemberPassPurchasePage: { title: '멤버십전용 이용권 구매' },
   MemberPassDepositCompletePage: { title: '멤버십전용 이용권 구매' },
-  CashReceiptTutorGuidePage: { header: 'single' },
   SafeTutoringPlaceFilterPage: { header: 'none' },
   SearchJobOfferFilterPage: { header: 'none' },
-  ChangePaymentMethodRequestBottomSheetModal: { header: 'hidden' },
 };
 
 type UnbuiltName = (typeof names)[keyof typeof names][number];

@@ -97,7 +97,25 @@ export const safePaymentRoutes = {
     'single',
     () => import('./Pay/EscrowPaybackBenefitPage'),
   ),
-  EscrowPaymentDetailPage: toCome<{ buttonVisible?: boolean } | undefined>('standard'),
+  EscrowPaymentDetailPage: screen<{ buttonVisible?: boolean } | undefined>(
+    'standard',
+    () => import('./Guides/EscrowPaymentDetailPage'),
+  ),
+  EscrowTutorGuidePage: screen('single', () => import('./Guides/EscrowTutorGuidePage')),
+  CashReceiptTutorGuidePage: screen(
+    'standard',
+    () => import('./Guides/CashReceiptTutorGuidePage'),
+    { header: 'single' },
+  ),
+  MyBusinessNumberBottomSheetModal: screen<{ businessNumber?: string }>(
+    'modal',
+    () => import('./Guides/MyBusinessNumberBottomSheetModal'),
+  ),
+  ChangePaymentMethodRequestBottomSheetModal: screen<{ tutorName?: string }>(
+    'modal',
+    () => import('./Guides/ChangePaymentMethodRequestBottomSheetModal'),
+    { header: 'hidden' },
+  ),
 
   WriteSessionReportPage: screen<params.JournalFormParams>(
     'standard',

@@ -1,3 +1,4 @@
+import { unbroken } from '@/utils/format/texts';
 import { useState } from 'react';
 import { View } from 'react-native';
 
@@ -11,8 +12,7 @@ import { UrlImage } from '@/ui/components/images/UrlImage';
 import { Text } from '@/ui/components/native';
 import { Parser } from '@/utils/Parser';
 
-const shownText = (text: string | undefined) =>
-  Parser.escapeCharacters(text).replaceAll(' ', '\u00a0');
+const shownText = (text: string | undefined) => unbroken(Parser.escapeCharacters(text));
 
 interface Props {
   item: AdBanner;

@@ -1,3 +1,4 @@
+import { unbroken } from '@/utils/format/texts';
 import type { ImageSourcePropType } from 'react-native';
 
 import type { CallToAction, CallToActionData } from '@/records/cta';
@@ -20,7 +21,6 @@ interface Entry extends Omit<Card, 'icon' | 'title'> {
 const pictures = AppAssets.images.illustration;
 
 /** Breaks lines between letters instead of words, so that long names leave no gaps. */
-const unbroken = (text: string) => text.replaceAll(' ', '\u00a0');
 
 function paidLesson({ lessonType, seq }: Data) {
   if (lessonType === 'demo_class') return '시범수업 ';

@@ -1,4 +1,3 @@
-import { unbroken } from '@/utils/format/texts';
 import { useState } from 'react';
 import { View } from 'react-native';
 
@@ -10,6 +9,7 @@ import { Color, Style } from '@/theme';
 import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';
 import { UrlImage } from '@/ui/components/images/UrlImage';
 import { Text } from '@/ui/components/native';
+import { unbroken } from '@/utils/format/texts';
 import { Parser } from '@/utils/Parser';
 
 const shownText = (text: string | undefined) => unbroken(Parser.escapeCharacters(text));

@@ -6,13 +6,13 @@ import { decisionSaved } from '@/state/changes/offers';
 import { useSaveOnce } from '@/state/queries/useSaveOnce';
 import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
+import { FeeInput } from '@/ui/components/forms/FeeInput';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView, Text } from '@/ui/components/native';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { sameId } from '@/utils/ids';
 import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
 
-import { FeeInput } from '@/ui/components/forms/FeeInput';
 import { LessonDatePicker } from '../shared/LessonDatePicker';
 import { NoDeal } from '../shared/NoDeal';
 import { useDeal } from '../shared/useDeal';

@@ -6,10 +6,10 @@ import { Label } from '@/ui/components/labels/Label';
 import { Row } from '@/ui/components/layout/Row';
 import { Section } from '@/ui/components/layout/Section';
 import { Text } from '@/ui/components/native';
+import { ValueRow } from '@/ui/components/text/ValueRow';
 import { Parser } from '@/utils/Parser';
 import { Utility } from '@/utils/Utility';
 
-import { ValueRow } from '@/ui/components/text/ValueRow';
 import { type BenefitRow, benefitsOf, hasAccount } from './benefits';
 
 interface Props {

@@ -7,10 +7,9 @@ import { EscrowLessonTypeLabel } from '@/ui/components/labels/EscrowLessonTypeLa
 import { Row } from '@/ui/components/layout/Row';
 import { Section } from '@/ui/components/layout/Section';
 import { Text } from '@/ui/components/native';
+import { ValueRow } from '@/ui/components/text/ValueRow';
 import { GetLessonType } from '@/utils/labels';
 import { Parser } from '@/utils/Parser';
-
-import { ValueRow } from '@/ui/components/text/ValueRow';
 
 const LABEL_WIDTH = 82;
 

@@ -16,6 +16,7 @@ import { Column } from '@/ui/components/layout/Column';
 import { PageView } from '@/ui/components/layout/PageView';
 import { PageIndicator } from '@/ui/components/loaders/PageIndicator';
 import { ScrollView, Text } from '@/ui/components/native';
+import { ValueRow } from '@/ui/components/text/ValueRow';
 import { GetLessonType } from '@/utils/labels';
 import { Parser } from '@/utils/Parser';
 import { Utility } from '@/utils/Utility';
@@ -23,7 +24,6 @@ import { Utility } from '@/utils/Utility';
 import { continueTrial } from '../Registration/registration';
 import { NoDeal } from '../shared/NoDeal';
 import { useDeal } from '../shared/useDeal';
-import { ValueRow } from '@/ui/components/text/ValueRow';
 import { Benefits } from './Benefits';
 import { ContinueBox } from './ContinueBox';
 

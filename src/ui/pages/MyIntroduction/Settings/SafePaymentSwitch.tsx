@@ -1,13 +1,13 @@
-import { unbroken } from '@/utils/format/texts';
 import { useAppNavigation } from '@/platform/navigation';
-import { saveSafePaymentConsent } from '@/state/session/consents';
 import { useTutorEscrowPaymentAgree } from '@/state/hooks/useTutorEscrowPaymentAgree';
+import { saveSafePaymentConsent } from '@/state/session/consents';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import {
   OpenAgreeEscrowPaymentMethodBottomSheet,
   OpenDisAgreeEscrowPaymentMethodBottomSheet,
 } from '@/ui/components/sheets/paymentMethodOpeners';
 import type { ShowToast } from '@/ui/components/toast/useToast';
+import { unbroken } from '@/utils/format/texts';
 
 import { useIntroduction } from '../shared/introduction';
 import { SwitchItem } from './SwitchItem';

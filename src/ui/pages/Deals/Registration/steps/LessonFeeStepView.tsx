@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { Color, Style } from '@/theme';
+import { FeeInput } from '@/ui/components/forms/FeeInput';
 import { Text } from '@/ui/components/native';
 
-import { FeeInput } from '@/ui/components/forms/FeeInput';
 import { useRegistrationForm } from '../formState';
 import { RegistrationStep, type RegistrationStepProps } from '../RegistrationStep';
 

@@ -1,8 +1,8 @@
-import { unbroken } from '@/utils/format/texts';
 import type { ImageSourcePropType } from 'react-native';
 
 import type { CallToAction, CallToActionData } from '@/records/cta';
 import { AppAssets } from '@/theme/assets';
+import { unbroken } from '@/utils/format/texts';
 
 export interface Card {
   icon: ImageSourcePropType;

@@ -37,7 +37,7 @@ export default function MyBusinessNumberBottomSheetModal() {
 }
 
 const styles = {
-  body: Style({ px: 16, pb: 24, g: 12 }),
+  body: Style({ px: 16, pt: 16, pb: 24, g: 12 }),
   number: Style({
     t: 'h3-m',
     tx: 'center',

@@ -7,7 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { Color, Style } from '@/theme';
+import { Color, Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { SizedImage } from '@/ui/components/images/SizedImage';
@@ -30,7 +30,7 @@ export function BannerButton({ icon, title, subTitle, onPress, style, containerS
       <Row style={[styles.card, style]} onPress={onPress}>
         <SizedImage source={icon ?? AppAssets.images.illustration._40.document} size={40} />
         <View style={styles.texts}>
-          <Text style={[styles.title, !/ /.test(title) && styles.unspaced]}>{title}</Text>
+          <Text style={[styles.title, !/ /.test(title) && Layout.unbroken]}>{title}</Text>
           {subTitle ? (
             <Row style={styles.next}>
               <Text style={styles.subTitle}>{subTitle}</Text>
@@ -47,8 +47,6 @@ const styles = StyleSheet.create({
   card: Style({ bgColor: Color.Grayscale_1, r: 12, px: 16, py: 14, g: 14 }),
   texts: Style({ layout: ['fit'], g: 2 }),
   title: Style({ t: 'b1-m' }),
-  // A browser that keeps words whole would part the last sign of a title that is all one word.
-  unspaced: { wordBreak: 'normal' } as TextStyle,
   next: Style({ g: 2 }),
   subTitle: Style({ t: 'c1-r', tColor: Color.Grayscale_6, shrink: 1 }),
 });

@@ -1,13 +1,13 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
+import type { LessonMatching } from '@/records/matching';
 import { decidedClassOf, decisionOf } from '@/rules/escrow';
 import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
 import { EscrowLessonOfferApiService } from '@/services/EscrowLessonOfferApiService';
 import { decisionWithdrawn } from '@/state/changes/safePayment';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
-import { classes, offers, useRecord } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
 import { PageView } from '@/ui/components/layout/PageView';
@@ -32,9 +32,8 @@ export default function CompleteWriteRewardEscrowPage() {
     ? (decidedClassOf(offer?.classes) ?? offer?.classes?.[0])
     : undefined;
   const classId = trial?.id;
-  const ofOffer = useRecord(offers, offer?.id)?.matching;
-  const ofClass = useRecord(classes, classId) ?? trial;
-  const told = { ...offer?.matching, ...(isChangeToNormal ? decisionOf(ofClass) : ofOffer) };
+  const [changed, setChanged] = useState<LessonMatching>();
+  const told = { ...offer?.matching, ...(isChangeToNormal && decisionOf(trial)), ...changed };
 
   const isIncomplete = !told.firstLessonDate || !told.lessonFee;
   const { data: loaded } = useSyncQuery(
@@ -73,7 +72,10 @@ export default function CompleteWriteRewardEscrowPage() {
       offer: { ...offer, matching },
       matching: { ...matching, lessonFee: matching.lessonFee ?? 0 },
       classId,
-      onComplete: (changed) => onChange?.({ ...matching, ...changed }),
+      onComplete(decision) {
+        setChanged(decision);
+        onChange?.({ ...matching, ...decision });
+      },
     });
   return (
     <PageView toast={toast} style={styles.page}>

@@ -2,7 +2,6 @@ import {
   type ImageSourcePropType,
   type StyleProp,
   StyleSheet,
-  type TextStyle,
   View,
   type ViewStyle,
 } from 'react-native';

@@ -1,15 +1,6 @@
-import { type RouteGroup, type RouteOptions, type RouteRow, screen } from '@/platform/navigation';
+import { screen } from '@/platform/navigation';
 
 import type * as params from './params';
-
-/** A screen that is still to come: it opens a page that says so. */
-const toCome = <Params = undefined>(
-  group: RouteGroup,
-  options?: RouteOptions,
-): RouteRow<Params> => ({
-  group,
-  ...options,
-});
 
 /** They correct what the page beneath them shows. */
 export const paymentGuestRoutes = {

@@ -136,3 +136,30 @@ test('who is new to safe payment learns what it is; what fails to load can be as
   await button(page, '다시 시도').click();
   await shows(page, '새로운 결제방식인 안심결제를 알아보세요');
 });
+
+test('a parent tells where the payback goes to, and reviews the tutor for more of it', async ({
+  page,
+  control,
+}) => {
+  await signIn(page, control, people.parent);
+  await openClass(page, control, '한 달을 마침');
+  await page.getByRole('tab', { name: '받은 혜택' }).click();
+  const benefits = page.getByRole('tabpanel', { name: '받은 혜택' });
+  await expect(benefits).toContainText('후기 미작성');
+
+  await benefits.getByRole('button', { name: '혜택 계좌 정보 입력하기' }).click();
+  await page.getByText('은행 선택').click();
+  await page.getByText('국민은행').last().click();
+  await page.getByLabel('예금주').fill('서준맘');
+  await page.getByLabel('계좌번호').fill('12345678901234');
+  await button(page, '위 계좌로 페이백 혜택 받기').click();
+  await expect(benefits).toContainText('국민은행 12345678901234');
+
+  await benefits.getByRole('button', { name: '후기 남기기' }).click();
+  await button(page, '위 내용을 확인했어요').click();
+  await page.getByRole('textbox', { name: '후기' }).fill('숙제까지 꼼꼼히 봐주세요.');
+  await page.getByText('완료', { exact: true }).click();
+  await button(page, '확인').click();
+  await expect(benefits.getByRole('button', { name: '후기 수정' })).toBeVisible();
+  await expect(benefits).not.toContainText('후기 미작성');
+});

@@ -48,36 +48,37 @@ export function EscrowMatchingHistoryTab({ showToast, ...landing }: Props) {
 
   const [isAtTop, setAtTop] = useState(true);
   const rows: Entry[] = listOf(history, subTab);
-  const renderItem = useCallback(
-    ({ item }: { item: Entry }) => {
-      const onWriteComplete = (written: WrittenJournal) => {
-        const text = journalText(written);
-        if (text) showToast?.(text);
-      };
-      return (
-        <View style={styles.row}>
-          {subTab === 'wait_payment' && (
-            <EscrowHistoryWaitingPaymentItem
-              item={item as EscrowTransaction}
-              isTutor={isTutor}
-              showToast={showToast}
-              handleRefreshItems={refetchWaitingList}
-            />
-          )}
-          {subTab === 'in_progress' && (
-            <EscrowHistoryInProgressItem
-              item={item as EscrowClass}
-              isTutor={isTutor}
-              onWriteComplete={onWriteComplete}
-            />
-          )}
-          {subTab === 'finished' && (
-            <EscrowHistoryFinishedItem item={item as EscrowClass} isTutor={isTutor} />
-          )}
-        </View>
-      );
+  const onWriteComplete = useCallback(
+    (written: WrittenJournal) => {
+      const text = journalText(written);
+      if (text) showToast?.(text);
     },
-    [subTab, isTutor, showToast, refetchWaitingList],
+    [showToast],
+  );
+  const renderItem = useCallback(
+    ({ item }: { item: Entry }) => (
+      <View style={styles.row}>
+        {subTab === 'wait_payment' && (
+          <EscrowHistoryWaitingPaymentItem
+            item={item as EscrowTransaction}
+            isTutor={isTutor}
+            showToast={showToast}
+            handleRefreshItems={refetchWaitingList}
+          />
+        )}
+        {subTab === 'in_progress' && (
+          <EscrowHistoryInProgressItem
+            item={item as EscrowClass}
+            isTutor={isTutor}
+            onWriteComplete={onWriteComplete}
+          />
+        )}
+        {subTab === 'finished' && (
+          <EscrowHistoryFinishedItem item={item as EscrowClass} isTutor={isTutor} />
+        )}
+      </View>
+    ),
+    [subTab, isTutor, showToast, refetchWaitingList, onWriteComplete],
   );
 
   const isNew = isEmpty && escrowTargetUser?.id === undefined;

@@ -47,6 +47,22 @@ test('two members hear one another; nobody speaks for another', async () => {
   await Promise.all([first.connection.stop(), second.connection.stop()]);
 });
 
+test('a member sends no card but a phone number', async () => {
+  const [room] = await servers.control('GET', 'state/rooms');
+  const userId = room.seats[0].userId;
+  const { connection } = await listen(userId, room.id);
+  const send = (body: object) =>
+    connection.invoke('SendMessage', room.id, userId, { message: '카드', data: { ver: 1, body } });
+  await send({ type: 'parent_payment_complete', classIds: [1] });
+  await send({ safetyNumber: '0504', type: 'parent_payment_complete' });
+  const { messages } = (await servers.control('GET', 'state/rooms'))[0];
+  expect(messages.slice(-2).map(({ data }: { data?: object }) => data)).toEqual([
+    undefined,
+    { ver: 1, body: { safetyNumber: '0504' } },
+  ]);
+  await connection.stop();
+});
+
 test('a planned answer refuses a call, or cuts the line before or after it is done', async () => {
   const [room] = await servers.control('GET', 'state/rooms');
   const userId = room.seats[0].userId;

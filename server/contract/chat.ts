@@ -14,7 +14,7 @@ export const chats: Rows<typeof ChatApiService> = {
     () => ChatApiService.GetDetail(own()),
     { room: { paymentMethod: 'escrow', lessonOffer: { classes: [{ id: 5001 }] } } },
     () => ChatApiService.GetUnreadChatMessage(seojun, 'lesson'),
-    { lesson: [] },
+    { lesson: [{ messages: [{}, {}] }] },
   ],
   Exit: [() => ChatApiService.Exit(own()), done, rooms(seojun), { rooms: [] }],
   SaveBookmark: [

@@ -1,7 +1,6 @@
 import type { UnreadChatRoomEntry } from '@/records/chat';
 import { Refusal, type Call, type Operations } from '../../call';
 import { unreadBy, type StoredRoom } from '../../records/chat';
-import { markRead } from '../../rooms';
 import { unreadAcademyRooms } from '../academy';
 import type { Town } from '../../town';
 import { roomSeenBy, seatOf } from '../../views/room';
@@ -51,9 +50,8 @@ function detail(call: Call) {
   const { room } = ownSeat(call);
   const offer = town.offers.get(room.offerId);
   if (offer && offer.sentBy !== userId) offer.isConfirmed = true;
-  const answer = { room: roomSeenBy(town, room, userId) };
-  markRead(town, room, userId);
-  return answer;
+  // Only the live hub hears what was read: somebody may just be looking back.
+  return { room: roomSeenBy(town, room, userId) };
 }
 
 export const chat: Operations = {

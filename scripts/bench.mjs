@@ -25,17 +25,17 @@ async function must({ code, output }) {
 if (!isWebBuilt()) await must(await buildWeb());
 await must(await bundle('web', { folder: 'dist/empty', env: { BENCH_APP: 'EmptyApp' } }));
 
-async function serve(folder, port) {
+async function serve(folder) {
   const server = start('tsx', ['server/main.ts'], {
     stdio: ['ignore', 'pipe', 'inherit'],
-    env: { ...process.env, ...localEnv(), PORT: String(port), LOCAL_SERVERS_STATIC: folder },
+    env: { ...process.env, ...localEnv(), PORT: '0', LOCAL_SERVERS_STATIC: folder },
   });
-  await once(server.stdout, 'data');
-  return `http://localhost:${port}`;
+  const [greeting] = await once(server.stdout, 'data');
+  return /http\S+/.exec(String(greeting))[0];
 }
 
-const app = await serve('dist/web', 8471);
-const empty = await serve('dist/empty', 8472);
+const app = await serve('dist/web');
+const empty = await serve('dist/empty');
 
 const storage = await signedInStorage(chromium, app, enterCode);
 const [ours, bare] = await measure(chromium, RUNS, [{ address: app, storage }, { address: empty }]);

@@ -65,7 +65,8 @@ test('a tutor asks for the next month, sees the request, and corrects it before 
   await press(page, '수업정보 수정하고 다시 결제 요청하기');
   await field(page, '수업료').fill(String(FEE));
   await sendAgain(page);
-  await expect(page.getByText('370,000원')).toBeVisible();
+  // The class beneath knows of it, too.
+  await expect(page.getByText('370,000원')).toHaveCount(2);
   await expect(page.getByRole('button', { name: '다시 결제 요청' })).toBeHidden();
   expect(await requestsFor(control, FEE)).toHaveLength(1);
 });

@@ -67,7 +67,7 @@ test('a tutor asks for the next month, sees the request, and corrects it before 
   await sendAgain(page);
   // The class beneath knows of it, too.
   await expect(page.getByText('370,000원')).toHaveCount(2);
-  await expect(page.getByRole('button', { name: '다시 결제 요청' })).toBeHidden();
+  await expect(page.getByText('이 안심결제 수업이 지속되면?')).toBeVisible();
   expect(await requestsFor(control, FEE)).toHaveLength(1);
 });
 

@@ -64,6 +64,7 @@ export default function EscrowPaymentRequestInfoPage() {
     <PageView style={Layout.noPadding} toast={toast} toastPosition={{ b: 60 }}>
       <List
         data={lessons}
+        maintainVisibleContentPosition={{ disabled: true }}
         keyExtractor={keyOf}
         renderItem={({ item, index }) => (
           <SentLessonsItem lessons={item} number={lessons.length > 1 ? index + 1 : undefined} />

@@ -1,0 +1,174 @@
+import type { Page } from '@playwright/test';
+
+import { type Control, expect, expectToast, people, signIn, test } from './fixtures';
+
+interface Payment {
+  id: number;
+  offerId: number;
+  state: string;
+  isFirst?: boolean;
+  planIds: number[];
+  accountNumber?: string;
+}
+
+test.beforeEach(async ({ page, control }) => {
+  await control.reset('safepayment');
+  await signIn(page, control, people.parent);
+});
+
+const press = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).last().click();
+const items = (page: Page) => page.getByRole('checkbox', { name: /이 수업을 결제할게요/ });
+const provider = (page: Page) => page.frameLocator('iframe');
+const payAtProvider = (page: Page) =>
+  provider(page).getByRole('button', { name: '결제하기' }).click();
+
+/** Of the requests for first lessons, the one for two classes. */
+const asked = async (control: Control): Promise<Payment> => {
+  const all = await control.state<Payment>('payments');
+  return all.find(({ isFirst }) => isFirst)!;
+};
+
+/** Chooses the first of two classes, and comes to the provider's page. */
+async function choose(page: Page) {
+  await page.goto('/MyLessonListPage');
+  await page.getByRole('button', { name: '수업료 결제' }).nth(1).click();
+  await items(page).first().click();
+  await press(page, '선택한 수업 결제');
+  await press(page, '선택한 수업만 결제');
+  await expect(provider(page).getByText('480,000원')).toBeVisible();
+}
+
+test('a parent pays for one of two classes, and follows the money until it arrives', async ({
+  page,
+  control,
+  errors,
+}) => {
+  await choose(page);
+  await payAtProvider(page);
+  await expect(page.getByText('아래 가상계좌로 수업료를 입금해주세요')).toBeVisible();
+  const { id, accountNumber, planIds } = await asked(control);
+  expect(planIds).toHaveLength(1);
+  await expect(page.getByText(accountNumber!)).toBeVisible();
+
+  await press(page, '가상계좌 재발급');
+  await payAtProvider(page);
+  await expect(page.getByText(accountNumber!)).toBeHidden();
+  await expect(page.getByText((await asked(control)).accountNumber!)).toBeVisible();
+
+  await press(page, '입금 완료');
+  await press(page, '새로고침');
+  await expectToast(page, '입금 확인 중입니다.');
+  await page.reload();
+  await expect(page.getByText('입금내역을 확인 중이에요')).toBeVisible();
+  await page.request.post('/control/deposit', { data: { transactionId: id } });
+  await press(page, '새로고침');
+  await expect(page.getByText('수업료 입금을 완료했어요!')).toBeVisible();
+  expect((await asked(control)).state).toBe('completed');
+  expect(errors).toEqual([]);
+});
+
+test('a card pays at once', async ({ page, control }) => {
+  await choose(page);
+  await provider(page).getByText('카드').click();
+  await payAtProvider(page);
+  await expect(page.getByText('수업료 입금을 완료했어요!')).toBeVisible();
+  expect((await asked(control)).state).toBe('completed');
+});
+
+const answer = { role: 'escrow', method: 'POST', path: '/api/lesson/offer/:id/class/payment' };
+const account = { role: 'finance', method: 'GET' };
+const refusal = { status: 200, body: { isSuccess: false, systemMessage: '지금은 안 돼요.' } };
+
+for (const [name, reply] of [
+  ['the answer is lost', { ...answer, status: 500 }],
+  ['the answer is heard, and nobody says so', { ...answer, status: 500, done: true }],
+  ['the account is refused', { ...account, ...refusal }],
+  ['the account is issued, and nobody says so', { ...account, status: 500, done: true }],
+] as const) {
+  test(`a payment goes through at the second try when ${name}`, async ({ page, control }) => {
+    await choose(page);
+    await control.reply(reply);
+    await payAtProvider(page);
+    await expect(page.getByText('결제를 마치지 못했어요')).toBeVisible();
+    await press(page, '다시 시도');
+    await expect(page.getByText('아래 가상계좌로 수업료를 입금해주세요')).toBeVisible();
+
+    const { state, planIds, accountNumber } = await asked(control);
+    expect([state, planIds.length]).toEqual(['in_progress', 1]);
+    await expect(page.getByText(accountNumber!)).toBeVisible();
+    const sent = await control.requests({ role: 'escrow', method: 'POST' });
+    for (const { path, body } of sent.filter(({ path: to }) => to.endsWith('/class/payment'))) {
+      expect([path, body.acceptedClassIds]).toEqual([path, [expect.any(Number)]]);
+    }
+  });
+}
+
+test('who leaves before the account has come finds it again, and pays no second time', async ({
+  page,
+  control,
+}) => {
+  await choose(page);
+  await control.reply({ ...account, status: 500, done: true });
+  await payAtProvider(page);
+  await press(page, '나가기');
+  await expect(page.getByRole('heading', { name: '내 수업' })).toBeVisible();
+  const { offerId, accountNumber } = await asked(control);
+  await page.goto(`/EscrowRequestPaymentPage?offerId=${offerId}`);
+  await expect(page.getByText(accountNumber!)).toBeVisible();
+});
+
+test('a request that the tutor has taken back is not paid', async ({ page, control }) => {
+  await choose(page);
+  const alertMessage = '취소된 결제 요청이에요.';
+  await control.reply({ ...answer, status: 200, body: { isSuccess: false, alertMessage } });
+  await payAtProvider(page);
+  await expectToast(page, alertMessage);
+  await expect(page.getByRole('heading', { name: '내 수업' })).toBeVisible();
+  expect(await control.requests({ role: 'finance' })).toEqual([]);
+  expect((await asked(control)).state).toBe('requested');
+});
+
+test('who pays for nothing refuses the whole request', async ({ page, control }) => {
+  await page.goto('/MyLessonListPage');
+  const open = page.getByRole('button', { name: '수업료 결제' });
+  await open.nth(1).click();
+  await expect(items(page)).toHaveCount(2);
+  await control.reply({ ...answer, status: 500, done: true });
+  await press(page, '선택한 수업 결제');
+  await press(page, '선택한 수업만 결제');
+  await expect(items(page)).toHaveCount(0);
+  expect((await asked(control)).state).toBe('rejected');
+});
+
+for (const [name, place, method, path] of [
+  ['first lessons', 'first', 'POST', '/matching/escrow'],
+  ['the lessons after a trial', 'last', 'PATCH', '/continue'],
+] as const) {
+  test(`a parent changes what was agreed of ${name}, and takes it back`, async ({
+    page,
+    control,
+  }) => {
+    await page.goto('/MyLessonListPage');
+    const told = page.getByRole('button', { name: '내가 입력한 수업정보 보기' });
+    await expect(told).toHaveCount(2);
+    await told[place]().click();
+    await press(page, '수정');
+    const fee = page.getByLabel('첫 달 수업료');
+    await fee.fill('0999');
+    await expect(fee).toHaveValue('999');
+    await page.getByRole('button', { name: '입력 완료' }).click({ force: true });
+    await expectToast(page, '정확한 수업료를 입력해주세요.');
+    await fee.fill('450000');
+    await press(page, '닫기');
+    await press(page, '계속 진행하기');
+    await page.getByRole('button', { name: '입력 완료' }).dblclick();
+    await expect(page.getByText('450,000원').last()).toBeVisible();
+    const sent = await control.requests({ role: 'escrow', method });
+    expect(sent.filter(({ path: to }) => to.endsWith(path))).toHaveLength(1);
+
+    await press(page, '결정 취소');
+    await press(page, '결정 취소');
+    await expect(told).toHaveCount(1);
+  });
+}

@@ -12,7 +12,7 @@ import { Column } from '@/ui/components/layout/Column';
 import { List } from '@/ui/components/layout/List';
 import { MissingPage } from '@/ui/components/layout/MissingPage';
 import { PageView } from '@/ui/components/layout/PageView';
-import { PageIndicator } from '@/ui/components/loaders/PageIndicator';
+import { LoadingPicture } from '@/ui/components/loaders/LoadingPicture';
 import { UnopenedPage } from '@/ui/components/loaders/UnopenedPage';
 import { Text } from '@/ui/components/native';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
@@ -72,11 +72,9 @@ export default function EscrowPaymentRequestInfoPage() {
         ItemSeparatorComponent={Separator}
         ListHeaderComponent={Heading}
         ListEmptyComponent={
-          hasFailed ? (
-            <View style={styles.failure}>
-              <UnopenedPage onRetry={() => void refetch()} />
-            </View>
-          ) : null
+          <Column style={styles.empty}>
+            {hasFailed ? <UnopenedPage onRetry={() => void refetch()} /> : <LoadingPicture />}
+          </Column>
         }
         ListFooterComponent={
           <>
@@ -87,7 +85,6 @@ export default function EscrowPaymentRequestInfoPage() {
           </>
         }
       />
-      {lessons.length === 0 && !hasFailed && <PageIndicator />}
     </PageView>
   );
 }
@@ -98,6 +95,6 @@ const styles = {
   heading: Style({ item: 'center', px: 16, pt: 8, pb: 24, g: 8, bb: 8, bColor: Color.Grayscale_1 }),
   title: Style({ t: 'h1-b', tx: 'center', mt: 8, tColor: Color.Grayscale_9 }),
   text: Style({ t: 'b1-r', tx: 'center', tColor: Color.Grayscale_6 }),
-  failure: Style({ py: 40 }),
+  empty: Style({ item: 'center', py: 40 }),
   separator: Style({ h: 1, mx: 16, bgColor: Color.Grayscale_2 }),
 };

@@ -58,6 +58,7 @@ export default function EscrowSessionNotProgressBottomSheetModal() {
         items={reasons.map((item) => ({ ...item, selected: item.code === chosen }))}
         itemRole="radio"
         itemProvider={ReasonItem}
+        itemContainerStyle={styles.items}
         onItemSelected={({ code }) => setChosen(code)}
       />
       <LineInput
@@ -75,6 +76,7 @@ export default function EscrowSessionNotProgressBottomSheetModal() {
 
 const styles = {
   body: Style({ mt: 24, px: 16 }),
+  items: Style({ mb: 8 }),
   item: Style({ px: 0, py: 10 }),
   button: Style({ px: 16, pt: 20, pb: 16 }),
 };

@@ -54,7 +54,7 @@ export function useJournalAnswers({ journal, class_, targetUser, showToast }: Op
     }
     journalConfirmed(journal);
     OpenConfirmBottomSheet(navigation, {
-      icon: AppAssets.images.illustration._100.complete,
+      icon: AppAssets.images.illustration._100.paper_check,
       title: '수업일지 확인 완료!',
       description: isSettledAlone(journal)
         ? '선생님에게 더 빠른 수업료 정산을 위해 24시간 이내로 수업일지를 확인해주시는 것을 추천드려요.'

@@ -9,7 +9,6 @@ import type { Member } from '@/records/member';
 import type { LessonOffer } from '@/records/offer';
 import type { AnswerKind } from '@/rules/paymentAnswer';
 import type { VirtualAccountInfo } from '@/services/FinanceApiService';
-import type { ShowToast } from '@/ui/components/toast/useToast';
 import type { Id } from '@/utils/ids';
 
 /*
@@ -209,7 +208,6 @@ export interface LessonLogParams {
 }
 export interface ClassTitleParams {
   classId: Id;
-  showToast: ShowToast;
 }
 export interface EndingParams {
   classId: Id;

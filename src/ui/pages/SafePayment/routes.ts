@@ -2,8 +2,18 @@ import { screen } from '@/platform/navigation';
 
 import type * as params from './params';
 
-/** They correct what the page beneath them shows. */
+/** They change what the page beneath them shows, and mean nothing without it. */
 export const paymentGuestRoutes = {
+  WriteSessionReportPage: screen<params.JournalFormParams>(
+    'standard',
+    () => import('./Journals/Form/WriteSessionReportPage'),
+    { closedToLinks: true },
+  ),
+  RequestNextPlanEscrowPaymentPage: screen<params.NextMonthParams>(
+    'standard',
+    () => import('./Journals/Next/RequestNextPlanEscrowPaymentPage'),
+    { header: 'none', closedToLinks: true },
+  ),
   EscrowReRequestPaymentPage: screen<params.ClassAgainParams>(
     'standard',
     () => import('./Again/EscrowReRequestPaymentPage'),
@@ -108,11 +118,6 @@ export const safePaymentRoutes = {
     { header: 'hidden' },
   ),
 
-  WriteSessionReportPage: screen<params.JournalFormParams>(
-    'standard',
-    () => import('./Journals/Form/WriteSessionReportPage'),
-    { closedToLinks: true },
-  ),
   SessionReportDetailPage: screen<params.JournalParams>(
     'single',
     () => import('./Journals/Detail/SessionReportDetailPage'),
@@ -126,11 +131,6 @@ export const safePaymentRoutes = {
     'modal',
     () => import('./Journals/Next/ChangeEscrowLessonTypeModal'),
     { header: 'hidden', closedToLinks: true },
-  ),
-  RequestNextPlanEscrowPaymentPage: screen<params.NextMonthParams>(
-    'standard',
-    () => import('./Journals/Next/RequestNextPlanEscrowPaymentPage'),
-    { header: 'none', closedToLinks: true },
   ),
   EscrowNotRequestBottomSheetModal: screen<params.NoRequestReasonParams>(
     'modal',

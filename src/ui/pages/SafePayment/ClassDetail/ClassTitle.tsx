@@ -7,22 +7,19 @@ import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
-import type { ShowToast } from '@/ui/components/toast/useToast';
 
 interface Props {
   class_: EscrowClass;
   isTutor: boolean;
-  showToast: ShowToast;
 }
 
 /** The name that the viewer has given the class, and with whom it is. */
-export function ClassTitle({ class_, isTutor, showToast }: Props) {
+export function ClassTitle({ class_, isTutor }: Props) {
   const navigation = useAppNavigation();
   const rename = () =>
     class_.id &&
     navigation.navigate('ChangeEscrowClassTitleBottomSheetModal', {
       classId: class_.id,
-      showToast,
     });
   return (
     <Column style={styles.block}>

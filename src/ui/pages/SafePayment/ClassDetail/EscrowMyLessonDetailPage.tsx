@@ -58,7 +58,7 @@ export default function EscrowMyLessonDetailPage() {
           // Another class has other tabs, and stands at their beginning.
           key={`${classId} ${tabItems.length}`}
           tabItems={tabItems}
-          tabHeader={<ClassTitle class_={class_} isTutor={isTutor} showToast={showToast} />}
+          tabHeader={<ClassTitle class_={class_} isTutor={isTutor} />}
           scrollable
           // A link brings it as a text.
           initialTabIndex={Math.max(0, Number(initialTabIndex) || 0)}

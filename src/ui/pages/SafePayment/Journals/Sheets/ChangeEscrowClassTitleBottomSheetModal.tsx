@@ -11,12 +11,13 @@ import { TextButton } from '@/ui/components/buttons/TextButton';
 import { FormTextInputWithDelete } from '@/ui/components/forms/FormTextInput';
 import { Row } from '@/ui/components/layout/Row';
 import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
+import { usePageToast } from '@/ui/components/toast/usePageToast';
 
 /** Members name their classes as they like. */
 export default function ChangeEscrowClassTitleBottomSheetModal() {
   const navigation = useAppNavigation();
-  const { classId, showToast } =
-    useCheckedParams<'ChangeEscrowClassTitleBottomSheetModal'>('classId');
+  const { classId } = useCheckedParams<'ChangeEscrowClassTitleBottomSheetModal'>('classId');
+  const { toast, showToast } = usePageToast();
   const { user } = useLoginUser();
   const [title, setTitle] = useState(() => classes.get(classId)?.title ?? '');
 
@@ -28,12 +29,18 @@ export default function ChangeEscrowClassTitleBottomSheetModal() {
       classes.change(classId, { title });
       navigation.goBack();
     } else if (systemMessage && !isUnanswered) {
-      showToast?.(systemMessage);
+      showToast(systemMessage);
     }
   });
 
   return (
-    <BottomSheet title="수업명 변경" backButtonEnabled={false} contentContainerStyle={styles.body}>
+    <BottomSheet
+      title="수업명 변경"
+      backButtonEnabled={false}
+      toast={toast}
+      toastPosition={styles.toast}
+      contentContainerStyle={styles.body}
+    >
       <FormTextInputWithDelete
         inputProps={{
           value: title,
@@ -58,6 +65,7 @@ export default function ChangeEscrowClassTitleBottomSheetModal() {
 }
 
 const styles = {
+  toast: { b: 70 },
   body: Style({ px: 16, pt: 24, pb: 16 }),
   buttons: Style({ g: 8, mt: 36 }),
   cancel: Style({ w: 100 }),

@@ -1,27 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { type Control, expect, expectToast, people, signIn, test } from './fixtures';
-
-interface StoredClass {
-  id: number;
-  title?: string;
-  state: string;
-  escrowCanceledAt?: string;
-}
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true });
-const shows = (page: Page, text: string | RegExp) =>
-  expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible();
-
-const classCalled = async (control: Control, title: string) =>
-  (await control.state<StoredClass>('classes')).find((one) => one.title === title)!;
-
-async function openClass(page: Page, control: Control, title: string) {
-  const { id } = await classCalled(control, title);
-  await page.goto(`/EscrowMyLessonDetailPage?classId=${id}`);
-  await expect(page.getByRole('heading', { name: title })).toBeVisible();
-}
+import { expect, expectToast, people, signIn, test } from './fixtures';
+import { button, classCalled, openClass, shows } from './safePayment';
 
 /** The list of lessons under safe payment, with one of its three parts. */
 async function openList(page: Page, chip: string) {

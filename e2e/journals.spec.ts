@@ -1,0 +1,178 @@
+import type { Browser, Page } from '@playwright/test';
+
+import { API_CALL_NOT_SUCCESS_MESSAGE } from '../src/utils/messages';
+import { deposit } from './deals';
+import { type Control, expect, expectToast, people, signIn, test } from './fixtures';
+import { button, classCalled, openClass, shows } from './safePayment';
+
+const JOURNALS = '수업일지';
+const MAKE_UPS = '보충수업';
+
+test.beforeEach(({ control }) => control.reset('safepayment'));
+
+/** The parent signs in beside the tutor of the test. */
+async function openParent(browser: Browser, control: Control) {
+  const page = await (await browser.newContext()).newPage();
+  await signIn(page, control, people.parent);
+  return page;
+}
+
+async function fillJournal(page: Page) {
+  await page.getByRole('checkbox', { name: '문제풀이' }).click();
+  await page.getByRole('radio', { name: '안함' }).click();
+  await page.getByLabel('전달사항').fill('다음 주에는 모의고사를 봐요.');
+}
+
+async function sendJournal(page: Page) {
+  await button(page, '일지 전송').dblclick();
+  await shows(page, /수업일지를 전송했어요/);
+  await button(page, '확인').click();
+}
+
+interface StoredSession {
+  classId: number;
+  report?: { state: string; comment?: string };
+}
+async function journalsOf(control: Control, title: string) {
+  const { id } = await classCalled(control, title);
+  const sessions = await control.state<StoredSession>('sessions');
+  return sessions.flatMap(({ classId, report }) => (classId === id && report ? report : []));
+}
+
+test('a journal whose answer is lost arrives once, and the last of a month leads to the next', async ({
+  page,
+  control,
+  browser,
+}) => {
+  const title = '일지 확인 전';
+  await signIn(page, control, people.tutor);
+  await openClass(page, control, title, JOURNALS);
+  await button(page, '수업일지 작성하기').click();
+  await shows(page, '4/4회차');
+  await fillJournal(page);
+  await page.goBack();
+  await button(page, '계속 작성하기').click();
+
+  const report = { method: 'POST', path: '/api/lesson/class/:id/session/:session/report' };
+  await control.reply({ ...report, status: 500, done: true });
+  await button(page, '일지 전송').click();
+  await expectToast(page, API_CALL_NOT_SUCCESS_MESSAGE);
+  await expect(page.getByLabel('전달사항')).toHaveValue('다음 주에는 모의고사를 봐요.');
+  await sendJournal(page);
+  expect(await journalsOf(control, title)).toHaveLength(4);
+  await shows(page, /2개월 차 수업료 결제를 요청해주세요/);
+  await button(page, '결제 요청하기').click();
+  await expect(page.getByRole('textbox', { name: '계좌번호' })).toBeVisible();
+
+  const parent = await openParent(browser, control);
+  await openClass(parent, control, title, JOURNALS);
+  await button(parent, '수업일지 확인하기').first().click();
+  await shows(parent, '다음 주에는 모의고사를 봐요.');
+  await shows(parent, '학생이 숙제를 해오지 않았어요');
+  await button(parent, '확인 완료(수업료 정산)').dblclick();
+  await button(parent, '확인').click();
+  await expect(button(parent, '수업일지 확인하기')).toHaveCount(2);
+  expect((await journalsOf(control, title)).at(-1)).toMatchObject({ state: 'confirmed' });
+  await parent.context().close();
+});
+
+test('a parent denies a lesson in words of their own, and the tutor writes its journal anew', async ({
+  page,
+  control,
+  browser,
+}) => {
+  const title = '일지 확인 전';
+  const parent = await openParent(browser, control);
+  await openClass(parent, control, title, JOURNALS);
+  await button(parent, '수업일지 확인하기').first().click();
+  await button(parent, '이 수업은 진행되지 않았어요').click();
+  await parent.getByLabel('기타 이유').fill('선생님이 아프셨어요');
+  await parent.getByRole('radio', { name: '수업 일정이 변경되었어요' }).click();
+  const cancel = {
+    method: 'PATCH',
+    path: '/api/lesson/class/:id/session/:session/report/cancel',
+  };
+  await control.reply({ ...cancel, status: 500 });
+  await button(parent, '확인').click();
+  await shows(parent, API_CALL_NOT_SUCCESS_MESSAGE);
+  await button(parent, '확인').click();
+  await shows(parent, /고객센터에서 선생님께 확인 후/);
+  expect(await control.requests({ method: 'PATCH' })).toEqual([
+    expect.objectContaining({ body: { reason: '선생님이 아프셨어요' } }),
+    expect.objectContaining({ body: { reason: '선생님이 아프셨어요' } }),
+  ]);
+  await button(parent, '확인').click();
+  await expect(button(parent, '수업일지 확인하기')).toHaveCount(1);
+  await parent.context().close();
+
+  await signIn(page, control, people.tutor);
+  await openClass(page, control, title, JOURNALS);
+  await page.getByText('해당 회차의 수업 진행 여부를 확인해주세요.').click();
+  await button(page, '일지 삭제').click();
+  await page.getByRole('dialog').getByRole('button', { name: '일지 삭제' }).click();
+  await expectToast(page, '일지가 삭제되었습니다.');
+  await button(page, '수업일지 작성하기').click();
+  await shows(page, '3/4회차');
+});
+
+test('after a trial each side says how it goes on', async ({ page, control, browser }) => {
+  const title = '시범 전';
+  await signIn(page, control, people.tutor);
+  await openClass(page, control, title, JOURNALS);
+  await button(page, '수업일지 작성하기').click();
+  await fillJournal(page);
+  await sendJournal(page);
+  await shows(page, /정규수업으로 성사되었나요/);
+  await page.goBack();
+  await shows(page, '학부모 미확인');
+
+  const parent = await openParent(browser, control);
+  await openClass(parent, control, title, JOURNALS);
+  await button(parent, '수업일지 확인하기').click();
+  await button(parent, '확인 완료(수업료 정산)').click();
+  await button(parent, '확인').click();
+  await button(parent, '정식으로 수업하기로 했어요').click();
+  await expect(button(parent, '입력 완료')).toBeVisible();
+  await parent.context().close();
+});
+
+test('a make-up lesson is asked for, paid and written down', async ({ page, control, browser }) => {
+  const title = '첫 달 진행 중';
+  await signIn(page, control, people.tutor);
+  await openClass(page, control, title, MAKE_UPS);
+  await button(page, '보충수업 결제 요청하기').click();
+  await page.getByRole('textbox', { name: '이메일 주소' }).fill('minji@example.com');
+  await button(page, '다음').click();
+  await button(page, '계좌정보가 정확해요').click();
+  await page.getByRole('group', { name: '수업 날짜' }).getByRole('button').click();
+  await button(page, '다음 달').click();
+  await button(page, /월 10일$/).click();
+  await page.getByRole('textbox', { name: '수업료' }).fill('70000');
+  await button(page, '결제 요청').click();
+  await page.getByRole('dialog').getByRole('button', { name: '결제 요청' }).click();
+  await shows(page, '1개의 보충수업료 결제를 요청했어요!');
+  await button(page, '확인').click();
+  await button(page, '수업일지 작성').click();
+  await expectToast(page, '학부모님이 결제를 완료하면 일지를 작성할 수 있어요.');
+
+  const parent = await openParent(browser, control);
+  await openClass(parent, control, title, MAKE_UPS);
+  await button(parent, '보충수업료 결제하기').click();
+  await parent.getByRole('checkbox').click();
+  await button(parent, '선택한 수업 결제').click();
+  await button(parent, '가상계좌 발급하기').click();
+  await parent.frameLocator('iframe').getByRole('button', { name: '결제하기' }).click();
+  await shows(parent, /입금/);
+  const payments = await control.state<{ id: number; state: string }>('payments');
+  await deposit(parent, { transactionId: payments.at(-1)!.id });
+  await openClass(parent, control, title, MAKE_UPS);
+  await parent.getByRole('radio', { name: '수업예정' }).click();
+  await shows(parent, '70,000원');
+  await parent.context().close();
+
+  await openClass(page, control, title, MAKE_UPS);
+  await button(page, '수업일지 작성').click();
+  await fillJournal(page);
+  await sendJournal(page);
+  await shows(page, '결제 요청한 보충수업이 없어요');
+});

@@ -97,7 +97,7 @@ test('a parent denies a lesson in words of their own, and the tutor writes its j
   await shows(parent, API_CALL_NOT_SUCCESS_MESSAGE);
   await button(parent, '확인').click();
   await shows(parent, /고객센터에서 선생님께 확인 후/);
-  expect(await control.requests({ method: 'PATCH' })).toEqual([
+  expect(await control.requests({ role: 'escrow', method: 'PATCH' })).toEqual([
     expect.objectContaining({ body: { reason: '선생님이 아프셨어요' } }),
     expect.objectContaining({ body: { reason: '선생님이 아프셨어요' } }),
   ]);

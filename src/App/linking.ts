@@ -27,9 +27,9 @@ async function followLaunchNotification() {
   await links.openUrl(link);
 }
 
-links.keepOverReload(() =>
-  navigationRef.isReady() ? pagesToKeep(navigationRef.getRootState()) : undefined,
-);
+const openStack = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
+
+links.keepOverReload(() => pagesToKeep(openStack()));
 
 export const linking: LinkingOptions<ReactNavigation.RootParamList> = {
   prefixes: [settings.scheme],
@@ -40,6 +40,6 @@ export const linking: LinkingOptions<ReactNavigation.RootParamList> = {
   // Link events are followed by `useLinkEvents`, alike on phones and in the browser.
   subscribe: () => () => {},
   getStateFromPath: (path) =>
-    links.isReturning() ? stateOfReturn(path, links.takeKept()) : stateOfLink(path),
+    links.isReturning() ? stateOfReturn(path, links.takeKept(), openStack()) : stateOfLink(path),
   getPathFromState: (state) => pathOfState(state),
 };

@@ -72,3 +72,11 @@ test('a return finds the pages that were kept, not the sheet that stood above th
   const pages = [{ name: 'MainPage' }, { name: 'LessonRequestDetailPage', params: { id: '1' } }];
   expect(stateOfReturn('/CommonDialogModal', pages)).toEqual({ index: 1, routes: pages });
 });
+
+test('the way back from a reloaded signup leads through pages that no link opens', () => {
+  const open = stack('LoginByPhonePage', 'ConsentForSignupPage', 'SelectSignupAccountTypePage');
+  const back = (path: string) => stateOfReturn(path, undefined, open)?.routes;
+  expect(back('/ConsentForSignupPage')).toEqual(open.routes.slice(0, 2));
+  expect(back('/LoginByPhonePage')).toEqual(open.routes.slice(0, 1));
+  expect(back('/SelectSignupAccountTypePage')).toBeUndefined();
+});

@@ -84,14 +84,26 @@ export function pagesToKeep(state: NavigationState | undefined): Page[] | undefi
   return top === pages.at(-1) ? undefined : [{ name: 'MainPage' }];
 }
 
+/** After a reload the browser's arrow knows addresses only, and some pages open by none. */
+function stateBeneath(path: string, { index, routes: open }: NavigationState) {
+  const place = open.slice(0, index).findLastIndex(({ name }) => path === `/${name}`);
+  const pages = open.slice(0, place + 1).map(({ key, name, params }) => ({ key, name, params }));
+  return pages.length ? { index: place, routes: pages } : undefined;
+}
+
 /**
  * The stack where the browser returns to a page of this visit. Unlike one that a link opens, the
  * page had others beneath it, and keeps the main page as its way out.
  */
-export function stateOfReturn(path: string, pages?: Page[]): ReturnType<typeof stateOfLink> {
+export function stateOfReturn(
+  path: string,
+  pages?: Page[],
+  open?: NavigationState,
+): ReturnType<typeof stateOfLink> {
   if (pages) return { index: pages.length - 1, routes: pages };
   const state = stateOfLink(path);
-  const name = state?.routes[0].name;
-  if (!state || !name || name === 'MainPage' || !isPage(name)) return state;
+  if (!state) return open && stateBeneath(path, open);
+  const { name } = state.routes[0];
+  if (name === 'MainPage' || !isPage(name)) return state;
   return { index: 1, routes: [{ name: 'MainPage' }, ...state.routes] };
 }

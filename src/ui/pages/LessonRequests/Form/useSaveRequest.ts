@@ -34,6 +34,11 @@ export function useSaveRequest(opened: OpenedRequest) {
     if (!isSuccess || !request) return false;
     requestChanges.modified(request);
     await pause(DELAY_BEFORE_RETURNING);
+    if (!navigation.isFocused()) {
+      // Who has left meanwhile is told where they are.
+      NormalToast('공고가 수정되었습니다.');
+      return true;
+    }
     navigation.goBack();
     navigation.navigate('LessonRequestDetailPage', { lessonRequest: request, isModified: true });
     return true;

@@ -40,6 +40,10 @@ test("the browser's arrow leads a signup one question back", async ({ page, cont
   await expect(heading(page, '수업받을 학생의 학년을 알려주세요')).toBeVisible();
   await page.goBack();
   await expect(heading(page, '어떤 유형으로 가입하시겠어요?')).toBeVisible();
+  await page.reload();
+  await expect(heading(page, '어떤 유형으로 가입하시겠어요?')).toBeVisible();
+  await page.goBack();
+  await expect(heading(page, '벨모과외가 처음이시네요!')).toBeVisible();
 });
 
 test("the browser's arrow leads no member back to the login", async ({ page, control }) => {

@@ -186,4 +186,13 @@ test('the extra conditions wait for what is stored, and keep what is saved', asy
   await page.getByRole('button', { name: '뒤로가기' }).last().click();
   await press(page, '나가기');
   await expect(heading(page, '상세 조건')).toHaveCount(0);
+
+  // After a reload the page knows no more than the request, and offers no empty form for it.
+  await press(page, '더보기');
+  await page.getByText('상세조건 추가').click();
+  await expect(goal).toHaveValue('수능 대비');
+  await control.reply({ ...profile, status: 500, times: 1 });
+  await page.reload();
+  await press(page, '다시 시도');
+  await expect(goal).toHaveValue('수능 대비');
 });

@@ -50,7 +50,7 @@ export const requestChanges = {
   stateChanged(requestId: Id, requirementState: RequestRequirementState) {
     const open = store.get(MyLessonRequestListState)?.filter(isOpen) ?? [];
     const wasLastOpen = open.length === 1 && sameId(open[0]?.id, requestId);
-    const isClosed = requirementState === 'not_needed';
+    const isClosed = !isOpen({ requirementState });
     requests.change(requestId, { requirementState, ...(!isClosed && { updatedAt: now() }) });
     // Closing the last open request invites the member to post another.
     if (!isClosed) dropCall(toRegister);

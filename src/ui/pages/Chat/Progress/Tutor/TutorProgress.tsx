@@ -43,7 +43,10 @@ export function TutorProgress({ consent, steps }: Props) {
   }
   const status = tutorGuideOf(side, isTargetGone);
   const isReminding =
-    status === 'need_payment' && !!room?.isShowEscrowToolTip && !consent.isRefused;
+    status === 'need_payment' &&
+    !!room?.isShowEscrowToolTip &&
+    !consent.isRefused &&
+    !consent.isAsking;
   return (
     <>
       <PaymentReminder isShown={isReminding} onClose={endReminder}>

@@ -6,6 +6,8 @@ export async function openTutor(page: Page, name: string) {
   await page.getByRole('button', { name: '필터', exact: true }).click();
   await page.getByRole('button', { name: '초기화', exact: true }).click();
   await page.getByRole('button', { name: '필터 설정 완료' }).click();
+  // Rows move until the list of the new filter is there.
+  await page.waitForLoadState('networkidle');
   await page.getByText(name, { exact: true }).click();
   await page.getByRole('tab', { name: '수업 안내' }).waitFor();
 }

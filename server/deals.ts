@@ -1,7 +1,13 @@
 import type { LessonMatching, MatchingState } from '@/records/matching';
+import { checkNotPastTwoWeeks, checkShowMatchingReviewButton } from '@/rules/review';
 import type { StoredOffer } from './records/offer';
 import { sayDeal } from './rooms';
 import type { Town } from './town';
+
+/** A first review waits for two weeks of lessons; a written one may still change. */
+export const canWriteReview = (matching: LessonMatching) =>
+  checkShowMatchingReviewButton(matching) &&
+  (!!matching.review || !checkNotPastTwoWeeks(matching.firstLessonDate));
 
 const rateOf = ({ lessonType }: LessonMatching) => (lessonType === 'normal' ? 0.25 : 0.15);
 

@@ -1,3 +1,4 @@
+import { canWriteReview } from '../deals';
 import type { EscrowClass, EscrowPlan, EscrowSession, EscrowTransaction } from '@/records/escrow';
 import type { LessonOffer } from '@/records/offer';
 import { sameId } from '@/utils/ids';
@@ -141,6 +142,18 @@ function planView(town: Town, plan: StoredPlan, isTutor: boolean): EscrowPlan {
   };
 }
 
+/** What the viewer has written, or may write, about the lessons of the class. */
+function reviewableDeal(town: Town, { id, offerId }: StoredClass, viewerId?: string) {
+  const deal = town.offers.get(offerId)!.matchings.findLast(({ class_ }) => sameId(class_?.id, id));
+  if (!deal) return {};
+  const { completedAt, firstLessonDate, lessonFee, lessonType } = deal;
+  const review = town.reviews.find(
+    ({ classId, userId }) => sameId(classId, id) && sameId(userId, viewerId),
+  );
+  const told = { completedAt, firstLessonDate, lessonFee, lessonType, review };
+  return { ...told, canWriteReview: canWriteReview(told) };
+}
+
 export function classSeenBy(town: Town, class_: StoredClass, viewerId?: string): EscrowClass {
   const { offerId, createdAt, continued, benefit, ...told } = class_;
   const offer = offerOfClass(town, class_);
@@ -160,6 +173,7 @@ export function classSeenBy(town: Town, class_: StoredClass, viewerId?: string):
     lastLessonDate: sessions.findLast(({ report }) => report)?.report?.lessonDate,
     matching: {
       ...benefit,
+      ...reviewableDeal(town, class_, viewerId),
       paidDemoUsageFee: current && paidForTrial(town, current),
       request: { id: offer.requestId, user: parties.request!.user },
     },

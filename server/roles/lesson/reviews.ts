@@ -1,7 +1,7 @@
 import type { LessonMatching } from '@/records/matching';
 import type { LessonReputation, LessonReview, LessonReviewReply } from '@/records/review';
-import { checkNotPastTwoWeeks, checkShowMatchingReviewButton } from '@/rules/review';
 import { sameId } from '@/utils/ids';
+import { canWriteReview } from '../../deals';
 import { Refusal, type Call, type Operations } from '../../call';
 import type { StoredOffer } from '../../records/offer';
 import type { StoredRequest } from '../../records/request';
@@ -45,11 +45,6 @@ export function reviewsOfRequest(town: Town, request: StoredRequest, viewerId?: 
     .filter(({ offerId, userId }) => offers.has(offerId) && userId !== request.userId)
     .map((review) => reviewSeenBy(town, review, viewerId));
 }
-
-/** A first review waits for two weeks of lessons; a written one may still change. */
-const canWriteReview = (matching: LessonMatching) =>
-  checkShowMatchingReviewButton(matching) &&
-  (!!matching.review || !checkNotPastTwoWeeks(matching.firstLessonDate));
 
 /** The viewer's own deals with the tutor or the owner of the request in question. */
 function matchingsWith({ town, query }: Call): LessonMatching[] {

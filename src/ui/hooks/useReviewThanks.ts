@@ -6,6 +6,9 @@ import { useInAppReview } from './useInAppReview';
 
 export const AFTER_REVIEW_TEXT_REQUEST =
   '남겨주신 후기는 과외 모집공고에서 확인할 수 있어요.\n작성일로부터 90일 안에 수정이 가능해요.';
+/** Where the request is not on the screen. */
+export const AFTER_REVIEW_TEXT_ELSEWHERE =
+  '남겨주신 후기는 이 회원님의 과외 모집공고 상세 화면에서 확인할 수 있어요.\n작성일로부터 90일 안에 수정이 가능해요.';
 export const AFTER_REVIEW_TEXT_TUTOR =
   '남겨주신 후기는 선생님 소개서에 익명으로 노출됩니다.\n작성일로부터 90일 안에 수정이 가능해요.';
 

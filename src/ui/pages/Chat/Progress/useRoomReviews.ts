@@ -10,13 +10,14 @@ import { type OpenReviewForm, reviewClass } from '@/ui/components/reviews/choose
 import { refusalOfHidden, tellRefusal } from '@/ui/components/reviews/hiddenReview';
 import { useReputationForm } from '@/ui/components/reviews/useReputationForm';
 import { checkShowReviewGuide } from '@/ui/hooks/reviewGuide';
-import { AFTER_REVIEW_TEXT_TUTOR, useReviewThanks } from '@/ui/hooks/useReviewThanks';
+import {
+  AFTER_REVIEW_TEXT_ELSEWHERE,
+  AFTER_REVIEW_TEXT_TUTOR,
+  useReviewThanks,
+} from '@/ui/hooks/useReviewThanks';
 import { NormalToast } from '@/utils/toasts';
 
 import { useOpenRoom } from './useOpenRoom';
-
-const AFTER_REVIEW_TEXT_IN_ROOM =
-  '남겨주신 후기는 이 회원님의 과외 모집공고 상세 화면에서 확인할 수 있어요.\n작성일로부터 90일 안에 수정이 가능해요.';
 
 /** What the member can write about the other; entries that are missing are not offered. */
 export function useRoomReviews() {
@@ -39,7 +40,7 @@ export function useRoomReviews() {
       classId,
       targetUser,
       review,
-      onSave: () => thank(isTutor ? AFTER_REVIEW_TEXT_IN_ROOM : AFTER_REVIEW_TEXT_TUTOR),
+      onSave: () => thank(isTutor ? AFTER_REVIEW_TEXT_ELSEWHERE : AFTER_REVIEW_TEXT_TUTOR),
     });
   };
 

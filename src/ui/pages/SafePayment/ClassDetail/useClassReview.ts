@@ -12,12 +12,13 @@ import { Color } from '@/theme';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { useReputationForm } from '@/ui/components/reviews/useReputationForm';
 import { checkShowReviewGuide } from '@/ui/hooks/reviewGuide';
-import { AFTER_REVIEW_TEXT_TUTOR, useReviewThanks } from '@/ui/hooks/useReviewThanks';
+import {
+  AFTER_REVIEW_TEXT_ELSEWHERE,
+  AFTER_REVIEW_TEXT_TUTOR,
+  useReviewThanks,
+} from '@/ui/hooks/useReviewThanks';
 import { sameId } from '@/utils/ids';
 import { NormalToast, RedToast } from '@/utils/toasts';
-
-const AFTER_REVIEW_OF_LEARNER =
-  '남겨주신 후기는 이 회원님의 과외 모집공고 상세 화면에서 확인할 수 있어요.\n작성일로부터 90일 안에 수정이 가능해요.';
 
 /** What the viewer may write about the other side of a class. */
 export function useClassReview(class_: EscrowClass | undefined) {
@@ -47,7 +48,7 @@ export function useClassReview(class_: EscrowClass | undefined) {
       targetUser: counterpart,
       review: matching?.review,
       onSave: (saved: LessonReview) =>
-        thank(isTutor ? AFTER_REVIEW_OF_LEARNER : AFTER_REVIEW_TEXT_TUTOR, saved),
+        thank(isTutor ? AFTER_REVIEW_TEXT_ELSEWHERE : AFTER_REVIEW_TEXT_TUTOR, saved),
     });
   };
   /** Without a toast of the page, one over the whole screen says why there is no form. */

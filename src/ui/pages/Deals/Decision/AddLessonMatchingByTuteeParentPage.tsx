@@ -7,6 +7,7 @@ import { useSaveOnce } from '@/state/queries/useSaveOnce';
 import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { FeeInput } from '@/ui/components/forms/FeeInput';
+import { NoRecord } from '@/ui/components/layout/NoRecord';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView, Text } from '@/ui/components/native';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
@@ -14,7 +15,6 @@ import { sameId } from '@/utils/ids';
 import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
 
 import { LessonDatePicker } from '../shared/LessonDatePicker';
-import { NoDeal } from '../shared/NoDeal';
 import { useDeal } from '../shared/useDeal';
 import { AccountFields } from './AccountFields';
 import { ConversionNote } from './ConversionNote';
@@ -66,7 +66,7 @@ export default function AddLessonMatchingByTuteeParentPage() {
     return true;
   });
 
-  if (!offer) return <NoDeal />;
+  if (!offer) return <NoRecord />;
 
   const check = checkDecision(form);
   const heading = headingOf(known, isConversion);

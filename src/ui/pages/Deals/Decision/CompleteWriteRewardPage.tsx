@@ -6,12 +6,12 @@ import { useBusyWhile } from '@/state/queries/useBusyWhile';
 import { useSaveOnce } from '@/state/queries/useSaveOnce';
 import { matchings, useRecord } from '@/state/records';
 import { Color, Style } from '@/theme';
+import { NoRecord } from '@/ui/components/layout/NoRecord';
 import { PageView } from '@/ui/components/layout/PageView';
 import { askToWithdraw } from '@/ui/components/lessons/askToWithdraw';
 import { Congratulations } from '@/ui/components/lessons/Congratulations';
 import { ScrollView } from '@/ui/components/native';
 
-import { NoDeal } from '../shared/NoDeal';
 import { useDeal } from '../shared/useDeal';
 import { AfterRegistration } from './AfterRegistration';
 import { DecisionSummary } from './DecisionSummary';
@@ -61,7 +61,7 @@ export default function CompleteWriteRewardPage() {
     navigation.goBack();
     return true;
   });
-  if (!offerId || (!deal && !loaded.isLoading)) return <NoDeal />;
+  if (!offerId || (!deal && !loaded.isLoading)) return <NoRecord />;
   if (!deal) return <PageView />;
   return (
     <PageView style={styles.page}>

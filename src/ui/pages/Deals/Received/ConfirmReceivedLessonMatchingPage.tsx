@@ -5,12 +5,12 @@ import { Color, Layout, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { UnderlineTextButton } from '@/ui/components/buttons/UnderlineTextButton';
 import { Column } from '@/ui/components/layout/Column';
+import { NoRecord } from '@/ui/components/layout/NoRecord';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView, Text } from '@/ui/components/native';
 import { OpenConfirmWillNotBottomSheet } from '@/ui/components/sheets/confirmOpeners';
 import { GetUserRole } from '@/utils/labels';
 
-import { NoDeal } from '../shared/NoDeal';
 import { useDeal } from '../shared/useDeal';
 import { ReceivedDealCard } from './ReceivedDealCard';
 
@@ -40,7 +40,7 @@ export default function ConfirmReceivedLessonMatchingPage() {
       navigation.goBack();
     });
 
-  if (!offer || !matching) return <NoDeal />;
+  if (!offer || !matching) return <NoRecord />;
   return (
     <PageView style={Layout.noPadding}>
       <ScrollView style={Layout.fit} contentContainerStyle={styles.body}>

@@ -2,10 +2,10 @@ import { useScreenParams } from '@/platform/navigation';
 import { useBusyWhile } from '@/state/queries/useBusyWhile';
 import { offers, useRecord } from '@/state/records';
 import { Color, Style } from '@/theme';
+import { NoRecord } from '@/ui/components/layout/NoRecord';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView } from '@/ui/components/native';
 
-import { NoDeal } from '../shared/NoDeal';
 import { useDeal } from '../shared/useDeal';
 import { BenefitBlock } from './BenefitBlock';
 import { LessonFacts } from './LessonFacts';
@@ -26,7 +26,7 @@ export default function CompleteLessonMatchingByTuteePage() {
   useBusyWhile(isLoading && !deal);
 
   const held = useRecord(offers, params.offer?.id);
-  if (!params.offer?.id) return <NoDeal />;
+  if (!params.offer?.id) return <NoRecord />;
   const offer = {
     ...params.offer,
     ...held,

@@ -3,12 +3,12 @@ import { Layout } from '@/theme';
 import { HeaderImageButton } from '@/ui/components/header/HeaderImageButton';
 import { HeaderRight } from '@/ui/components/header/HeaderRight';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
+import { NoRecord } from '@/ui/components/layout/NoRecord';
 import { PageView } from '@/ui/components/layout/PageView';
 import { PageIndicator } from '@/ui/components/loaders/PageIndicator';
 import { StepView } from '@/ui/components/steps/StepView';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 
-import { NoDeal } from '../shared/NoDeal';
 import { CertificationFileStepView } from './steps/CertificationFileStepView';
 import { FirstLessonDateStepView } from './steps/FirstLessonDateStepView';
 import { LessonFeeStepView } from './steps/LessonFeeStepView';
@@ -31,7 +31,7 @@ export default function AddLessonMatchingByTutorPage() {
     { name: 'proof', component: CertificationFileStepView, props },
     { name: 'payment', component: PayUsageFeeStepView, props },
   ];
-  if (!userId || offer?.id === undefined) return <NoDeal />;
+  if (!userId || offer?.id === undefined) return <NoRecord />;
   return (
     <PageView withKeyboard toast={toast} toastPosition={{ b: 60 }} style={Layout.noPadding}>
       <HeaderRight>

@@ -13,6 +13,7 @@ import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { SizedImage } from '@/ui/components/images/SizedImage';
 import { EscrowLessonTypeLabel } from '@/ui/components/labels/EscrowLessonTypeLabel';
 import { Column } from '@/ui/components/layout/Column';
+import { NoRecord } from '@/ui/components/layout/NoRecord';
 import { PageView } from '@/ui/components/layout/PageView';
 import { PageIndicator } from '@/ui/components/loaders/PageIndicator';
 import { ScrollView, Text } from '@/ui/components/native';
@@ -22,7 +23,6 @@ import { Parser } from '@/utils/Parser';
 import { Utility } from '@/utils/Utility';
 
 import { continueTrial } from '../Registration/registration';
-import { NoDeal } from '../shared/NoDeal';
 import { useDeal } from '../shared/useDeal';
 import { Benefits } from './Benefits';
 import { ContinueBox } from './ContinueBox';
@@ -76,7 +76,7 @@ export default function CompleteLessonMatchingByTutorPage() {
     });
   };
 
-  if (!offer?.id && key === undefined) return <NoDeal />;
+  if (!offer?.id && key === undefined) return <NoRecord />;
   const { lessonType, subjects = [], lessonFee = 0 } = matching ?? {};
   const type = GetLessonType(lessonType);
   const canGoOn = lessonType !== 'normal' && !matching?.changedNormalKey;

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import type { LessonMatching } from '@/records/matching';
@@ -10,6 +10,7 @@ import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
+import { NoRecord } from '@/ui/components/layout/NoRecord';
 import { PageView } from '@/ui/components/layout/PageView';
 import { Section } from '@/ui/components/layout/Section';
 import { askToWithdraw } from '@/ui/components/lessons/askToWithdraw';
@@ -47,11 +48,6 @@ export default function CompleteWriteRewardEscrowPage() {
   );
   const matching = isIncomplete ? { ...told, ...loaded } : told;
 
-  const isEmpty = offer?.id === undefined || !offer.matching;
-  useEffect(() => {
-    if (isEmpty) navigation.goBack();
-  }, [isEmpty, navigation]);
-
   const { mutate: withdraw } = useSyncMutation('cancel_escrow_matching', async () => {
     if (!offer || userId === undefined || (isChangeToNormal && classId === undefined)) return;
     const { isSuccess, alertMessage } = await (classId === undefined
@@ -64,7 +60,8 @@ export default function CompleteWriteRewardEscrowPage() {
     navigation.goBack();
   });
 
-  if (isEmpty || userId === undefined) return <PageView />;
+  if (offer?.id === undefined || !offer.matching) return <NoRecord />;
+  if (userId === undefined) return <PageView />;
   const change = () =>
     navigation.navigate('AddEscrowMatchingByParentPage', {
       userId,

@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
-import { MissingPage } from '@/ui/components/layout/MissingPage';
-import { PageView } from '@/ui/components/layout/PageView';
 
-/** A page of a deal that was opened without one: it goes back where it can. */
-export function NoDeal() {
+import { MissingPage } from './MissingPage';
+import { PageView } from './PageView';
+
+/** For a page that was opened without its record: it goes back where it can. */
+export function NoRecord() {
   const navigation = useAppNavigation();
   const [canGoBack] = useState(navigation.canGoBack);
   useEffect(() => {

@@ -72,6 +72,12 @@ test('a reloaded page shows the same and keeps a way out', async ({ page, contro
   await expect(page.getByRole('tab', { name: '홈' })).toBeVisible();
 });
 
+test('a page that a link opened leads home when it closes', async ({ page, control }) => {
+  await signIn(page, control, people.student);
+  await page.goto('/ChatRoomPage?roomId=0');
+  await expect(page.getByRole('tab', { name: '홈' })).toBeVisible();
+});
+
 test('a screen that could not be loaded can be tried again', async ({ page, control }) => {
   await signIn(page, control, people.student);
   await page.context().setOffline(true);

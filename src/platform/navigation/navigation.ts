@@ -66,13 +66,25 @@ const placeInStack = (key: string, isPlace = (_: Step) => true): Step | undefine
       )
     : undefined;
 
+/** A page that a link opened has nothing beneath it: closed, it leads to the main page. */
+function closeLowest(key: string) {
+  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  const [lowest, ...above] = state?.routes ?? [];
+  if (!stepsTo(key, state) || lowest?.name === 'MainPage') return;
+  const routes = [
+    { name: 'MainPage' },
+    ...above.map(({ key, name, params }) => ({ key, name, params })),
+  ];
+  navigationRef.dispatch(CommonActions.reset({ index: above.length, routes }));
+}
+
 /**
  * Closes that very route, and leaves what lies above it. Closings often come late or twice, so a
- * route that is gone already, or has nothing beneath it, leaves the stack as it is.
+ * route that is gone already leaves the stack as it is.
  */
 function closeRoute(key: string) {
   const place = placeInStack(key, ({ index }) => index > 0);
-  if (!place) return;
+  if (!place) return closeLowest(key);
   const { state, index } = place;
   const routes = state.routes.filter((route) => route.key !== state.routes[index].key);
   navigationRef.dispatch({

@@ -46,13 +46,13 @@ export default function SessionReportDetailPage() {
   const { classId, sessionId, ...params } = useScreenParams<'SessionReportDetailPage'>();
   const { isTutor } = useLoginUser();
   const { toast, showToast } = usePageToast();
-  const { journal, isLoading } = useJournal(classId, sessionId, showToast);
+  const { journal, isLoading, reload } = useJournal(classId, sessionId, showToast);
   const { class_ } = useEscrowClass(classId);
   useBusyWhile(isLoading);
   // A link names no member, and a reload only the id.
   const known = class_ && counterpartOf(class_, { isTutor });
   const targetUser = { ...known, ...params.targetUser };
-  const answers = useJournalAnswers({ journal, class_, targetUser, showToast });
+  const answers = useJournalAnswers({ journal, reload, class_, targetUser, showToast });
   const askToDelete = useDeleteJournal({ journal, classId, sessionId, showToast, ...params });
 
   if (classId === undefined || sessionId === undefined) return <MissingPage />;
@@ -63,16 +63,20 @@ export default function SessionReportDetailPage() {
     <PageView title="수업일지" toast={toast} toastPosition={styles.toast} style={styles.page}>
       <ScrollView style={Layout.fit}>
         <JournalHead journal={journal} targetUser={targetUser} isTutor={isTutor} />
-        <Section title="숙제 수행 정도" texts={[homeworkText(journal?.homeworkGrade)]} />
-        <Section
-          title="수업 내용"
-          texts={[contentText(journal?.content), etcContent || undefined]}
-        />
-        <Section title="전달사항" texts={[comment?.trim() ? comment : '없음']} />
-        {images.length > 0 && (
-          <Column style={styles.photos}>
-            <PhotoStrip photos={images.filter(({ fileUrl }) => fileUrl)} />
-          </Column>
+        {!isLoading && (
+          <>
+            <Section title="숙제 수행 정도" texts={[homeworkText(journal?.homeworkGrade)]} />
+            <Section
+              title="수업 내용"
+              texts={[contentText(journal?.content), etcContent || undefined]}
+            />
+            <Section title="전달사항" texts={[comment?.trim() ? comment : '없음']} />
+            {images.length > 0 && (
+              <Column style={styles.photos}>
+                <PhotoStrip photos={images.filter(({ fileUrl }) => fileUrl)} />
+              </Column>
+            )}
+          </>
         )}
       </ScrollView>
       {canAnswer && (

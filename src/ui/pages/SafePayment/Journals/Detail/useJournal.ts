@@ -13,7 +13,7 @@ export function useJournal(
 ) {
   const { user } = useLoginUser();
   const userId = user?.id;
-  const { data, isLoading } = useSyncQuery<SessionReport>(
+  const { data, isLoading, refetch } = useSyncQuery<SessionReport>(
     ['getSessionReportDetail', userId, String(classId), String(sessionId)],
     async ({ signal }) => {
       const ids = { userId: userId!, classId: classId!, sessionId: sessionId! };
@@ -23,5 +23,5 @@ export function useJournal(
     },
     { records: reports, enabled: !!userId && !!classId && !!sessionId },
   );
-  return { journal: data ?? undefined, isLoading };
+  return { journal: data ?? undefined, isLoading, reload: refetch };
 }

@@ -13,6 +13,8 @@ import { openSheet } from '@/ui/components/sheets/openSheet';
 
 interface Options {
   journal?: SessionReport;
+  /** Nothing can be said of a journal that has not come: a press asks for it again. */
+  reload: () => unknown;
   /** The class itself, which knows more than the journal does. */
   class_?: EscrowClass;
   targetUser: Partial<Member>;
@@ -22,7 +24,7 @@ interface Options {
 const DELAY_OF_PAGE = 500;
 
 /** What a parent can say of a journal. */
-export function useJournalAnswers({ journal, class_, targetUser, showToast }: Options) {
+export function useJournalAnswers({ journal, reload, class_, targetUser, showToast }: Options) {
   const navigation = useAppNavigation();
   const { user } = useLoginUser();
 
@@ -64,10 +66,9 @@ export function useJournalAnswers({ journal, class_, targetUser, showToast }: Op
     });
   });
 
-  const refuse = () =>
-    journal &&
+  const refuse = (report: SessionReport) =>
     openSheet(navigation, 'EscrowSessionNotProgressBottomSheetModal', {
-      report: journal,
+      report,
       onRefused: () =>
         ShowConfirmDialog(navigation, {
           title: '벨모과외 고객센터에서 선생님께 확인 후\n연락드릴게요',
@@ -77,5 +78,8 @@ export function useJournalAnswers({ journal, class_, targetUser, showToast }: Op
         }),
     });
 
-  return { confirm: () => void confirm(), refuse };
+  return {
+    confirm: () => void (journal ? confirm() : reload()),
+    refuse: () => void (journal ? refuse(journal) : reload()),
+  };
 }

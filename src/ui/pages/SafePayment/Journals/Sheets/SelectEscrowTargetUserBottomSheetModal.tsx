@@ -3,9 +3,9 @@ import type { Member } from '@/records/member';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Layout, Style } from '@/theme';
 import { Row } from '@/ui/components/layout/Row';
-import { Text } from '@/ui/components/native';
+import { ScrollView, Text } from '@/ui/components/native';
 import { RadioButton } from '@/ui/components/selectors/RadioButton';
-import { ScrollBottomSheet } from '@/ui/components/sheets/ScrollBottomSheet';
+import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
 import { sameId } from '@/utils/ids';
 
 import { ProfileCheckboxItem } from './ProfileCheckboxItem';
@@ -26,28 +26,30 @@ export default function SelectEscrowTargetUserBottomSheetModal() {
   const isAll = selectedUser?.id === undefined;
 
   return (
-    <ScrollBottomSheet
+    <BottomSheet
       title={`${isTutor ? '학부모' : '선생님'} 선택`}
       bodyHeight={targetUserList.length ? HEIGHT : undefined}
     >
-      <Row
-        role="radio"
-        aria-checked={isAll}
-        style={[styles.all, isAll && styles.chosen]}
-        onPress={() => pick(everybody)}
-      >
-        <Text style={[Layout.fit, styles.name]}>전체</Text>
-        <RadioButton selected={isAll} />
-      </Row>
-      {targetUserList.map((user) => (
-        <ProfileCheckboxItem
-          key={user.id}
-          user={user}
-          selected={!isAll && sameId(user.id, selectedUser?.id)}
-          onPress={() => pick(user)}
-        />
-      ))}
-    </ScrollBottomSheet>
+      <ScrollView showsVerticalScrollIndicator>
+        <Row
+          role="radio"
+          aria-checked={isAll}
+          style={[styles.all, isAll && styles.chosen]}
+          onPress={() => pick(everybody)}
+        >
+          <Text style={[Layout.fit, styles.name]}>전체</Text>
+          <RadioButton selected={isAll} />
+        </Row>
+        {targetUserList.map((user) => (
+          <ProfileCheckboxItem
+            key={user.id}
+            user={user}
+            selected={!isAll && sameId(user.id, selectedUser?.id)}
+            onPress={() => pick(user)}
+          />
+        ))}
+      </ScrollView>
+    </BottomSheet>
   );
 }
 

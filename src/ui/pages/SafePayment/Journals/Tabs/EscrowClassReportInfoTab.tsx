@@ -1,5 +1,8 @@
+import { useCallback } from 'react';
+
 import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowClass, SessionReport } from '@/records/escrow';
+import { journalsOf } from '@/rules/classDetail';
 import { counterpartOf } from '@/rules/escrow';
 import { canWriteJournal } from '@/rules/journal';
 import { classLists, useClassList } from '@/state/hooks/classLists';
@@ -28,15 +31,18 @@ export function EscrowClassReportInfoTab({ classInfo = {}, showToast }: Props) {
   const { rows, hasFailed, reload } = useClassList(classLists.reports, classInfo.id);
   const targetUser = counterpartOf(classInfo, { isTutor });
 
-  const open = ({ classId, sessionId }: SessionReport) =>
-    classId !== undefined &&
-    sessionId !== undefined &&
-    navigation.navigate('SessionReportDetailPage', {
-      classId,
-      sessionId,
-      targetUser,
-      onDeleted: () => showToast?.('일지가 삭제되었습니다.'),
-    });
+  const open = useCallback(
+    ({ classId, sessionId }: SessionReport) => {
+      if (classId === undefined || sessionId === undefined) return;
+      navigation.navigate('SessionReportDetailPage', {
+        classId,
+        sessionId,
+        targetUser,
+        onDeleted: () => showToast?.('일지가 삭제되었습니다.'),
+      });
+    },
+    [navigation, targetUser, showToast],
+  );
   const write = () =>
     navigation.navigate('WriteSessionReportPage', {
       targetUser,
@@ -64,8 +70,9 @@ export function EscrowClassReportInfoTab({ classInfo = {}, showToast }: Props) {
       )}
       footer={
         isTutor &&
-        !!rows &&
-        canWriteJournal(classInfo, rows) && <TextButton title="수업일지 작성하기" onPress={write} />
+        canWriteJournal(classInfo, journalsOf(classInfo, rows)) && (
+          <TextButton title="수업일지 작성하기" onPress={write} />
+        )
       }
     />
   );

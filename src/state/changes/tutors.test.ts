@@ -97,12 +97,20 @@ test('after a cut line the screen shows what the server has', async () => {
   expect(toast).not.toHaveBeenCalled();
 });
 
-test('without a stored introduction an edit says that it was not saved', async () => {
+test('without a stored introduction an edit says that it was not saved, until there is one', async () => {
   store.set(MyLessonTutorDetailState, { user: { id: '7' } } as LessonTutor);
   const { isSuccess } = await saveClassInfo({ appeal: '새 어필' });
   expect(isSuccess).toBe(false);
   expect(toast).toHaveBeenCalledTimes(1);
   expect(modify).not.toHaveBeenCalled();
+
+  const tutor = { id: '7', classInfo: { minPayPrice: 30 } } as LessonTutor;
+  load.mockResolvedValue({ isSuccess: true, tutor });
+  void saveClassInfo({ appeal: '새 어필' });
+  await tick();
+  expect(shown()).toEqual({ appeal: '새 어필', minPayPrice: 30 });
+  await answer({ isSuccess: true });
+  expect(sent()).toEqual([{ appeal: '새 어필', minPayPrice: 30 }]);
 });
 
 test('another university ends the authentication, in the session and on the home tab', async () => {

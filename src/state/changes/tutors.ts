@@ -42,8 +42,17 @@ async function tellSession(tutorId: Id) {
 async function reload(userId: Id) {
   const askedAt = performance.now();
   const { isSuccess, tutor } = await LessonTutorApiService.GetMyTutor(userId);
-  if (!isSuccess || !tutor?.id || !sameId(store.get(LoginUserIDState), userId)) return;
+  if (!isSuccess || !tutor?.id || !sameId(store.get(LoginUserIDState), userId)) return undefined;
   writeAnswer(askedAt, () => tutors.put(tutor));
+  return tutor;
+}
+
+/** The introduction may have come into being since the page asked for it. */
+async function findOwner(userId: Id | undefined): Promise<Owner | undefined> {
+  const tutor = userId && (await reload(userId));
+  if (!tutor) return undefined;
+  store.set(MyLessonTutorDetailState, tutor);
+  return { tutorId: tutor.id, userId };
 }
 
 /**
@@ -56,17 +65,18 @@ export async function saveTutor<Answer>(
     send: (tutor: LessonTutor, owner: Owner) => Promise<ServiceResult<Answer>>;
   },
 ): Promise<ServiceResult<Answer>> {
-  if (!tutorId || !userId) {
+  // Nothing is waited for where the change can show at once.
+  const owner = tutorId && userId ? { tutorId, userId } : await findOwner(userId);
+  if (!owner) {
     NormalToast(NOT_SAVED);
     return { isSuccess: false } as ServiceResult<Answer>;
   }
-  const owner = { tutorId, userId };
-  const answer = await saveRecord(tutors, tutorId, {
+  const answer = await saveRecord(tutors, owner.tutorId, {
     ...save,
     send: (tutor) => save.send(tutor, owner),
   });
-  if (answer.isSuccess) await tellSession(tutorId);
-  else if (answer.isUnanswered) await reload(userId);
+  if (answer.isSuccess) await tellSession(owner.tutorId);
+  else if (answer.isUnanswered) await reload(owner.userId);
   else NormalToast(answer.systemMessage || API_CALL_NOT_SUCCESS_MESSAGE);
   return answer;
 }

@@ -5,7 +5,7 @@ import { saveClassInfo } from '@/state/changes/tutors';
 import { Color, Style } from '@/theme';
 import { type TabBodyProps, TabScrollView } from '@/ui/layouts/TabView';
 
-import { useClassInfo } from '../shared/introduction';
+import { useClassInfo, useWritten } from '../shared/introduction';
 import { DemoClassSection } from './DemoClassSection';
 import { LessonMethodForm, LessonScheduleSummaryForm } from './fieldForms';
 import { PaySection } from './PaySection';
@@ -24,6 +24,7 @@ interface Props extends TabBodyProps {
 export function ClassInformationFormTab({ detail, showToast }: Props) {
   const navigation = useAppNavigation();
   const classInfo = useClassInfo();
+  const written = useWritten(classInfo);
 
   useEffect(() => {
     if (detail === 'video') navigation.navigate('ManageClassInformationVideoPage');
@@ -44,6 +45,7 @@ export function ClassInformationFormTab({ detail, showToast }: Props) {
       <LessonScheduleSummaryForm
         isTutorEditor
         value={classInfo}
+        written={written}
         style={{}}
         onValueChanged={(schedule) => void saveClassInfo(schedule)}
       />

@@ -135,10 +135,13 @@ export function LessonScheduleSummaryForm({
   title = '수업 가능 일정',
   placeholder = '수업 가능 일정을 입력하세요.',
   value,
+  written = value,
   onValueChanged,
   isTutorEditor,
   style,
 }: FormProps<Schedule, Required<Schedule>> & {
+  /** With what the form starts, where that is not what shows. */
+  written?: Schedule;
   /** Says it where no day is chosen. */
   isTutorEditor?: boolean;
 }) {
@@ -147,8 +150,8 @@ export function LessonScheduleSummaryForm({
   const edit = () =>
     navigation.navigate('LessonScheduleFormPage', {
       initialValue: {
-        weekSchedule: convertWeekToLessonSchedule(value),
-        extraSchedule: value.extraSchedule,
+        weekSchedule: convertWeekToLessonSchedule(written),
+        extraSchedule: written.extraSchedule,
       },
       onComplete: ({ weekSchedule, extraSchedule }) =>
         onValueChanged({ ...convertWeekCodeToWeekSchedule(weekSchedule), extraSchedule }),

@@ -71,7 +71,8 @@ export function LessonMatchingCareerTab({ isMyTutor, showToast }: Props) {
   if (!isLoaded) return null;
   return (
     <CareerList
-      careers={careers}
+      // Without its deal a career tells nothing.
+      careers={careers.filter(({ matching }) => matching)}
       empty="벨모과외에서 과외를 구한 이력이 없어요."
       heading={
         <CareerHeading

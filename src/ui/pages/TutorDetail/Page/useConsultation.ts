@@ -36,25 +36,28 @@ export function useConsultation(tutorId: Id, tutor: LessonTutor | undefined, sho
   const requests = useShownRecords(ownRequests, allLessonRequestsWithTutor);
   const { handleOpenChatRoom } = useOpenChatRoom({ userId, showToast, navigation });
 
-  const { mutate: send } = useSyncMutation('sendOffer', async (inquiry: Inquiry) => {
-    if (!userId) return;
-    const { isSuccess } = await LessonOfferApiService.SendOffer({
-      userId,
-      ...inquiry,
-      tutorId,
-    });
-    if (!isSuccess) return;
-    navigation.navigate('LessonOfferCompleteModal', {
-      title: `${tutor?.user?.nickname ?? ''} 선생님께\n과외 상담 메시지를 전송했어요!`,
-    });
-    // Until the list with the new room is there, the request counts as taken.
-    setAllLessonRequestsWithTutor((held) =>
-      held?.map((request) =>
-        sameId(request.id, inquiry.requestId) ? { ...request, offer: { id: '' } } : request,
-      ),
-    );
-    await refetch();
-  });
+  const { mutate: send, isLoading: isSending } = useSyncMutation(
+    'sendOffer',
+    async (inquiry: Inquiry) => {
+      if (!userId) return;
+      const { isSuccess } = await LessonOfferApiService.SendOffer({
+        userId,
+        ...inquiry,
+        tutorId,
+      });
+      if (!isSuccess) return;
+      navigation.navigate('LessonOfferCompleteModal', {
+        title: `${tutor?.user?.nickname ?? ''} 선생님께\n과외 상담 메시지를 전송했어요!`,
+      });
+      // Until the list with the new room is there, the request counts as taken.
+      setAllLessonRequestsWithTutor((held) =>
+        held?.map((request) =>
+          sameId(request.id, inquiry.requestId) ? { ...request, offer: { id: '' } } : request,
+        ),
+      );
+      await refetch();
+    },
+  );
 
   /** Goes on once the member has given what is still owed. */
   function pass(given: Given, goOn: (given: Given) => void) {
@@ -95,7 +98,9 @@ export function useConsultation(tutorId: Id, tutor: LessonTutor | undefined, sho
     });
   }
 
-  const start = () =>
+  function start() {
+    // The request on its way would be offered again.
+    if (isSending) return;
     pass({}, () => {
       const open = requests?.filter(isOpen) ?? [];
       if (open.length === 1) return chooseSubjects(open[0]);
@@ -105,6 +110,7 @@ export function useConsultation(tutorId: Id, tutor: LessonTutor | undefined, sho
         onComplete: chooseSubjects,
       });
     });
+  }
 
   function openHistory({ offer }: LessonRequest) {
     if (offer?.isChatDeleted) showToast('채팅방을 나가신 경우 대화내역을 확인할 수 없어요.');

@@ -62,15 +62,20 @@ test('a consultation that could not be sent can be sent again', async ({ page, c
   await signIn(page, control, people.student);
   await openTutor(page, '도윤쌤');
   const before = (await offersTo(control, '102')).length;
-  await control.reply({ method: 'POST', path: '/api/lesson/offer', status: 500 });
+  const send = { method: 'POST', path: '/api/lesson/offer' };
+  const subject = page.getByRole('checkbox', { name: '미적분', exact: true });
   // With one open request there is none to choose.
-  for (const isRefused of [true, false]) {
+  for (const reply of [{ status: 500 }, { delayMs: 2000 }]) {
+    await control.reply({ ...send, ...reply });
     await press(page, '과외 상담하기');
-    await page.getByRole('checkbox', { name: '미적분', exact: true }).click();
+    await subject.click();
     await press(page, '다음');
-    if (isRefused) await expectToast(page, /잠시 후 다시 시도 부탁드립니다/);
+    if (reply.status) await expectToast(page, /잠시 후 다시 시도 부탁드립니다/);
   }
+  // It is on its way: there is nothing to ask for meanwhile.
+  await press(page, '과외 상담하기');
   await press(page, '확인');
+  await expect(subject).toBeHidden();
   await expect(button(page, '상담내역 보기')).toBeVisible();
   expect((await offersTo(control, '102')).length).toBe(before + 1);
 });

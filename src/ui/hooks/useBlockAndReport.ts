@@ -7,6 +7,7 @@ import { members } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { OpenBlockDialog } from '@/ui/components/dialogs/openers';
 import type { ShowToast } from '@/ui/components/toast/useToast';
+import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
 
 interface Options {
   userRole: UserRole;
@@ -26,13 +27,17 @@ export function useBlockAndReport(
   const { mutate: block } = useSyncMutation('blockUser', async () => {
     if (!viewer?.id || !member?.id) return;
     // A member who is blocked already stays so.
-    const { isSuccess } = await UserApiService.DoBlock({
+    const { isSuccess, isUnanswered, systemMessage } = await UserApiService.DoBlock({
       userId: viewer.id,
       targetUserId: member.id,
       state: true,
       type: 'lesson',
     });
-    if (!isSuccess) return;
+    if (!isSuccess) {
+      // Nobody may believe to be safe from a member who still reaches them.
+      if (!isUnanswered) showToast(systemMessage || API_CALL_NOT_SUCCESS_MESSAGE);
+      return;
+    }
     onBlocked?.();
     members.change(member.id, { isBlock: true });
     navigation.goBack();

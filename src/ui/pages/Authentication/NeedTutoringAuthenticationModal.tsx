@@ -26,39 +26,37 @@ export default function NeedTutoringAuthenticationModal() {
   };
   return (
     <SheetFrame>
-      <Pressable
-        aria-label="닫기"
-        role="button"
-        style={Layout.fit}
-        onPress={() => navigation.goBack()}
-      />
-      <SheetCard style={styles.card}>
-        <SizedImage source={AppAssets.images.illustration._100.identity} size={100} />
-        <Text role="heading" style={styles.title}>
-          과외 영업인증 서류 등록
-        </Text>
-        <Text style={styles.text}>
-          {'과외 영업인증 서류를 등록한 선생님들은\n과외가 성사될 확률이 더 높아요!'}
-        </Text>
-        <Row style={styles.buttons}>
-          <TextButton
-            title="다음에"
-            buttonColor={Color.Grayscale_2}
-            textColor={Color.Grayscale_7}
-            style={styles.later}
-            onPress={() => navigation.goBack()}
-          />
-          <View style={Layout.fit}>
-            <TextButton title="영업인증 서류 등록" onPress={register} />
-          </View>
-        </Row>
+      <Pressable aria-label="닫기" role="button" style={Layout.fit} onPress={navigation.goBack} />
+      <SheetCard>
+        {/* A press anywhere but on the buttons means "later". */}
+        <Pressable accessible={false} tabIndex={-1} style={styles.card} onPress={navigation.goBack}>
+          <SizedImage source={AppAssets.images.illustration._100.identity} size={100} />
+          <Text role="heading" style={styles.title}>
+            과외 영업인증 서류 등록
+          </Text>
+          <Text style={styles.text}>
+            {'과외 영업인증 서류를 등록한 선생님들은\n과외가 성사될 확률이 더 높아요!'}
+          </Text>
+          <Row style={styles.buttons}>
+            <TextButton
+              title="다음에"
+              buttonColor={Color.Grayscale_2}
+              textColor={Color.Grayscale_7}
+              style={styles.later}
+              onPress={() => navigation.goBack()}
+            />
+            <View style={Layout.fit}>
+              <TextButton title="영업인증 서류 등록" onPress={register} />
+            </View>
+          </Row>
+        </Pressable>
       </SheetCard>
     </SheetFrame>
   );
 }
 
 const styles = {
-  card: Style({ item: 'center', px: 19, py: 24 }),
+  card: Style({ item: 'center', px: 19, py: 16 }),
   title: Style({ t: 'h2-b', tx: 'center', mt: 16, tColor: Color.Grayscale_9 }),
   text: Style({ t: 'b1-r', tx: 'center', mt: 8, tColor: Color.Grayscale_6 }),
   buttons: Style({ g: 8, mt: 24, w: '100%' }),

@@ -4,6 +4,8 @@ const { join } = require('node:path');
 
 const { getDefaultConfig } = require('expo/metro-config');
 
+const { joinChunks } = require('./scripts/lib/joinChunks');
+
 const config = getDefaultConfig(__dirname);
 
 config.resolver.assetExts.push('woff2');
@@ -29,5 +31,12 @@ if (benchApp) {
   config.resolver.resolveRequest = (context, name, platform) =>
     context.resolveRequest(context, name === './index.ts' ? `./bench/${benchApp}` : name, platform);
 }
+
+const { customSerializer } = config.serializer;
+config.serializer.customSerializer = async (...args) => {
+  const result = await customSerializer(...args);
+  if (!result.artifacts) return result;
+  return { ...result, artifacts: joinChunks(result.artifacts) };
+};
 
 module.exports = config;

@@ -10,6 +10,8 @@ const sources = [
   'appName.json',
   'app.config.ts',
   'package-lock.json',
+  'metro.config.js',
+  'scripts/lib/joinChunks.js',
   'public',
   '.env',
   '.env.local',

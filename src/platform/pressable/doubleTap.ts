@@ -15,6 +15,14 @@ function keepFromNextScreen(event: MouseEvent) {
   tapped = screen;
 }
 
+/** A double click marks the nearest word, also where it was meant for a button. */
+function keepFromMarkingText(event: MouseEvent) {
+  if (event.detail < 2) return;
+  const isOnButton = event.target instanceof Element && event.target.closest('[role=button]');
+  if (isOnButton || shownScreen() !== tapped) event.preventDefault();
+}
+
 if (typeof document !== 'undefined') {
   window.addEventListener('click', keepFromNextScreen, true);
+  window.addEventListener('mousedown', keepFromMarkingText);
 }

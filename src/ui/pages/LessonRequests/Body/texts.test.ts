@@ -8,7 +8,6 @@ const region = (name: string) => ({ id: 1, name });
 
 test.each([
   [texts.timesText(), '0회'],
-  [texts.timesText(null), '0회'],
   [texts.timesText(12_345), '12,345회'],
   [texts.averagePayText(), '0만원'],
   [texts.averagePayText(455_000), '46만원'],

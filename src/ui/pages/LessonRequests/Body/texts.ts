@@ -5,13 +5,10 @@ import { Parser } from '@/utils/Parser';
 
 const NO_LIMIT = 999;
 
-/** Servers send null for what is missing. */
-type Amount = number | null;
-
-export const timesText = (count?: Amount) => `${Parser.numberWithCommas(count ?? 0)}회`;
+export const timesText = (count?: number) => `${Parser.numberWithCommas(count ?? 0)}회`;
 
 /** From won to units of 10,000 won. */
-export const averagePayText = (pay?: Amount) => `${Math.round((pay ?? 0) / 10_000)}만원`;
+export const averagePayText = (pay?: number) => `${Math.round((pay ?? 0) / 10_000)}만원`;
 
 export const budgetText = (budget: number) =>
   budget >= NO_LIMIT ? '제한없이 협의가능' : `${budget}만원 이하`;

@@ -80,18 +80,23 @@ export function withRefused(held: Conversation, key: string): Conversation {
   };
 }
 
-/** A message from the hub, once, whichever way it came before. */
+/** A message from the hub, once, whichever way it came before. Its place is near the end. */
 export function withReceived(held: Conversation, message: ChatMessage): Conversation {
   const { messages } = held;
-  if (messages.some((other) => other.id === message.id && !isOpen(other))) return held;
-  const own = messages.find((other) => isOpen(other) && isSame(other, message));
-  const others = own ? messages.filter((other) => other !== own) : messages;
-  // Nearly always the last one.
-  let place = others.length;
-  while (place > 0 && (isOpen(others[place - 1]!) || others[place - 1]!.id > message.id)) place--;
+  let end = messages.length;
+  while (end > 0 && isOpen(messages[end - 1]!)) end--;
+  let place = end;
+  while (place > 0 && messages[place - 1]!.id > message.id) place--;
+  if (messages[place - 1]?.id === message.id) return held;
+  const open = messages.slice(end);
+  const own = open.find((other) => isSame(other, message));
   return {
     ...(own ? held : withLate(held, [message])),
-    messages: [...others.slice(0, place), { ...message, key: own?.key }, ...others.slice(place)],
+    messages: messages.slice(0, place).concat(
+      { ...message, key: own?.key },
+      messages.slice(place, end),
+      open.filter((other) => other !== own),
+    ),
   };
 }
 

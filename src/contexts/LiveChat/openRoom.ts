@@ -1,4 +1,4 @@
-import type { ChatModuleType, ChatRoom } from '@/records/chat';
+import type { ChatMember, ChatModuleType, ChatRoom } from '@/records/chat';
 import { ChatRoomListState, ChatRoomState, UnreadChatMessageState } from '@/state/atoms';
 import { rooms } from '@/state/records';
 import { store } from '@/state/store';
@@ -43,14 +43,16 @@ export function openRoom(name: RoomName, initRoom: ChatRoom | undefined) {
 
 /** Moves a member's read mark to the last message, in the room and in the list. */
 export function markRead(name: RoomName, readerId: Id) {
-  const last = lastMessageId(getConversation(name));
-  rooms.change(recordIdOf(name), ({ members, messages }) => ({
-    members: members?.map((member) =>
-      sameId(memberIdOf(member), readerId)
-        ? { ...member, lastReadMessageId: last ?? messages?.at(-1)?.id }
-        : member,
-    ),
-  }));
+  const id = recordIdOf(name);
+  const { members = [], messages } = rooms.get(id) ?? {};
+  const lastReadMessageId = lastMessageId(getConversation(name)) ?? messages?.at(-1)?.id;
+  const isReader = (member: ChatMember) => sameId(memberIdOf(member), readerId);
+  // Every message is followed by such a mark, and most change nothing.
+  if (members.some((one) => isReader(one) && one.lastReadMessageId !== lastReadMessageId)) {
+    rooms.change(id, {
+      members: members.map((one) => (isReader(one) ? { ...one, lastReadMessageId } : one)),
+    });
+  }
   if (name.moduleType !== 'academy') return;
   const isIt = isOfModule('academy');
   store.set(ChatRoomListState, (entries) =>

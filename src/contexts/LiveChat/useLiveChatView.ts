@@ -26,6 +26,7 @@ let count = 0;
 
 /** Cards about payments change the offer of the open room. */
 function followPayments(message: ChatMessage, isTutor: boolean) {
+  if (!message.data?.body.type) return;
   const offerId = store.get(ChatRoomState)?.lessonOffer?.id;
   offers.change(offerId, ({ transactions }) => {
     const next = transactionsAfter(transactions, message, isTutor);

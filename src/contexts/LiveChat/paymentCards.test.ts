@@ -57,6 +57,13 @@ test.each<[string, ChatMessageContent, boolean, unknown]>([
   expect(transactionsAfter([requested(3, 30)], card(body), isTutor)).toEqual(expected);
 });
 
+test('a request for the next month leaves make-up lessons of the class to be paid', () => {
+  const makeUp = { ...requested(3, 30), sessions: [{ id: 7 }] };
+  const next = { id: 5, class_: { id: 30 } };
+  const body = { type: 'tutor_request_payment', transaction: next } as const;
+  expect(transactionsAfter([makeUp], card(body), false)).toEqual([makeUp, requested(5, 30)]);
+});
+
 test('only a request made again cancels another', () => {
   const canceledTransactionId = 3;
   expect(canceledBy(card({ type: 'tutor_request_payment_again', canceledTransactionId }))).toBe(3);

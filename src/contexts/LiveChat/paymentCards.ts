@@ -51,7 +51,10 @@ export function transactionsAfter(
     sameId(id, transaction.id) || sameId(id, replacedId);
   if (CLASS_REQUESTS.includes(type)) {
     const classId = transaction.class_?.id;
-    const isSame = (one: EscrowTransaction) => isKnown(one) || sameId(one.class_?.id, classId);
+    // A make-up lesson of the class is paid on its own.
+    const isOfClass = ({ class_, sessions }: EscrowTransaction) =>
+      !sessions?.length && sameId(class_?.id, classId);
+    const isSame = (one: EscrowTransaction) => isKnown(one) || isOfClass(one);
     return withRequested(transactions, transaction, isSame);
   }
   if (SESSION_REQUESTS.includes(type)) return withRequested(transactions, transaction, isKnown);

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { type Control, expect, expectToast, people, signIn, test } from './fixtures';
+import { openClass } from './safePayment';
 
 interface Payment {
   id: number;
@@ -74,6 +75,22 @@ test('a card pays at once', async ({ page, control }) => {
   await payAtProvider(page);
   await expect(page.getByText('수업료 입금을 완료했어요!')).toBeVisible();
   expect((await asked(control)).state).toBe('completed');
+});
+
+test('the page of a class leads to the payment of its next month, and tells that it is on its way', async ({
+  page,
+  control,
+}) => {
+  await openClass(page, control, '다음 달 요청함');
+  await press(page, '수업료 결제');
+  await press(page, '선택한 수업 결제');
+  await press(page, '가상계좌 발급하기');
+  await payAtProvider(page);
+  await expect(page.getByText('아래 가상계좌로 수업료를 입금해주세요')).toBeVisible();
+  await press(page, '닫기');
+  await expect(page.getByText('2개월 차 수업료 입금 내역을 확인하고 있어요')).toBeVisible();
+  await press(page, '결제정보');
+  await expect(page.getByText('아래 가상계좌로 수업료를 입금해주세요')).toBeVisible();
 });
 
 const answer = { role: 'escrow', method: 'POST', path: '/api/lesson/offer/:id/class/payment' };

@@ -20,6 +20,10 @@ import type { ClassPart } from './types';
 const PAID_ALREADY =
   '상대 학부모 회원님이 이미 결제를 진행중인 경우 수정이 불가능합니다. 벨모과외 고객센터로 연락해주세요.';
 
+interface PayProps extends Pick<ClassPart, 'class_'> {
+  isPaying: boolean;
+}
+
 const ScheduledDate = ({ date }: { date: string }) => (
   <ExplainedTitle
     title="결제 요청 예정일"
@@ -31,6 +35,27 @@ const ScheduledDate = ({ date }: { date: string }) => (
     <Text style={styles.value}>{date}</Text>
   </ExplainedTitle>
 );
+
+/** Leads the parent to the payment, however far it has come. */
+function PayButton({ class_: { id, nextPlan, offer }, isPaying }: PayProps) {
+  const navigation = useAppNavigation();
+  const pay = () =>
+    navigation.navigate('EscrowRequestPaymentPage', {
+      classId: id,
+      transactionId: nextPlan?.paymentTransaction?.id,
+      chatRoomId: offer?.chatRoomId,
+    });
+  return (
+    <TextButton
+      title={isPaying ? '결제정보' : '수업료 결제'}
+      buttonColor={isPaying ? Color.VelmosBlue_L25 : Color.VelmosBlue}
+      textColor={isPaying ? Color.VelmosBlue_D1 : Color.White}
+      buttonStyle={styles.button}
+      textStyle={styles.buttonText}
+      onPress={pay}
+    />
+  );
+}
 
 /** The next period as the tutor asks for it. */
 export function RequestedPlan({ class_, journals, isTutor, counterpart, showToast }: ClassPart) {
@@ -97,6 +122,9 @@ export function RequestedPlan({ class_, journals, isTutor, counterpart, showToas
               textStyle={styles.buttonText}
               onPress={change}
             />
+          )}
+          {!isTutor && nextPlan.paymentTransaction && (
+            <PayButton class_={class_} isPaying={!canChange} />
           )}
         </>
       )}

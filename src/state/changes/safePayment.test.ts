@@ -2,6 +2,9 @@ import type { EscrowTransaction } from '@/records/escrow';
 import type { LessonOffer } from '@/records/offer';
 
 import { chatRoomCanceledTransactionState, EscrowMatchigHistoryListState } from '../atoms';
+import { LoginUserIDState } from '../atoms/session';
+import { classLists } from '../hooks/classLists';
+import { queryClient } from '../queryClient';
 import { classes, offers } from '../records';
 import { ResetSessionAtoms } from '../sharedAtom';
 import { store } from '../store';
@@ -79,6 +82,19 @@ test('lessons run once their first payment has come', () => {
   paymentMoved({ ...first, state: 'completed' });
   expect(waiting()).toEqual([refused]);
   expect(running()).toMatchObject([{ id: 20, offer: parties }, { id: 9 }]);
+});
+
+test('make-up lessons that were just paid are asked for anew', () => {
+  const request: EscrowTransaction = { id: 4, class_: { id: 9 }, sessions: [{ id: 30 }] };
+  const keyOf = (name: string) => [name, store.get(LoginUserIDState), '9'];
+  const [toPay, toCome] = [classLists.wait_payment, classLists.in_scheduled].map(({ name }) =>
+    keyOf(name),
+  );
+  queryClient.setQueryData(toPay, [request]);
+  queryClient.setQueryData(toCome, []);
+  paymentMoved({ ...request, state: 'completed' });
+  expect(queryClient.getQueryData(toPay)).toEqual([]);
+  expect(queryClient.getQueryState(toCome)?.isInvalidated).toBe(true);
 });
 
 test('a parent decides, thinks again, and drops it', () => {

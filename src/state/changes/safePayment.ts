@@ -7,7 +7,7 @@ import { type Id, sameId } from '@/utils/ids';
 import { chatRoomCanceledTransactionState } from '../atoms/chat';
 import { EscrowMatchigHistoryListState } from '../atoms/escrow';
 import { LessonMatchingHistoryListState } from '../atoms/lessons';
-import { changeClassList, classLists } from '../hooks/classLists';
+import { changeClassList, classLists, reloadClassList } from '../hooks/classLists';
 import { classes, offers, transactions } from '../records';
 import { store } from '../store';
 import { dropCall } from './calls';
@@ -108,6 +108,13 @@ const dropMakeUpRequest = ({ id, class_ }: EscrowTransaction) =>
     rows.filter((one) => !sameId(one.id, id)),
   );
 
+/** Only the server knows which lessons are to come, and how the payment is told. */
+function reloadPaid({ class_ }: EscrowTransaction) {
+  if (class_?.id === undefined) return;
+  void reloadClassList(classLists.in_scheduled, class_.id);
+  void reloadClassList(classLists.transactions, class_.id);
+}
+
 /** The classes whose lessons begin with the payment. */
 function begunWith({ classes: first, class_, sessions }: EscrowTransaction): EscrowClass[] {
   if (first?.length) return first;
@@ -123,6 +130,7 @@ export function paymentMoved(request: EscrowTransaction) {
   if (state !== 'requested') dropCall({ name: 'lesson_class_tutor_payment_requested' });
   if (state !== 'completed') return;
   dropMakeUpRequest(request);
+  reloadPaid(request);
   changeWaiting((waiting) => waiting.filter((one) => !sameId(one.id, id)));
   const begun = begunWith(request);
   const isOther = (held: EscrowClass) => !begun.some((one) => sameId(one.id, held.id));

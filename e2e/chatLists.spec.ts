@@ -48,3 +48,22 @@ test('an unblocked member is back in the chat list', async ({ page, control }) =
   await page.getByRole('button', { name: '뒤로가기' }).click();
   await expect(page.getByText('고래밥')).toBeVisible();
 });
+
+test('an unblocked academy is back in the chat list', async ({ page, control }) => {
+  const academy = page.getByText('생각자람 수학학원');
+  await signIn(page, control, people.tutor);
+  await page.getByRole('tab', { name: /채팅/ }).click();
+  await page.getByText('채용공고지원').click();
+  await academy.click();
+  await page.getByRole('button', { name: '더보기' }).last().click();
+  await page.getByText('차단하기').click();
+  await page.getByRole('button', { name: '차단', exact: true }).click();
+  await expect(page.getByText('채팅 내역이 없어요!')).toBeVisible();
+
+  await page.getByRole('button', { name: '더보기' }).click();
+  await page.getByText('차단 계정 목록').click();
+  await page.getByRole('button', { name: '차단해제' }).click();
+  await expect(page.getByRole('button', { name: '차단하기' })).toBeVisible();
+  await page.getByRole('button', { name: '뒤로가기' }).click();
+  await expect(academy).toBeVisible();
+});

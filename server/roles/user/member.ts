@@ -33,8 +33,12 @@ export const memberOperations: Operations = {
     return {
       list: town.blocks
         .filter((block) => block.userId === userId)
-        .flatMap(({ targetId }) => town.members.get(targetId) ?? [])
-        .map((account) => memberSeenBy(town, account, userId)),
+        .flatMap(({ targetId }): object[] => {
+          const account = town.members.get(targetId);
+          if (account) return [memberSeenBy(town, account, userId)];
+          const academy = town.jobAcademies.get(targetId);
+          return academy ? [{ id: academy.id, nickname: academy.name }] : [];
+        }),
     };
   },
   'POST /api/user/block': ({ town, query }) => {

@@ -69,13 +69,12 @@ const placeInStack = (key: string, isPlace = (_: Step) => true): Step | undefine
 /** A page that a link opened has nothing beneath it: closed, it leads to the main page. */
 function closeLowest(key: string) {
   const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
-  const [lowest, ...above] = state?.routes ?? [];
-  if (!stepsTo(key, state) || lowest?.name === 'MainPage') return;
-  const routes = [
-    { name: 'MainPage' },
-    ...above.map(({ key, name, params }) => ({ key, name, params })),
-  ];
-  navigationRef.dispatch(CommonActions.reset({ index: above.length, routes }));
+  if (!state || !stepsTo(key, state) || state.routes[0].name === 'MainPage') return;
+  const routes = [{ name: 'MainPage' }, ...state.routes.slice(1)];
+  navigationRef.dispatch({
+    ...CommonActions.reset({ ...state, routes } as NavigationState),
+    target: state.key,
+  });
 }
 
 /**

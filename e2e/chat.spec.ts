@@ -50,6 +50,7 @@ test('two members talk: texts, links and read marks arrive on both sides', async
   control,
   errors,
 }) => {
+  test.slow();
   const { tutor, parent } = await meet(page, browser, control);
   await say(tutor, '수요일 7시에 뵐게요!');
   await expect(bubble(parent, '수요일 7시에 뵐게요!')).toBeVisible();

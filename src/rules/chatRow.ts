@@ -21,14 +21,14 @@ export function chatRowOf(room: ChatRoom, viewer: Partial<LoginUser> | undefined
   const shown = messages.findLast(
     ({ data }) => !data?.body?.invisibleUserRole?.some((role) => role === me?.userRole),
   );
+  // A card may have nothing but its title.
+  const text = shown?.message || shown?.data?.body.title;
   return {
     target,
     unread: unread + (asksForProgress ? 1 : 0),
     time: shown?.sentAt ?? room.createdAt,
-    preview: asksForProgress
-      ? '과외 진행상황을 알려주세요!'
-      : (shown?.message ?? '메시지가 없습니다.'),
-    isQuiet: !asksForProgress && !shown?.message,
+    preview: asksForProgress ? '과외 진행상황을 알려주세요!' : (text ?? '메시지가 없습니다.'),
+    isQuiet: !asksForProgress && !text,
     description: describeTutor(target, lessonOffer),
   };
 }

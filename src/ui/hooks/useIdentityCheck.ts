@@ -1,5 +1,7 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { AuthenticationOutcome } from '@/rules/authentication';
+import { LoginUserState } from '@/state/atoms';
+import { store } from '@/state/store';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { authenticationHandler } from '@/ui/components/dialogs/authenticationHandler';
 
@@ -13,19 +15,21 @@ type NextSteps = Pick<AuthenticationOutcome, 'setCTAs' | 'onRemoveCTA' | 'onNext
 /** The phone identity check, with what follows its result. */
 export function useIdentityCheck(next: NextSteps) {
   const navigation = useAppNavigation();
-  const { user, save, logout } = useLoginUser();
+  const { save, logout } = useLoginUser();
 
   const check = () => {
     navigation.navigate('NiceAuthenticationPage', {
       authChild: false,
       onComplete: (result: CheckResult) => {
         // A page that was left halfway answers without this entry; null is an answer.
-        if (result.failType === undefined || !user) return;
+        const member = store.get(LoginUserState);
+        if (result.failType === undefined || !member) return;
         authenticationHandler({
           navigation,
-          isSuccess: result.isSuccess,
+          // The server knows whether the check counts, and has told by now.
+          isSuccess: result.isSuccess && !!member.isAuth,
           failType: result.failType,
-          user,
+          user: member,
           save,
           logout,
           onPressAuthenticationPage: check,

@@ -33,7 +33,8 @@ type Button = CardButton & { onPress?: () => void; isGrey?: boolean; isMedium?: 
 function useCardButton({ data }: ChatMessage): Button | undefined {
   const { target } = useContext(ConversationContext);
   const offer = useAtomValue(ChatRoomState)?.lessonOffer;
-  const canceled = useAtomValue(chatRoomCanceledTransactionState);
+  const heardOf = useAtomValue(chatRoomCanceledTransactionState) ?? [];
+  const canceled = [...(offer?.canceledTransactions ?? []), ...heardOf];
   const role = useAtomValue(LoginUserState)?.userRole;
   const navigation = useAppNavigation();
   const asParent = useEscrowChatRoomWithTutorViewController();

@@ -1,8 +1,7 @@
 import { useAppNavigation } from '@/platform/navigation';
-import { type SafetyNumber, SafetynumberApiService } from '@/services/SafetynumberApiService';
+import { SafetynumberApiService } from '@/services/SafetynumberApiService';
 import { settings } from '@/settings';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
-import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color } from '@/theme';
 import { ShowAlertDialog, ShowConfirmDialog } from '@/ui/components/dialogs/ShowDialog';
@@ -11,23 +10,13 @@ import { OpenURL } from '@/utils/openUrl';
 import type { ChatPanelProps } from '../../Room/ChattingView';
 import { PanelRow, PanelSheet } from './PanelSheet';
 import { RuleConsentRow } from './RuleConsentRow';
+import { useSafetyNumber } from './useSafetyNumber';
 
 /** The "+" panel of tutors: a number to call them by that is not their own. */
 export function SafetyNumberModal({ sendMessage, close }: ChatPanelProps) {
   const navigation = useAppNavigation();
   const { user } = useLoginUser({ required: false });
-  const { data, isFetched, refetch } = useSyncQuery<SafetyNumber>(
-    ['safetynumber', user?.id],
-    async ({ signal }) => {
-      const {
-        isSuccess,
-        safetyNumber,
-        dDay = 0,
-      } = await SafetynumberApiService.My(user!.id, signal);
-      return isSuccess && safetyNumber ? { safetyNumber, dDay } : undefined;
-    },
-    { enabled: !!user },
-  );
+  const { data, isFetched, refetch } = useSafetyNumber();
   const tell = (title: string, description: string) =>
     ShowConfirmDialog(navigation, { title, description });
 

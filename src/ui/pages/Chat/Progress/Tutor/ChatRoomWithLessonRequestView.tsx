@@ -7,6 +7,7 @@ import { ChattingView } from '../../Room/ChattingView';
 import { RoomMenu } from '../../Room/RoomMenu';
 import type { RoomBodyProps } from '../../Room/types';
 import { SafetyNumberModal } from '../Panels/SafetyNumberModal';
+import { useSafetyNumber } from '../Panels/useSafetyNumber';
 import { SafePaymentBackground } from '../SafePaymentBackground';
 import { useRoomReviews } from '../useRoomReviews';
 import { EscrowAgreeChatModal } from './EscrowAgreeChatModal';
@@ -25,6 +26,7 @@ export function ChatRoomWithLessonRequestView({ open, showToast, ...exits }: Roo
   const consent = useSafePaymentConsent(offer, side, showToast);
   const rule = useChatRule();
   const reviews = useRoomReviews();
+  useSafetyNumber();
   const isSafe = side.isEscrowPaymentOffer;
   const isAskedForProgress = !!offer?.showProgressPopup;
 

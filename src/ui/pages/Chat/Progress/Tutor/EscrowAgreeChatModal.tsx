@@ -9,6 +9,8 @@ import { CheckRow } from '@/ui/components/checkboxes/CheckRow';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 
+import { unbroken } from '@/utils/format/texts';
+
 import { DraggableSheet } from '../DraggableSheet';
 
 interface Props {
@@ -21,7 +23,6 @@ interface Props {
 
 const DELAY_BEFORE_ANSWER = 100;
 
-/** Lines break between words, and not where one line is full. */
 const explanation =
   '학부모님이 결제하신 수업료를 토스페이먼츠(PG사)에 안전하게 보관한 후, 매 회차 수업이 완료될 때마다 선생님께 자동 정산해드리는 서비스에요.\n안심결제로 수업을 진행하실 경우 장기지속경향 뱃지, 장기지속 후기 표시 등의 다양한 혜택을 받으실 수 있어요.\n안심결제 상담요청을 거절해도 선생님에게는 어떤 부정적인 영향도 끼치지 않아요.';
 
@@ -36,7 +37,7 @@ export function EscrowAgreeChatModal({ onConfirm, onCancel, onceNotAgree }: Prop
       </Text>
       <View style={styles.box}>
         <Text style={styles.heading}>안심결제란?</Text>
-        <Text style={styles.text}>{explanation}</Text>
+        <Text style={[styles.text, Layout.unbroken]}>{unbroken(explanation)}</Text>
         <TextButton
           title="자세히 알아보기"
           isOutline

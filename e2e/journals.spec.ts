@@ -69,6 +69,7 @@ test('a journal whose answer is lost arrives once, and the last of a month leads
   await button(parent, '수업일지 확인하기').first().click();
   await shows(parent, '다음 주에는 모의고사를 봐요.');
   await shows(parent, '학생이 숙제를 해오지 않았어요');
+  await control.reply({ method: 'PATCH', path: `${report.path}/confirm`, status: 500, done: true });
   await button(parent, '확인 완료(수업료 정산)').dblclick();
   await button(parent, '확인').click();
   await expect(button(parent, '수업일지 확인하기')).toHaveCount(2);

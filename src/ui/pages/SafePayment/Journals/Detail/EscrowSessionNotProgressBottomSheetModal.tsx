@@ -13,6 +13,7 @@ import { RadioButtonItem } from '@/ui/components/selectors/RadioButtonItem';
 import { SelectorContainer } from '@/ui/components/selectors/SelectorContainer';
 import { ScrollBottomSheet } from '@/ui/components/sheets/ScrollBottomSheet';
 
+import { hasHeard } from './hasHeard';
 import { reasons, reasonText } from './reasons';
 
 const ReasonItem = (item: SelectorItem) => <RadioButtonItem {...item} itemStyle={styles.item} />;
@@ -28,13 +29,12 @@ export default function EscrowSessionNotProgressBottomSheetModal() {
   const { mutate: send } = useSyncMutation('cancel_session_on_report', async () => {
     const { classId, sessionId } = report ?? {};
     if (!user || !report || !classId || !sessionId) return;
+    const ids = { userId: user.id, classId, sessionId };
     const { isSuccess } = await EscrowLessonClassApiService.cancelSessionOnReport({
-      userId: user.id,
-      classId,
-      sessionId,
+      ...ids,
       reason: reasonText(text, chosen),
     });
-    if (!isSuccess) return;
+    if (!isSuccess && !(await hasHeard(ids, 'canceled'))) return;
     journalRefused(report);
     navigation.goBack();
     onRefused?.();

@@ -11,6 +11,8 @@ import { ShowConfirmDialog } from '@/ui/components/dialogs/ShowDialog';
 import { OpenConfirmBottomSheet } from '@/ui/components/sheets/OpenConfirmBottomSheet';
 import { openSheet } from '@/ui/components/sheets/openSheet';
 
+import { hasHeard } from './hasHeard';
+
 interface Options {
   journal?: SessionReport;
   /** Nothing can be said of a journal that has not come: a press asks for it again. */
@@ -49,7 +51,7 @@ export function useJournalAnswers({ journal, reload, class_, targetUser, showToa
     const ids = { userId: user.id, classId, sessionId };
     const answer = await EscrowLessonClassApiService.confirmSessionReport(ids);
     const { isSuccess, alertMessage, systemMessage, isUnanswered } = answer;
-    if (!isSuccess || alertMessage) {
+    if ((!isSuccess || alertMessage) && !(await hasHeard(ids, 'confirmed'))) {
       const message = alertMessage || (isUnanswered ? undefined : systemMessage);
       if (message) showToast(message);
       return;

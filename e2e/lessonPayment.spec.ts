@@ -135,6 +135,23 @@ test('who leaves before the account has come finds it again, and pays no second 
   await expect(page.getByText(accountNumber!)).toBeVisible();
 });
 
+test('an account issued anew takes the place of the old one, though its answer is lost', async ({
+  page,
+  control,
+}) => {
+  await choose(page);
+  await payAtProvider(page);
+  await expect(page.getByText('아래 가상계좌로 수업료를 입금해주세요')).toBeVisible();
+  const { accountNumber: old } = await asked(control);
+  await press(page, '가상계좌 재발급');
+  await control.reply({ ...account, status: 500, done: true });
+  await payAtProvider(page);
+  await expect(page.getByText('결제를 마치지 못했어요')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText((await asked(control)).accountNumber!)).toBeVisible();
+  await expect(page.getByText(old!)).toBeHidden();
+});
+
 test('a request that the tutor has taken back is not paid', async ({ page, control }) => {
   await choose(page);
   const alertMessage = '취소된 결제 요청이에요.';

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
 import { FinanceApiService, type StartedPayment } from '@/services/FinanceApiService';
@@ -75,14 +75,16 @@ export function usePaymentEnd(
     },
   );
 
+  // The account may have been issued all the same, and the one on the page beneath be closed.
+  const refreshOnLeave = useEffectEvent(() => {
+    if (!isOver.current) void refresh();
+  });
+  useEffect(() => (unsettled ? () => refreshOnLeave() : undefined), [unsettled]);
+
   return {
     settle,
     /** A payment that the provider has taken, and that is not through yet. */
     unsettled: isLoading ? undefined : unsettled,
-    leave() {
-      isOver.current = true;
-      navigation.goBack();
-      void refresh();
-    },
+    leave: navigation.goBack,
   };
 }

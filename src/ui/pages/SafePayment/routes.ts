@@ -2,7 +2,7 @@ import { screen } from '@/platform/navigation';
 
 import type * as params from './params';
 
-/** They change what the page beneath them shows, and mean nothing without it. */
+/** They go on with what the page beneath them shows, and mean nothing without it. */
 export const paymentGuestRoutes = {
   WriteSessionReportPage: screen<params.JournalFormParams>(
     'standard',
@@ -28,6 +28,19 @@ export const paymentGuestRoutes = {
     'single',
     () => import('./Again/EscrowRePaymentMakeupClassPage'),
     { closedToLinks: true },
+  ),
+  TossPaymentPage: screen<params.ProviderPageParams>(
+    'single',
+    () => import('./Pay/TossPaymentPage'),
+    { header: 'hidden', closedToLinks: true },
+  ),
+  AddEscrowMatchingByParentPage: screen<params.ParentDecisionParams>(
+    'single',
+    () => import('./Pay/Decision/AddEscrowMatchingByParentPage'),
+  ),
+  CompleteWriteRewardEscrowPage: screen<params.DecisionSummaryParams>(
+    'single',
+    () => import('./Pay/Decision/CompleteWriteRewardEscrowPage'),
   ),
 };
 
@@ -73,11 +86,6 @@ export const safePaymentRoutes = {
     () => import('./Pay/EscrowRequestPaymentPage'),
     { header: 'single' },
   ),
-  TossPaymentPage: screen<params.ProviderPageParams>(
-    'single',
-    () => import('./Pay/TossPaymentPage'),
-    { header: 'hidden', closedToLinks: true },
-  ),
   EscrowCheckPaymentByParentPage: screen<params.DepositParams>(
     'standard',
     () => import('./Pay/EscrowCheckPaymentByParentPage'),
@@ -85,14 +93,6 @@ export const safePaymentRoutes = {
   EscrowVirtualAccountPaymentInfoPage: screen<params.DepositParams>(
     'single',
     () => import('./Pay/EscrowVirtualAccountPaymentInfoPage'),
-  ),
-  AddEscrowMatchingByParentPage: screen<params.ParentDecisionParams>(
-    'single',
-    () => import('./Pay/Decision/AddEscrowMatchingByParentPage'),
-  ),
-  CompleteWriteRewardEscrowPage: screen<params.DecisionSummaryParams>(
-    'single',
-    () => import('./Pay/Decision/CompleteWriteRewardEscrowPage'),
   ),
   EscrowPaybackBenefitPage: screen<params.PaybackAccountParams>(
     'single',

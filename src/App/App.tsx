@@ -4,7 +4,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import '@/platform/backKey';
 import '@/platform/sidewaysScroll';
 
-import { LiveChatProvider } from '@/contexts/LiveChat';
+import { LiveChatProvider } from '@/contexts/LiveChat/LiveChatProvider';
 import { useIsBusy } from '@/platform/busy';
 import { navigationRef } from '@/platform/navigation';
 import { PageIndicator } from '@/ui/components/loaders/PageIndicator';

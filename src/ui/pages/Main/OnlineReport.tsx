@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { useUnreadChatMessage } from '@/contexts/LiveChat';
+import { useUnreadChatMessage } from '@/contexts/LiveChat/useUnreadChatMessage';
 import { useAppState } from '@/platform/appState';
 import { messaging } from '@/platform/push';
 import { UserApiService } from '@/services/UserApiService';

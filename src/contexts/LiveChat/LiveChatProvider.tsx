@@ -6,26 +6,6 @@ import { useLoginUser } from '@/state/session/useLoginUser';
 import { GlobalChatRoom, GlobalConnection, GlobalRoomList, GlobalUnreadMessages } from './globals';
 import { LiveChatContext, useHubEvent } from './useLiveChat';
 
-export { GlobalChatRoom, GlobalConnection, GlobalRoomList, GlobalUnreadMessages } from './globals';
-export { inputAfter } from './conversation';
-export { type RoomName, roomName } from './openRoom';
-export { dropRoom, dropRoomsWith, exitRoom, saveRoomSwitch } from './roomChanges';
-export { isAcademyEntry, isLessonRoom, roomIdOf, withoutRoom } from './roomList';
-export {
-  ChatRoomFilterState,
-  ChatRoomListSelector,
-  ChatRoomSelector,
-  FilteredChatRoomListSelector,
-  isPinned,
-  keepAllRooms,
-  memberIdOf,
-} from './selectors';
-export { LiveChatContext } from './useLiveChat';
-export { useLiveChatList } from './useLiveChatList';
-export { useLiveChatRoom } from './useLiveChatRoom';
-export { useLiveChatView } from './useLiveChatView';
-export { useUnreadChatMessage } from './useUnreadChatMessage';
-
 /**
  * Stands round all screens: it restores the session, or sends a visitor to the login page, and ends
  * the live chat with the session.

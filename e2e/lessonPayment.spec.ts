@@ -101,6 +101,7 @@ for (const [name, reply] of [
   ['the answer is lost', { ...answer, status: 500 }],
   ['the answer is heard, and nobody says so', { ...answer, status: 500, done: true }],
   ['the account is refused', { ...account, ...refusal }],
+  ['the account is empty', { ...account, status: 200, body: { isSuccess: true, transaction: {} } }],
   ['the account is issued, and nobody says so', { ...account, status: 500, done: true }],
 ] as const) {
   test(`a payment goes through at the second try when ${name}`, async ({ page, control }) => {

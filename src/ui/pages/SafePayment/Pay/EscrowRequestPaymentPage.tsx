@@ -57,7 +57,7 @@ export default function EscrowRequestPaymentPage() {
         paymentRefused(request);
         return navigation.goBack();
       }
-      if (outcome.message) showToast(outcome.message);
+      showToast(outcome.message);
       setTimeout(navigation.goBack, TIME_TO_READ);
     },
   );

@@ -40,18 +40,18 @@ export interface Outcome {
   isAccepted: boolean;
   /** Nobody knows whether the server has heard the answer. */
   isUnanswered?: boolean;
-  /** Why not, where the server says so. */
-  message?: string;
+  /** What to say unless it is accepted. */
+  message: string;
 }
 
 /** Tells the server what the parent pays for. The same answer twice does no harm. */
 export async function respondToPaymentRequest(answer: Answer): Promise<Outcome> {
   const reply: ServiceResult<{ transaction: unknown }> | undefined = await send(answer);
   if (!reply) return { isAccepted: false, message: API_CALL_NOT_SUCCESS_MESSAGE };
-  const { isSuccess, alertMessage, systemMessage, isUnanswered, transaction } = reply;
+  const { isSuccess, alertMessage, isUnanswered, transaction } = reply;
   return {
     isAccepted: isSuccess && (answer.kind !== 'initial' || !!transaction),
     isUnanswered,
-    message: alertMessage || (systemMessage && API_CALL_NOT_SUCCESS_MESSAGE),
+    message: alertMessage || API_CALL_NOT_SUCCESS_MESSAGE,
   };
 }

@@ -50,7 +50,7 @@ export function usePaymentEnd(
         const outcome = await respondToPaymentRequest(answer);
         if (!outcome.isAccepted && !outcome.isUnanswered) {
           isOver.current = true;
-          if (outcome.message) showToast(outcome.message);
+          showToast(outcome.message);
           setTimeout(navigation.goBack, TIME_TO_READ);
           return refresh();
         }
@@ -63,7 +63,8 @@ export function usePaymentEnd(
             transactionId: ids.transactionId ?? 0,
           })
         : {};
-      if (!isSuccess || !transaction) {
+      const isTold = !!transaction?.accountNumber || transaction?.state === 'completed';
+      if (!isSuccess || !isTold) {
         setUnsettled(payment);
         if (!navigation.isFocused()) await refresh();
         return;

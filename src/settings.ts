@@ -69,7 +69,6 @@ export const settings = {
     specialTutor: process.env.EXPO_PUBLIC_GUIDE_SPECIAL_TUTOR || guide('special-tutor'),
     reviewRate: process.env.EXPO_PUBLIC_GUIDE_REVIEW_RATE || guide('review-rate'),
     longTermGrade: process.env.EXPO_PUBLIC_GUIDE_LONG_TERM_GRADE || guide('long-term-grade'),
-    businessLicence: process.env.EXPO_PUBLIC_GUIDE_BUSINESS_LICENCE || guide('business-licence'),
     safeTutoring: process.env.EXPO_PUBLIC_GUIDE_SAFE_TUTORING || guide('safe-tutoring'),
     fullAuthentication:
       process.env.EXPO_PUBLIC_GUIDE_FULL_AUTHENTICATION || guide('full-authentication'),

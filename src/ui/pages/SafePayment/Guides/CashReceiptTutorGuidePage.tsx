@@ -52,7 +52,7 @@ export default function CashReceiptTutorGuidePage() {
           {...lightGreen}
           title="사업자등록증 발급 방법 보기"
           onPress={() =>
-            OpenCommonWebviewPage(navigation, { uri: settings.guides.businessLicence })
+            OpenCommonWebviewPage(navigation, { uri: settings.documentGuides.businessLicense })
           }
         />
         <TextButton

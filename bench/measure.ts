@@ -80,40 +80,51 @@ interface App {
   storage?: BrowserContextOptions['storageState'];
 }
 
-async function open(browser: Browser, { address, storage }: App): Promise<Figures> {
+async function openPage(browser: Browser, storage: App['storage']) {
   const context = await newPhone(browser, { storageState: storage });
-  await watchModules(context);
   const page = await context.newPage();
   await slowDown(page);
-  let scriptBytes = 0;
-  page.on('response', async (response) => {
+  return { context, page };
+}
+
+/** What runs, counted apart from the time: the counting takes longer the more there is. */
+async function weigh(browser: Browser, { address, storage }: App) {
+  const { context, page } = await openPage(browser, storage);
+  await watchModules(context);
+  const scripts: Promise<number>[] = [];
+  page.on('response', (response) => {
     if (response.request().resourceType() !== 'script') return;
-    const body = await response.body().catch(() => undefined);
-    scriptBytes += body?.length ?? 0;
+    scripts.push(response.body().then(({ length }) => length));
   });
-  const begin = performance.now();
   await page.goto(address, { waitUntil: 'commit' });
   const modules = await modulesRun(page);
+  const sizes = await Promise.all(scripts);
+  await context.close();
+  return { modules, scriptBytes: sizes.reduce((sum, size) => sum + size, 0) };
+}
+
+async function time(browser: Browser, { address, storage }: App) {
+  const { context, page } = await openPage(browser, storage);
+  const begin = performance.now();
+  await page.goto(address, { waitUntil: 'commit' });
+  await page.locator(READY).waitFor();
   const usable = performance.now() - begin;
   await context.close();
-  return { usable, scriptBytes, modules };
+  return usable;
 }
 
 /** Opens the apps in turn, so that whatever else the machine does meets them all alike. */
-export async function measure(executablePath: string, runs: number, apps: App[]) {
+export async function measure(
+  executablePath: string,
+  runs: number,
+  apps: App[],
+): Promise<Figures[]> {
   const browser = await chromium.launch({ executablePath });
-  const all: Figures[][] = apps.map(() => []);
-  // The first opening warms the server's files up and does not count.
-  for (let run = 0; run <= runs; run++) {
-    for (const [index, app] of apps.entries()) {
-      const figures = await open(browser, app);
-      if (run > 0) all[index].push(figures);
-    }
-  }
+  const weights = [];
+  for (const app of apps) weights.push(await weigh(browser, app));
+  const times: number[][] = apps.map(() => []);
+  for (let run = 0; run < runs; run++)
+    for (const [index, app] of apps.entries()) times[index].push(await time(browser, app));
   await browser.close();
-  return all.map((figures) => ({
-    usable: median(figures.map(({ usable }) => usable)),
-    scriptBytes: median(figures.map(({ scriptBytes }) => scriptBytes)),
-    modules: median(figures.map(({ modules }) => modules)),
-  }));
+  return weights.map((weight, index) => ({ ...weight, usable: median(times[index]) }));
 }

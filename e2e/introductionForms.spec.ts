@@ -124,6 +124,8 @@ test('a tutor enters lessons that were found elsewhere', async ({ page, control,
   await page.getByPlaceholder('과목명으로 검색').fill('미적');
   await press(page, '미적분');
   await choose('학생 성적', '중위권');
+  // The answer comes once the sheet has gone.
+  await expect(page.getByText('학생 성적', { exact: true }).first()).toBeHidden();
   await page.getByLabel('지도 내용 및 성과').fill('4등급에서 2등급으로 올랐어요.');
 
   // The server refuses once: what was written stays, and can be sent again.

@@ -112,5 +112,6 @@ export const MenuEntry = ({ name, onSelect, style, textStyle }: EntryProps) => (
 
 const styles = StyleSheet.create({
   box: { position: 'absolute', outlineWidth: 0 },
-  unplaced: { opacity: 0 },
+  // A touch on what is not seen yet would choose blindly.
+  unplaced: { opacity: 0, pointerEvents: 'none' },
 });

@@ -1,6 +1,6 @@
 import type { Browser, Page } from '@playwright/test';
 
-import { type Control, expect, people, signIn, test } from './fixtures';
+import { type Control, expect, people, signIn, signInBeside, test } from './fixtures';
 
 interface Room {
   id: string;
@@ -37,9 +37,8 @@ async function say(page: Page, text: string) {
 /** The tutor and the parent whose child she teaches, both in their room. */
 async function meet(page: Page, browser: Browser, control: Control) {
   const { id } = await roomOf(control, '101', '301');
-  const other = await (await browser.newContext()).newPage();
   await signIn(page, control, people.tutor);
-  await signIn(other, control, people.parent);
+  const other = await signInBeside(browser, control, people.parent);
   await Promise.all([enter(page, id), enter(other, id)]);
   return { id, tutor: page, parent: other };
 }

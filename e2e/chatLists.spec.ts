@@ -1,10 +1,9 @@
-import { expect, people, signIn, test } from './fixtures';
+import { expect, people, signIn, signInBeside, test } from './fixtures';
 
 test('the chat list follows what another member writes, and keeps pinned rooms on top', async ({
   page,
   control,
   browser,
-  baseURL,
 }) => {
   await signIn(page, control, people.tutor);
   await page.getByRole('tab', { name: /채팅/ }).click();
@@ -15,15 +14,13 @@ test('the chat list follows what another member writes, and keeps pinned rooms o
     expect.poll(async () => (await topOf(first)) < (await topOf(second))).toBe(true);
   await isAbove('서준맘', '고래밥');
 
-  const other = await browser.newContext({ baseURL, hasTouch: true });
-  const student = await other.newPage();
-  await signIn(student, control, people.student);
+  const student = await signInBeside(browser, control, people.student);
   await student.getByRole('tab', { name: /채팅/ }).click();
   await student.getByRole('button').filter({ hasText: '민지쌤' }).click();
   await student.getByPlaceholder('내용을 입력하세요').fill('내일 수업 괜찮으세요?');
   await student.getByRole('button', { name: '전송' }).click();
   await isAbove('고래밥', '서준맘');
-  await other.close();
+  await student.context().close();
 
   await page.getByRole('button', { name: '더보기' }).click();
   await page.getByText('목록 편집').click();

@@ -1,4 +1,10 @@
-import { type APIRequestContext, expect, test as base, type Page } from '@playwright/test';
+import {
+  type APIRequestContext,
+  type Browser,
+  expect,
+  test as base,
+  type Page,
+} from '@playwright/test';
 
 import { openServers } from '../server/testing';
 import { enterCode } from './login';
@@ -161,4 +167,11 @@ export async function signIn(page: Page, control: Control, phoneNumber: string) 
   await page.goto('/');
   await lastStep;
   await page.getByRole('tab', { name: '홈' }).waitFor();
+}
+
+/** Another member, signed in beside the page of the test. */
+export async function signInBeside(browser: Browser, control: Control, phoneNumber: string) {
+  const page = await (await browser.newContext()).newPage();
+  await signIn(page, control, phoneNumber);
+  return page;
 }

@@ -1,21 +1,14 @@
-import type { Browser, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
 import { API_CALL_NOT_SUCCESS_MESSAGE } from '../src/utils/messages';
 import { deposit } from './deals';
-import { type Control, expect, expectToast, people, signIn, test } from './fixtures';
+import { type Control, expect, expectToast, people, signIn, signInBeside, test } from './fixtures';
 import { button, classCalled, openClass, shows } from './safePayment';
 
 const JOURNALS = '수업일지';
 const MAKE_UPS = '보충수업';
 
 test.beforeEach(({ control }) => control.reset('safepayment'));
-
-/** The parent signs in beside the tutor of the test. */
-async function openParent(browser: Browser, control: Control) {
-  const page = await (await browser.newContext()).newPage();
-  await signIn(page, control, people.parent);
-  return page;
-}
 
 async function fillJournal(page: Page) {
   await page.getByRole('checkbox', { name: '문제풀이' }).click();
@@ -64,7 +57,7 @@ test('a journal whose answer is lost arrives once, and the last of a month leads
   await button(page, '결제 요청하기').click();
   await expect(page.getByRole('textbox', { name: '계좌번호' })).toBeVisible();
 
-  const parent = await openParent(browser, control);
+  const parent = await signInBeside(browser, control, people.parent);
   await openClass(parent, control, title, JOURNALS);
   await button(parent, '수업일지 확인하기').first().click();
   await shows(parent, '다음 주에는 모의고사를 봐요.');
@@ -83,7 +76,7 @@ test('a parent denies a lesson in words of their own, and the tutor writes its j
   browser,
 }) => {
   const title = '일지 확인 전';
-  const parent = await openParent(browser, control);
+  const parent = await signInBeside(browser, control, people.parent);
   await openClass(parent, control, title, JOURNALS);
   await button(parent, '수업일지 확인하기').first().click();
   await button(parent, '이 수업은 진행되지 않았어요').click();
@@ -127,7 +120,7 @@ test('after a trial each side says how it goes on', async ({ page, control, brow
   await page.goBack();
   await shows(page, '학부모 미확인');
 
-  const parent = await openParent(browser, control);
+  const parent = await signInBeside(browser, control, people.parent);
   await openClass(parent, control, title, JOURNALS);
   await button(parent, '수업일지 확인하기').click();
   await button(parent, '확인 완료(수업료 정산)').click();
@@ -156,7 +149,7 @@ test('a make-up lesson is asked for, paid and written down', async ({ page, cont
   await button(page, '수업일지 작성').click();
   await expectToast(page, '학부모님이 결제를 완료하면 일지를 작성할 수 있어요.');
 
-  const parent = await openParent(browser, control);
+  const parent = await signInBeside(browser, control, people.parent);
   await openClass(parent, control, title, MAKE_UPS);
   await button(parent, '보충수업료 결제하기').click();
   await parent.getByRole('checkbox').click();

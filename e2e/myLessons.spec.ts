@@ -1,8 +1,8 @@
-import type { APIRequestContext, Browser, Page } from '@playwright/test';
+import type { APIRequestContext, Page } from '@playwright/test';
 
 import { API_CALL_NOT_SUCCESS_MESSAGE } from '../src/utils/messages';
 import { choose, chooseDate, enterAccount, press, YEAR } from './deals';
-import { type Control, expect, expectToast, signIn, test } from './fixtures';
+import { expect, expectToast, signIn, signInBeside, test } from './fixtures';
 
 /** Those who agreed on lessons with 다온쌤, by how far they have come. */
 const people = {
@@ -16,13 +16,6 @@ const people = {
   /** Has not claimed the payback for what the tutor has registered. */
   payback: '01000000315',
 };
-
-/** The counterpart signs in beside the page of the test. */
-async function openBeside(browser: Browser, control: Control, phoneNumber: string) {
-  const page = await (await browser.newContext()).newPage();
-  await signIn(page, control, phoneNumber);
-  return page;
-}
 
 const openList = (page: Page) => page.getByRole('button', { name: /^내 수업/ }).click();
 const deals = (page: Page) => page.getByText(/^(수업 정보|성사등록을 마무리해주세요)$/);
@@ -113,7 +106,7 @@ test('a decision that a parent takes back is gone on both sides', async ({
   errors,
 }) => {
   test.slow();
-  const tutor = await openBeside(browser, control, people.tutor);
+  const tutor = await signInBeside(browser, control, people.tutor);
   const told = tutor.getByText('이든아빠님께서 선생님과의 과외 성사를 알려주셨어요');
   await expect(told).toBeVisible();
 
@@ -155,7 +148,7 @@ test('a trial goes on as regular lessons, and can go back to being one', async (
   await expect(page.getByText(`${YEAR}년 2월 3일`)).toBeVisible();
   await expect(page.getByText('400,000원').last()).toBeVisible();
 
-  const tutor = await openBeside(browser, control, people.tutor);
+  const tutor = await signInBeside(browser, control, people.tutor);
   const told = tutor.getByText('봄날님께서 시범과외가 정규수업으로 전환됐다고 알려주셨어요');
   await expect(told).toBeVisible();
   await openList(tutor);

@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import { type Control, expect, expectToast, people, signIn, test } from './fixtures';
+import { type Control, expect, expectToast, people, signIn, signInBeside, test } from './fixtures';
 import {
   confirm,
+  FEE,
   field,
   fillAccount,
   openWaiting,
@@ -13,9 +14,6 @@ import {
 } from './payments';
 
 test.beforeEach(({ control }) => control.reset('safepayment'));
-
-/** Nobody else asks for as much. */
-const FEE = 370_000;
 
 async function openClass(page: Page, control: Control, title: string, tab = 0) {
   const classes = await control.state<{ id: number; title?: string }>('classes');
@@ -128,7 +126,6 @@ test('a tutor asks for other classes than at first, and the parent reads of them
   page,
   control,
   browser,
-  baseURL,
 }) => {
   await openWaiting(page, control);
   await pressOn(page, '수업 2', '수정하고 재요청');
@@ -144,12 +141,9 @@ test('a tutor asks for other classes than at first, and the parent reads of them
   await expect(page.getByText('370,000원')).toBeVisible();
   expect(await requestsFor(control, FEE)).toHaveLength(1);
 
-  const context = await browser.newContext({ baseURL, viewport: page.viewportSize() });
-  const parent = await context.newPage();
-  await signIn(parent, control, people.parent);
+  const parent = await signInBeside(browser, control, people.parent);
   await parent.goto('/MyLessonListPage');
   await expect(parent.getByText('370,000원')).toBeVisible();
-  await context.close();
 });
 
 const CORRECTION = { method: 'PATCH', path: '/api/lesson/class/:id/plan/:planId/payment' };

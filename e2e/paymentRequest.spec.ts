@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import { expect, people, signIn, test } from './fixtures';
+import { expect, people, signInBeside, test } from './fixtures';
 import {
   confirm,
+  FEE,
   field,
   fillAccount,
   openWaiting,
@@ -19,15 +20,12 @@ async function send(page: Page) {
   await confirm(page);
 }
 
-/** Nobody else asks for as much. */
-const FEE = 370_000;
 const REGISTERED = { method: 'POST', path: '/api/lesson/tutor/101/escrow/account' };
 
 test('a tutor asks for the first fee that the parent has named, and the parent is to pay it', async ({
   page,
   control,
   browser,
-  baseURL,
 }) => {
   await openWaiting(page, control);
   await page.getByText('채팅내역 보기').click();
@@ -59,12 +57,9 @@ test('a tutor asks for the first fee that the parent has named, and the parent i
   await expect(page).toHaveURL(/EscrowPaymentRequestInfoPage/);
   expect(await requestsFor(control, FEE)).toHaveLength(1);
 
-  const context = await browser.newContext({ baseURL, viewport: page.viewportSize() });
-  const parent = await context.newPage();
-  await signIn(parent, control, people.parent);
+  const parent = await signInBeside(browser, control, people.parent);
   await parent.goto('/MyLessonListPage');
   await expect(parent.getByText('370,000원')).toBeVisible();
-  await context.close();
 });
 
 test('a tutor who will not go on after the trial hears no more of it', async ({

@@ -2,6 +2,9 @@ import type { Page } from '@playwright/test';
 
 import { type Control, expect, people, signIn } from './fixtures';
 
+/** Nobody else asks for as much. */
+export const FEE = 370_000;
+
 export const press = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).click();
 export const field = (page: Page, name: string) => page.getByRole('textbox', { name });

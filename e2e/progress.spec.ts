@@ -10,7 +10,7 @@ import {
   payAt,
   press,
 } from './deals';
-import { expect, expectToast, people, signIn, test } from './fixtures';
+import { expect, expectToast, people, signIn, signInBeside, test } from './fixtures';
 import { openTutor } from './tutors';
 
 /** Has asked nobody yet. */
@@ -30,8 +30,7 @@ test('a student and a tutor who pay directly come from the talk to the lessons b
 }) => {
   test.slow();
   await deposit(student, { delayMs: 3_600_000 });
-  const tutor = await (await browser.newContext()).newPage();
-  await signIn(tutor, control, people.tutor);
+  const tutor = await signInBeside(browser, control, people.tutor);
   await tutor.getByRole('tab', { name: /채팅/ }).click();
   await tutor.getByText('고래밥', { exact: true }).click();
   await tutor.getByText('아직 상담 진행중이에요.').click();
@@ -86,8 +85,7 @@ test('a parent and a tutor who pay safely come from the first word to the second
   await openTutor(parent, '도윤쌤');
   await press(parent, '과외 상담하기');
   await press(parent, '확인');
-  const tutor = await (await browser.newContext()).newPage();
-  await signIn(tutor, control, people.otherTutor);
+  const tutor = await signInBeside(browser, control, people.otherTutor);
   const later = tutor.getByRole('button', { name: '다음에', exact: true });
   await later.click();
 

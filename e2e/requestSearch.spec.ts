@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { type Control, expect, expectToast, people, signIn, test } from './fixtures';
+import { type Control, expect, expectToast, people, signIn, signInBeside, test } from './fixtures';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' });
@@ -28,7 +28,6 @@ test('a tutor finds a student, offers lessons with a text from before, and both 
   page,
   control,
   browser,
-  baseURL,
   errors,
 }) => {
   test.slow();
@@ -65,8 +64,7 @@ test('a tutor finds a student, offers lessons with a text from before, and both 
   await page.getByRole('tab', { name: /채팅/ }).click();
   await expect(page.getByText('모의고사 4점 문제만 골라 풀어요!')).toBeVisible();
 
-  const student = await (await browser.newContext({ baseURL, hasTouch: true })).newPage();
-  await signIn(student, control, people.seeker);
+  const student = await signInBeside(browser, control, people.seeker);
   await student.getByRole('tab', { name: /채팅/ }).click();
   await press(student, /가람쌤/);
   await expect(student.getByText('모의고사 4점 문제만 골라 풀어요!').last()).toBeVisible();

@@ -1,6 +1,15 @@
 import type { Page } from '@playwright/test';
 
-import { type Control, enterCode, expect, expectToast, people, signIn, test } from './fixtures';
+import {
+  type Control,
+  enterCode,
+  expect,
+  expectToast,
+  people,
+  signIn,
+  signInBeside,
+  test,
+} from './fixtures';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -52,8 +61,7 @@ test('a tutor reads a request and sends an offer, which its owner sees', async (
   await propose(page, '미적분', '치환적분부터 같이 풀어요!');
   await expect(button(page, '과외 제안 완료')).toBeDisabled();
 
-  const owner = await (await browser.newContext()).newPage();
-  await signIn(owner, control, people.student);
+  const owner = await signInBeside(browser, control, people.student);
   await owner.goto('/MyLessonRequestListPage?requestId=2011');
   await press(owner, '받은 제안 확인');
   await expect(owner.getByRole('tab', { name: '채팅' })).toHaveAttribute('aria-selected', 'true');

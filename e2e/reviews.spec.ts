@@ -1,4 +1,4 @@
-import { expect, people, signIn, test } from './fixtures';
+import { expect, people, signIn, signInBeside, test } from './fixtures';
 import { openTutor } from './tutors';
 
 const review = '설명이 귀에 쏙쏙 들어와요.';
@@ -8,7 +8,6 @@ test('a parent reviews the tutor, who answers; both see it at once', async ({
   page: parent,
   control,
   browser,
-  baseURL,
 }) => {
   await signIn(parent, control, people.parent);
   await openTutor(parent, '민지쌤');
@@ -29,9 +28,7 @@ test('a parent reviews the tutor, who answers; both see it at once', async ({
   await parent.getByRole('button', { name: '확인', exact: true }).click();
   await expect(parent.getByText(review)).toBeVisible();
 
-  const other = await browser.newContext({ baseURL, hasTouch: true });
-  const tutor = await other.newPage();
-  await signIn(tutor, control, people.tutor);
+  const tutor = await signInBeside(browser, control, people.tutor);
   await tutor.goto('/MyLessonTutorDetailPage');
   await tutor.getByRole('tab', { name: '후기/평판' }).click();
   await expect(tutor.getByText(review)).toBeAttached();
@@ -41,7 +38,7 @@ test('a parent reviews the tutor, who answers; both see it at once', async ({
   await expect(tutor.getByText(answer)).toBeVisible();
   await expect(tutor.getByText('댓글 달기')).toHaveCount(0);
 
-  await other.close();
+  await tutor.context().close();
 
   await parent.reload();
   await parent.getByRole('tab', { name: '후기/평판' }).click();

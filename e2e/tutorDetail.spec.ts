@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { type Control, expect, expectToast, people, signIn, test } from './fixtures';
+import { type Control, expect, expectToast, people, signIn, signInBeside, test } from './fixtures';
 import { openTutor } from './tutors';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
@@ -50,8 +50,7 @@ test('a parent finds a tutor and asks for a consultation, and both meet in its r
   await expect(page.getByText('안녕하세요, 과외 상담을 받고 싶어요.')).toBeVisible();
 
   const offer = (await offersTo(control, '102')).find(({ requestId }) => requestId === '3012');
-  const tutor = await (await browser.newContext()).newPage();
-  await signIn(tutor, control, people.otherTutor);
+  const tutor = await signInBeside(browser, control, people.otherTutor);
   await tutor.goto(`/ChatRoomPage?roomId=${offer?.chatRoomId}`);
   await expect(tutor.getByText('안녕하세요, 과외 상담을 받고 싶어요.')).toBeVisible();
   await expect(tutor.getByText('파닉스', { exact: true })).toBeVisible();
@@ -123,8 +122,7 @@ test('each viewer has a bar of their own', async ({ page, browser, control }) =>
   await press(page, '상담내역 보기');
   await expect(page.getByText('좋아요! 토요일 오후 3시 괜찮으세요?')).toBeVisible();
 
-  const tutor = await (await browser.newContext()).newPage();
-  await signIn(tutor, control, people.tutor);
+  const tutor = await signInBeside(browser, control, people.tutor);
   await openTutor(tutor, '도윤쌤');
   await expect(button(tutor, '더보기')).toBeVisible();
   for (const name of ['찜', '공유', '과외 상담하기'])

@@ -1,5 +1,6 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonRequestSearchFilter } from '@/records/searchFilters';
+import { popularGroups } from '@/rules/subjectGroups';
 import {
   useLessonBudgetBottomSheet,
   useLessonMethodBottomSheet,
@@ -15,15 +16,7 @@ import {
   useSearchOrderBottomSheet,
 } from '@/ui/components/sheets/searchSheets';
 
-const hiddenGroups = [
-  '선점 유망',
-  '신설 인기',
-  '유아 인기',
-  '초등 인기',
-  '중등 인기',
-  '고등 인기',
-  '사회인 인기',
-];
+const hiddenGroups = ['선점 유망', '신설 인기', ...popularGroups];
 
 interface Options {
   filter: LessonRequestSearchFilter;

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useAnswer, useAppNavigation, useCheckedParams } from '@/platform/navigation';
+import { popularGroups } from '@/rules/subjectGroups';
 import { Color, Layout, Style } from '@/theme';
 import { CheckRow } from '@/ui/components/checkboxes/CheckRow';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
@@ -13,14 +14,7 @@ import { BubbleBox } from './BubbleBox';
 import { SpecialistChoice } from './SpecialistChoice';
 import { answerOf, openedWith, reset, toggleAll, withSubjects } from './subjectFilter';
 
-const hiddenGroups = [
-  '추천 과목',
-  '유아 인기',
-  '초등 인기',
-  '중등 인기',
-  '고등 인기',
-  '사회인 인기',
-];
+const hiddenGroups = ['추천 과목', ...popularGroups];
 
 export default function SearchLessonTutorSubjectPage() {
   const navigation = useAppNavigation();

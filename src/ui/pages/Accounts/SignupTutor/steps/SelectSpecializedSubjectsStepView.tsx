@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { popularGroups } from '@/rules/subjectGroups';
 import { Color, Layout, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Row } from '@/ui/components/layout/Row';
@@ -19,14 +20,7 @@ export function SelectSpecializedSubjectsStepView({ step, stepSize, goNext }: St
   const [{ subjectsForTutor: subjects = [] }, change] = useSignupData();
   const { toast, showToast } = usePageToast();
   const chooseAgain = useSubjectPicker({
-    excludeSubjectGroupNames: [
-      '유아 인기',
-      '초등 인기',
-      '중등 인기',
-      '고등 인기',
-      '사회인 인기',
-      '주요과목',
-    ],
+    excludeSubjectGroupNames: [...popularGroups, '주요과목'],
   });
   const hasMark = subjects.some(({ isSpecialized }) => isSpecialized);
 

@@ -1,5 +1,6 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { NamedSubject } from '@/records/request';
+import { popularGroups } from '@/rules/subjectGroups';
 import { openSheet } from '@/ui/components/sheets/openSheet';
 import { sameId } from '@/utils/ids';
 
@@ -16,14 +17,7 @@ interface Options {
   taken: readonly NamedSubject[];
 }
 
-const GROUPS_TO_HIDE = [
-  '추천 과목',
-  '유아 인기',
-  '초등 인기',
-  '중등 인기',
-  '고등 인기',
-  '사회인 인기',
-];
+const GROUPS_TO_HIDE = ['추천 과목', ...popularGroups];
 
 /** What opens over a class to change it. */
 export function useEntryPickers({ entry, onChange, isChangeToNormal, suggested, taken }: Options) {

@@ -7,6 +7,8 @@ interface Side {
 }
 
 const isFinished = ({ state }: EscrowClass) => state === 'finished';
+const isMonthly = ({ lessonType }: EscrowClass) =>
+  lessonType !== 'demo_class' && lessonType !== 'short_term';
 
 /** Until the journals have come, those that the class itself tells of count. */
 export const journalsOf = ({ plan }: EscrowClass, loaded?: SessionReport[]): SessionReport[] =>
@@ -59,9 +61,8 @@ export function bannerOf(
   if (isFinished(class_)) return undefined;
   if (isTutor) {
     if (state === 'completed') return 'nextPaid';
-    const isMonthly = lessonType !== 'demo_class' && lessonType !== 'short_term';
     const isDone = isRunningClass(class_) && isPeriodWritten(class_, journals);
-    if (isDone && !nextPlan && isMonthly && !escrowCanceledAtByTutor) return 'requestNext';
+    if (isDone && !nextPlan && isMonthly(class_) && !escrowCanceledAtByTutor) return 'requestNext';
     if (!isLive(nextPlan)) return undefined;
     return state === 'scheduled' ? 'nextScheduled' : 'nextRequested';
   }
@@ -131,13 +132,14 @@ export function settlementOf({ plan, matching }: EscrowClass, { isTutor }: Side)
 
 /** What a tutor can do beside the figures of the period. */
 export function periodStepsOf(class_: EscrowClass, journals: readonly SessionReport[]) {
-  const { lessonType, nextPlan } = class_;
   const isWritten = isPeriodWritten(class_, journals);
-  const isMonthly = lessonType !== 'demo_class' && lessonType !== 'short_term';
   return {
     canWriteJournal: !isWritten && !journals.some(({ state }) => state === 'canceled'),
     canRequestEarly:
-      isMonthly && !nextPlan && !isFinished(class_) && !(isRunningClass(class_) && isWritten),
+      isMonthly(class_) &&
+      !class_.nextPlan &&
+      !isFinished(class_) &&
+      !(isRunningClass(class_) && isWritten),
   };
 }
 

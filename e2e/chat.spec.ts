@@ -1,6 +1,6 @@
-import type { Browser, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
-import { type Control, expect, people, signIn, signInBeside, test } from './fixtures';
+import { type Control, expect, people, signIn, type SignInBeside, test } from './fixtures';
 
 interface Room {
   id: string;
@@ -35,22 +35,22 @@ async function say(page: Page, text: string) {
 }
 
 /** The tutor and the parent whose child she teaches, both in their room. */
-async function meet(page: Page, browser: Browser, control: Control) {
+async function meet(page: Page, signInBeside: SignInBeside, control: Control) {
   const { id } = await roomOf(control, '101', '301');
   await signIn(page, control, people.tutor);
-  const other = await signInBeside(browser, control, people.parent);
+  const other = await signInBeside(people.parent);
   await Promise.all([enter(page, id), enter(other, id)]);
   return { id, tutor: page, parent: other };
 }
 
 test('two members talk: texts, links and read marks arrive on both sides', async ({
   page,
-  browser,
+  signInBeside,
   control,
   errors,
 }) => {
   test.slow();
-  const { tutor, parent } = await meet(page, browser, control);
+  const { tutor, parent } = await meet(page, signInBeside, control);
   await say(tutor, '수요일 7시에 뵐게요!');
   await expect(bubble(parent, '수요일 7시에 뵐게요!')).toBeVisible();
   await expect(input(tutor)).toHaveValue('');
@@ -95,12 +95,12 @@ const mishaps: Record<string, object[]> = {
 
 test('a message arrives once or is back in the input, whatever happens on its way', async ({
   page,
-  browser,
+  signInBeside,
   control,
   errors,
 }) => {
   test.setTimeout(180_000);
-  const { id, tutor, parent } = await meet(page, browser, control);
+  const { id, tutor, parent } = await meet(page, signInBeside, control);
   const stored = async (text: string) =>
     (await control.state<Room>('rooms'))
       .find((room) => room.id === id)!
@@ -140,12 +140,12 @@ test('a message arrives once or is back in the input, whatever happens on its wa
 
 test('what was said while the line was down comes in order, and what was typed is not lost', async ({
   page,
-  browser,
+  signInBeside,
   control,
   errors,
 }) => {
   test.slow();
-  const { tutor, parent } = await meet(page, browser, control);
+  const { tutor, parent } = await meet(page, signInBeside, control);
   const hub = { role: 'livechat', method: 'HUB', status: 0 };
   await control.reply({ ...hub, path: 'ConnectUser', times: 4 });
   await control.reply({ ...hub, path: 'SendMessage' });

@@ -1,9 +1,9 @@
-import { expect, people, signIn, signInBeside, test } from './fixtures';
+import { expect, people, signIn, test } from './fixtures';
 
 test('the chat list follows what another member writes, and keeps pinned rooms on top', async ({
   page,
   control,
-  browser,
+  signInBeside,
 }) => {
   await signIn(page, control, people.tutor);
   await page.getByRole('tab', { name: /채팅/ }).click();
@@ -14,7 +14,7 @@ test('the chat list follows what another member writes, and keeps pinned rooms o
     expect.poll(async () => (await topOf(first)) < (await topOf(second))).toBe(true);
   await isAbove('서준맘', '고래밥');
 
-  const student = await signInBeside(browser, control, people.student);
+  const student = await signInBeside(people.student);
   await student.getByRole('tab', { name: /채팅/ }).click();
   await student.getByRole('button').filter({ hasText: '민지쌤' }).click();
   await student.getByPlaceholder('내용을 입력하세요').fill('내일 수업 괜찮으세요?');

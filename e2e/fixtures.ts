@@ -1,6 +1,6 @@
 import {
   type APIRequestContext,
-  type Browser,
+  type BrowserContext,
   expect,
   test as base,
   type Page,
@@ -84,8 +84,17 @@ export const expectToast = (page: Page, text: string | RegExp) =>
     )
     .toMatch(text);
 
+/** Opens the home of another member beside the page of the test. */
+export type SignInBeside = (phoneNumber: string) => Promise<Page>;
+
+interface Fixtures {
+  control: Control;
+  errors: string[];
+  signInBeside: SignInBeside;
+}
+
 /** Each worker has local servers of its own, so that flows run side by side. */
-export const test = base.extend<{ control: Control; errors: string[] }, { address: string }>({
+export const test = base.extend<Fixtures, { address: string }>({
   address: [
     async ({}, use) => {
       const servers = await openServers({
@@ -117,6 +126,18 @@ export const test = base.extend<{ control: Control; errors: string[] }, { addres
     const errors: string[] = [];
     page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
     await use(errors);
+  },
+  signInBeside: async ({ browser, control }, use) => {
+    const contexts: BrowserContext[] = [];
+    await use(async (phoneNumber) => {
+      const context = await browser.newContext();
+      contexts.push(context);
+      const page = await context.newPage();
+      await signIn(page, control, phoneNumber);
+      return page;
+    });
+    // Else they would go on talking to the servers of the next test.
+    for (const context of contexts) await context.close();
   },
 });
 
@@ -167,11 +188,4 @@ export async function signIn(page: Page, control: Control, phoneNumber: string) 
   await page.goto('/');
   await lastStep;
   await page.getByRole('tab', { name: '홈' }).waitFor();
-}
-
-/** Another member, signed in beside the page of the test. */
-export async function signInBeside(browser: Browser, control: Control, phoneNumber: string) {
-  const page = await (await browser.newContext()).newPage();
-  await signIn(page, control, phoneNumber);
-  return page;
 }

@@ -155,7 +155,7 @@ async function writeCareer(page: Page) {
 
 test('a new tutor fills the empty introduction, and parents can read it', async ({
   page,
-  browser,
+  signInBeside,
   control,
   errors,
 }) => {
@@ -197,8 +197,7 @@ test('a new tutor fills the empty introduction, and parents can read it', async 
     },
   });
 
-  const parent = await browser.newPage();
-  await signIn(parent, control, people.parent);
+  const parent = await signInBeside(people.parent);
   // The parent's request asks for English in Gangnam.
   await tab(parent, '과외찾기');
   await shown(parent, '새봄쌤').click();

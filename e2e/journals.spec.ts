@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { API_CALL_NOT_SUCCESS_MESSAGE } from '../src/utils/messages';
 import { deposit } from './deals';
-import { type Control, expect, expectToast, people, signIn, signInBeside, test } from './fixtures';
+import { type Control, expect, expectToast, people, signIn, test } from './fixtures';
 import { button, classCalled, openClass, shows } from './safePayment';
 
 const JOURNALS = '수업일지';
@@ -35,7 +35,7 @@ async function journalsOf(control: Control, title: string) {
 test('a journal whose answer is lost arrives once, and the last of a month leads to the next', async ({
   page,
   control,
-  browser,
+  signInBeside,
 }) => {
   const title = '일지 확인 전';
   await signIn(page, control, people.tutor);
@@ -57,7 +57,7 @@ test('a journal whose answer is lost arrives once, and the last of a month leads
   await button(page, '결제 요청하기').click();
   await expect(page.getByRole('textbox', { name: '계좌번호' })).toBeVisible();
 
-  const parent = await signInBeside(browser, control, people.parent);
+  const parent = await signInBeside(people.parent);
   await openClass(parent, control, title, JOURNALS);
   await button(parent, '수업일지 확인하기').first().click();
   await shows(parent, '다음 주에는 모의고사를 봐요.');
@@ -73,10 +73,10 @@ test('a journal whose answer is lost arrives once, and the last of a month leads
 test('a parent denies a lesson in words of their own, and the tutor writes its journal anew', async ({
   page,
   control,
-  browser,
+  signInBeside,
 }) => {
   const title = '일지 확인 전';
-  const parent = await signInBeside(browser, control, people.parent);
+  const parent = await signInBeside(people.parent);
   await openClass(parent, control, title, JOURNALS);
   await button(parent, '수업일지 확인하기').first().click();
   await button(parent, '이 수업은 진행되지 않았어요').click();
@@ -109,7 +109,7 @@ test('a parent denies a lesson in words of their own, and the tutor writes its j
   await shows(page, '3/4회차');
 });
 
-test('after a trial each side says how it goes on', async ({ page, control, browser }) => {
+test('after a trial each side says how it goes on', async ({ page, control, signInBeside }) => {
   const title = '시범 전';
   await signIn(page, control, people.tutor);
   await openClass(page, control, title, JOURNALS);
@@ -120,7 +120,7 @@ test('after a trial each side says how it goes on', async ({ page, control, brow
   await page.goBack();
   await shows(page, '학부모 미확인');
 
-  const parent = await signInBeside(browser, control, people.parent);
+  const parent = await signInBeside(people.parent);
   await openClass(parent, control, title, JOURNALS);
   await button(parent, '수업일지 확인하기').click();
   await button(parent, '확인 완료(수업료 정산)').click();
@@ -130,7 +130,11 @@ test('after a trial each side says how it goes on', async ({ page, control, brow
   await parent.context().close();
 });
 
-test('a make-up lesson is asked for, paid and written down', async ({ page, control, browser }) => {
+test('a make-up lesson is asked for, paid and written down', async ({
+  page,
+  control,
+  signInBeside,
+}) => {
   const title = '첫 달 진행 중';
   await signIn(page, control, people.tutor);
   await openClass(page, control, title, MAKE_UPS);
@@ -149,7 +153,7 @@ test('a make-up lesson is asked for, paid and written down', async ({ page, cont
   await button(page, '수업일지 작성').click();
   await expectToast(page, '학부모님이 결제를 완료하면 일지를 작성할 수 있어요.');
 
-  const parent = await signInBeside(browser, control, people.parent);
+  const parent = await signInBeside(people.parent);
   await openClass(parent, control, title, MAKE_UPS);
   await button(parent, '보충수업료 결제하기').click();
   await parent.getByRole('checkbox').click();

@@ -2,7 +2,7 @@ import type { APIRequestContext, Page } from '@playwright/test';
 
 import { API_CALL_NOT_SUCCESS_MESSAGE } from '../src/utils/messages';
 import { choose, chooseDate, enterAccount, press, YEAR } from './deals';
-import { expect, expectToast, signIn, signInBeside, test } from './fixtures';
+import { expect, expectToast, signIn, test } from './fixtures';
 
 /** Those who agreed on lessons with 다온쌤, by how far they have come. */
 const people = {
@@ -101,12 +101,12 @@ test('a parent who decides alone is paid back once the tutor has registered the 
 
 test('a decision that a parent takes back is gone on both sides', async ({
   page,
-  browser,
+  signInBeside,
   control,
   errors,
 }) => {
   test.slow();
-  const tutor = await signInBeside(browser, control, people.tutor);
+  const tutor = await signInBeside(people.tutor);
   const told = tutor.getByText('이든아빠님께서 선생님과의 과외 성사를 알려주셨어요');
   await expect(told).toBeVisible();
 
@@ -129,7 +129,7 @@ test('a decision that a parent takes back is gone on both sides', async ({
 
 test('a trial goes on as regular lessons, and can go back to being one', async ({
   page,
-  browser,
+  signInBeside,
   control,
   errors,
 }) => {
@@ -148,7 +148,7 @@ test('a trial goes on as regular lessons, and can go back to being one', async (
   await expect(page.getByText(`${YEAR}년 2월 3일`)).toBeVisible();
   await expect(page.getByText('400,000원').last()).toBeVisible();
 
-  const tutor = await signInBeside(browser, control, people.tutor);
+  const tutor = await signInBeside(people.tutor);
   const told = tutor.getByText('봄날님께서 시범과외가 정규수업으로 전환됐다고 알려주셨어요');
   await expect(told).toBeVisible();
   await openList(tutor);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { type Control, expect, expectToast, people, signIn, signInBeside, test } from './fixtures';
+import { type Control, expect, expectToast, people, signIn, test } from './fixtures';
 import {
   confirm,
   FEE,
@@ -125,7 +125,7 @@ test('a tutor asks for make-up lessons, and changes one of them', async ({ page,
 test('a tutor asks for other classes than at first, and the parent reads of them', async ({
   page,
   control,
-  browser,
+  signInBeside,
 }) => {
   await openWaiting(page, control);
   await pressOn(page, '수업 2', '수정하고 재요청');
@@ -141,7 +141,7 @@ test('a tutor asks for other classes than at first, and the parent reads of them
   await expect(page.getByText('370,000원')).toBeVisible();
   expect(await requestsFor(control, FEE)).toHaveLength(1);
 
-  const parent = await signInBeside(browser, control, people.parent);
+  const parent = await signInBeside(people.parent);
   await parent.goto('/MyLessonListPage');
   await expect(parent.getByText('370,000원')).toBeVisible();
 });

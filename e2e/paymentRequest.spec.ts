@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, people, signInBeside, test } from './fixtures';
+import { expect, people, test } from './fixtures';
 import {
   confirm,
   FEE,
@@ -25,7 +25,7 @@ const REGISTERED = { method: 'POST', path: '/api/lesson/tutor/101/escrow/account
 test('a tutor asks for the first fee that the parent has named, and the parent is to pay it', async ({
   page,
   control,
-  browser,
+  signInBeside,
 }) => {
   await openWaiting(page, control);
   await page.getByText('채팅내역 보기').click();
@@ -57,7 +57,7 @@ test('a tutor asks for the first fee that the parent has named, and the parent i
   await expect(page).toHaveURL(/EscrowPaymentRequestInfoPage/);
   expect(await requestsFor(control, FEE)).toHaveLength(1);
 
-  const parent = await signInBeside(browser, control, people.parent);
+  const parent = await signInBeside(people.parent);
   await parent.goto('/MyLessonListPage');
   await expect(parent.getByText('370,000원')).toBeVisible();
 });

@@ -10,7 +10,7 @@ import {
   payAt,
   press,
 } from './deals';
-import { expect, expectToast, people, signIn, signInBeside, test } from './fixtures';
+import { expect, expectToast, people, signIn, test } from './fixtures';
 import { openTutor } from './tutors';
 
 /** Has asked nobody yet. */
@@ -24,13 +24,13 @@ async function openRoom(page: Page, name: string) {
 
 test('a student and a tutor who pay directly come from the talk to the lessons by the steps over it', async ({
   page: student,
-  browser,
+  signInBeside,
   control,
   errors,
 }) => {
   test.slow();
   await deposit(student, { delayMs: 3_600_000 });
-  const tutor = await signInBeside(browser, control, people.tutor);
+  const tutor = await signInBeside(people.tutor);
   await tutor.getByRole('tab', { name: /채팅/ }).click();
   await tutor.getByText('고래밥', { exact: true }).click();
   await tutor.getByText('아직 상담 진행중이에요.').click();
@@ -75,7 +75,7 @@ test('a student and a tutor who pay directly come from the talk to the lessons b
 
 test('a parent and a tutor who pay safely come from the first word to the second month by the steps over the talk', async ({
   page: parent,
-  browser,
+  signInBeside,
   control,
   errors,
 }) => {
@@ -85,7 +85,7 @@ test('a parent and a tutor who pay safely come from the first word to the second
   await openTutor(parent, '도윤쌤');
   await press(parent, '과외 상담하기');
   await press(parent, '확인');
-  const tutor = await signInBeside(browser, control, people.otherTutor);
+  const tutor = await signInBeside(people.otherTutor);
   const later = tutor.getByRole('button', { name: '다음에', exact: true });
   await later.click();
 

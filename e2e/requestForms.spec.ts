@@ -75,6 +75,8 @@ test('a student posts a request, tells more about it and changes it', async ({
   await choose(page, '여자');
   await press(page, '학년');
   await choose(page, '고2');
+  // The answer adds a row, which moves what stands below.
+  await expect(page.getByRole('button', { name: '학년 고2' })).toBeVisible();
   await tick(page, '대면과외');
   await pickSubject(page, '물리학');
   await pickDays(page, '월요일', '토요일');

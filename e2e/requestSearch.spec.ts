@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { type Control, expect, expectToast, people, signIn, signInBeside, test } from './fixtures';
+import { type Control, expect, expectToast, people, signIn, test } from './fixtures';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' });
@@ -27,7 +27,7 @@ async function openSearch(page: Page, control: Control) {
 test('a tutor finds a student, offers lessons with a text from before, and both find the chat', async ({
   page,
   control,
-  browser,
+  signInBeside,
   errors,
 }) => {
   test.slow();
@@ -40,6 +40,7 @@ test('a tutor finds a student, offers lessons with a text from before, and both 
   await page.getByRole('radio', { name: '50만원 이상 전체' }).click();
   await press(page, /^학생성별/);
   await page.getByRole('radio', { name: '여자' }).click();
+  await expect(page.getByRole('button', { name: /^학생성별.*여자/ })).toBeVisible();
   await page.getByRole('radio', { name: '목록으로 보기' }).click();
   await press(page, '필터 설정 완료');
   await expect(seekers(page)).toHaveText(['솔이아빠', '김밥천사']);
@@ -64,7 +65,7 @@ test('a tutor finds a student, offers lessons with a text from before, and both 
   await page.getByRole('tab', { name: /채팅/ }).click();
   await expect(page.getByText('모의고사 4점 문제만 골라 풀어요!')).toBeVisible();
 
-  const student = await signInBeside(browser, control, people.seeker);
+  const student = await signInBeside(people.seeker);
   await student.getByRole('tab', { name: /채팅/ }).click();
   await press(student, /가람쌤/);
   await expect(student.getByText('모의고사 4점 문제만 골라 풀어요!').last()).toBeVisible();

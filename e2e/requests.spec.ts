@@ -1,15 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import {
-  type Control,
-  enterCode,
-  expect,
-  expectToast,
-  people,
-  signIn,
-  signInBeside,
-  test,
-} from './fixtures';
+import { type Control, enterCode, expect, expectToast, people, signIn, test } from './fixtures';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -38,7 +29,7 @@ async function propose(page: Page, subject: string, text: string) {
 
 test('a tutor reads a request and sends an offer, which its owner sees', async ({
   page,
-  browser,
+  signInBeside,
   control,
   errors,
 }) => {
@@ -61,7 +52,7 @@ test('a tutor reads a request and sends an offer, which its owner sees', async (
   await propose(page, '미적분', '치환적분부터 같이 풀어요!');
   await expect(button(page, '과외 제안 완료')).toBeDisabled();
 
-  const owner = await signInBeside(browser, control, people.student);
+  const owner = await signInBeside(people.student);
   await owner.goto('/MyLessonRequestListPage?requestId=2011');
   await press(owner, '받은 제안 확인');
   await expect(owner.getByRole('tab', { name: '채팅' })).toHaveAttribute('aria-selected', 'true');

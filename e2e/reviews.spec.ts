@@ -1,4 +1,4 @@
-import { expect, people, signIn, signInBeside, test } from './fixtures';
+import { expect, people, signIn, test } from './fixtures';
 import { openTutor } from './tutors';
 
 const review = '설명이 귀에 쏙쏙 들어와요.';
@@ -7,7 +7,7 @@ const answer = '함께 공부할 수 있어 즐거웠어요.';
 test('a parent reviews the tutor, who answers; both see it at once', async ({
   page: parent,
   control,
-  browser,
+  signInBeside,
 }) => {
   await signIn(parent, control, people.parent);
   await openTutor(parent, '민지쌤');
@@ -28,7 +28,7 @@ test('a parent reviews the tutor, who answers; both see it at once', async ({
   await parent.getByRole('button', { name: '확인', exact: true }).click();
   await expect(parent.getByText(review)).toBeVisible();
 
-  const tutor = await signInBeside(browser, control, people.tutor);
+  const tutor = await signInBeside(people.tutor);
   await tutor.goto('/MyLessonTutorDetailPage');
   await tutor.getByRole('tab', { name: '후기/평판' }).click();
   await expect(tutor.getByText(review)).toBeAttached();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { type Control, expect, expectToast, people, signIn, signInBeside, test } from './fixtures';
+import { type Control, expect, expectToast, people, signIn, test } from './fixtures';
 import { openTutor } from './tutors';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
@@ -27,7 +27,7 @@ async function ask(page: Page, request: string, subject: string) {
 
 test('a parent finds a tutor and asks for a consultation, and both meet in its room', async ({
   page,
-  browser,
+  signInBeside,
   control,
   errors,
 }) => {
@@ -50,7 +50,7 @@ test('a parent finds a tutor and asks for a consultation, and both meet in its r
   await expect(page.getByText('안녕하세요, 과외 상담을 받고 싶어요.')).toBeVisible();
 
   const offer = (await offersTo(control, '102')).find(({ requestId }) => requestId === '3012');
-  const tutor = await signInBeside(browser, control, people.otherTutor);
+  const tutor = await signInBeside(people.otherTutor);
   await tutor.goto(`/ChatRoomPage?roomId=${offer?.chatRoomId}`);
   await expect(tutor.getByText('안녕하세요, 과외 상담을 받고 싶어요.')).toBeVisible();
   await expect(tutor.getByText('파닉스', { exact: true })).toBeVisible();
@@ -114,7 +114,7 @@ test('a tutor whom a parent blocks is gone from the search', async ({ page, cont
   await expect(page.getByText('하은쌤', { exact: true })).toBeHidden();
 });
 
-test('each viewer has a bar of their own', async ({ page, browser, control }) => {
+test('each viewer has a bar of their own', async ({ page, signInBeside, control }) => {
   test.slow();
   // The student's only open request is what the two talk about.
   await signIn(page, control, people.student);
@@ -122,7 +122,7 @@ test('each viewer has a bar of their own', async ({ page, browser, control }) =>
   await press(page, '상담내역 보기');
   await expect(page.getByText('좋아요! 토요일 오후 3시 괜찮으세요?')).toBeVisible();
 
-  const tutor = await signInBeside(browser, control, people.tutor);
+  const tutor = await signInBeside(people.tutor);
   await openTutor(tutor, '도윤쌤');
   await expect(button(tutor, '더보기')).toBeVisible();
   for (const name of ['찜', '공유', '과외 상담하기'])

@@ -9,3 +9,5 @@ globalThis.matchMedia ??= () => ({
   addEventListener() {},
   removeEventListener() {},
 });
+// Otherwise screens hear of an answer only after a timer, which a busy machine fires too late.
+require('@tanstack/react-query').notifyManager.setScheduler(queueMicrotask);

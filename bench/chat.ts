@@ -4,14 +4,12 @@
  */
 import { setTimeout as wait } from 'node:timers/promises';
 
-import { type Browser, type BrowserContextOptions, chromium, type Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
-import { enterCode } from '../e2e/login';
 import { countBlanks } from '../scripts/scrolling/blanks';
 import { flick } from '../scripts/scrolling/touch';
-import { openServers } from '../server/testing';
-import { median, newPhone, slowDown } from './measure';
-import { signedInStorage } from './signIn';
+import { median, slowDown } from './measure';
+import { openBigTown } from './bigTown';
 
 const RUNS = Number(process.env.RUNS || 7);
 const TUTOR = '01000000101';
@@ -101,46 +99,24 @@ async function measureRoom(page: Page, { partner, last }: Room): Promise<Figures
   return { usable, own, letter, blanks };
 }
 
-/** On its first day on a device the app stores its tables there, a while after the start. */
-async function settledStorage(browser: Browser, options: BrowserContextOptions) {
-  const context = await newPhone(browser, options);
-  await (await context.newPage()).goto('/');
-  await wait(12_000);
-  const storageState = await context.storageState({ indexedDB: true });
-  await context.close();
-  return storageState;
-}
-
-async function measure(browser: Browser, options: BrowserContextOptions, room: Room) {
-  const context = await newPhone(browser, { ...options, hasTouch: true, isMobile: true });
-  const figures = await measureRoom(await context.newPage(), room);
-  await context.close();
-  return figures;
-}
-
 async function main() {
-  const executablePath = process.env.CHROMIUM || chromium.executablePath();
-  const webBuild = process.env.WEB_BUILD || 'dist/web';
-  const servers = await openServers({ scenario: 'large', webBuild, sendSms: () => {} });
-  const signedIn = await signedInStorage(executablePath, servers.origin, enterCode, TUTOR);
-  const stored = await servers.control('GET', 'state/rooms');
+  const town = await openBigTown(TUTOR);
+  const stored = await town.servers.control('GET', 'state/rooms');
   const rooms = ['서준맘', '고래밥'].map((partner, i) => ({
     partner,
     last: stored[i].messages.at(-1).message.slice(0, 12),
   }));
-  const browser = await chromium.launch({ executablePath });
-  const options = { baseURL: servers.origin };
-  const storageState = await settledStorage(browser, { ...options, storageState: signedIn });
   const runs = rooms.map((): Figures[] => []);
   for (let run = 0; run <= RUNS; run++) {
     for (const [i, room] of rooms.entries()) {
-      const figures = await measure(browser, { ...options, storageState }, room);
+      const phone = await town.openPhone();
+      const figures = await measureRoom(await phone.newPage(), room);
+      await phone.close();
       // The first opening warms the server up and does not count.
       if (run > 0) runs[i].push(figures);
     }
   }
-  await browser.close();
-  await servers.close();
+  await town.close();
 
   const [long, short] = stored.map(({ messages }: { messages: object[] }) => messages.length);
   console.log(

@@ -50,11 +50,15 @@ row('time to usable', (value) => `${Math.round(value)} ms`, 'usable');
 row('script bytes', (value) => `${Math.round(value / 1024)} KB`, 'scriptBytes');
 row('modules run', String, 'modules');
 
-console.log();
-const talks = await run('tsx', ['bench/chat.ts'], {
-  stdio: 'inherit',
-  env: { ...process.env, ...localEnv(), CHROMIUM: chromium },
-});
+let code = 0;
+for (const script of ['bench/chat.ts', 'bench/chatList.ts']) {
+  console.log();
+  const done = await run('tsx', [script], {
+    stdio: 'inherit',
+    env: { ...process.env, ...localEnv(), CHROMIUM: chromium },
+  });
+  code ||= done.code;
+}
 
 stopAll();
-process.exit(talks.code);
+process.exit(code);

@@ -1,13 +1,14 @@
 import type { StoredMessage, StoredRoom } from '../records/chat';
 import type { Town } from '../town';
 import * as known from './default';
-import { addMember, daysAgo } from './build';
+import { addMember, daysAgo, talk } from './build';
 
 export const { people } = known;
 
 const MEMBERS = 5000;
 const MESSAGES = 10_000;
 const FEW_MESSAGES = 20;
+const TALKS = 1000;
 const MINUTE = 60_000;
 
 /** The same numbers in every run, so that two measurements compare. */
@@ -81,6 +82,17 @@ export function fill(town: Town) {
   const [long, short] = town.rooms.all();
   lengthen(long, MESSAGES, roll);
   lengthen(short, FEW_MESSAGES, roll);
+  makeFamous(town, TALKS);
+}
+
+/** So many write to the first of the tutors. */
+function makeFamous(town: Town, talks: number) {
+  const tutor = town.members.get('100001')!;
+  for (let i = 1; i <= talks; i++) {
+    const request = town.requests.get(String(300_000 + i))!;
+    const startedBy = town.member(request.userId);
+    talk(town, { tutor, request, startedBy, since: i, lines: [[tutor, lines[i % 5], i]] });
+  }
 }
 
 /** Fills a room up, before the messages that are already there. */

@@ -1,6 +1,6 @@
 import 'fake-indexeddb/auto';
 
-import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
+import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
@@ -34,8 +34,6 @@ import { useMyLessonRequests } from './useMyLessonRequests';
 const wrapper = ({ children }: PropsWithChildren) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
 );
-// Otherwise screens hear of a change only after a timer.
-notifyManager.setScheduler(queueMicrotask);
 
 const open = <Result,>(hook: () => Result) => renderHook(hook, { wrapper });
 

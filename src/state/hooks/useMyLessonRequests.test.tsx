@@ -1,6 +1,6 @@
 import 'fake-indexeddb/auto';
 
-import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
+import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
@@ -16,8 +16,6 @@ import { useMyLessonRequests } from './useMyLessonRequests';
 const wrapper = ({ children }: PropsWithChildren) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
 );
-// Otherwise screens hear of a change only after a timer.
-notifyManager.setScheduler(queueMicrotask);
 
 test('all who show the requests beside a tutor have them, also after a failure', async () => {
   jest.spyOn(AppLoading, 'setBusy').mockImplementation(() => {});

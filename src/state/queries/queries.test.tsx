@@ -1,4 +1,4 @@
-import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
+import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
@@ -12,9 +12,6 @@ import { useSyncQuery } from './useSyncQuery';
 const wrapper = ({ children }: PropsWithChildren) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
 );
-
-// Otherwise screens hear of a change only after a timer.
-notifyManager.setScheduler(queueMicrotask);
 
 const busy = jest.spyOn(AppLoading, 'setBusy');
 

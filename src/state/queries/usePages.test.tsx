@@ -1,12 +1,10 @@
-import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
+import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
 import { queryClient } from '../queryClient';
 import { usePages } from './usePages';
 
-// Otherwise screens hear of a change only after a timer.
-notifyManager.setScheduler(queueMicrotask);
 jest.spyOn(console, 'log').mockImplementation(() => {});
 
 const wrapper = ({ children }: PropsWithChildren) => (

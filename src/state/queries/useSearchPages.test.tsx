@@ -1,4 +1,4 @@
-import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
+import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
@@ -16,7 +16,6 @@ import { store } from '../store';
 import { useSearchPages } from './useSearchPages';
 
 jest.mock('../searchFilters/useRestoredFilters', () => ({ useRestoredFilters: () => {} }));
-notifyManager.setScheduler(queueMicrotask);
 jest.spyOn(console, 'log').mockImplementation(() => {});
 
 const wrapper = ({ children }: PropsWithChildren) => (

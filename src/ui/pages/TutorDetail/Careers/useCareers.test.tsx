@@ -1,12 +1,9 @@
-import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
+import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 
 import { queryClient } from '@/state/queryClient';
 
 import { useCareers } from './useCareers';
-
-// Otherwise screens hear of a change only after a timer.
-notifyManager.setScheduler(queueMicrotask);
 
 const tutor = { id: 7, user: { id: 7 } };
 const load = jest.fn();

@@ -1,7 +1,9 @@
 import type { ChatMember, ChatMessage, ChatMessageContent } from '@/records/chat';
-import type { EscrowClass, EscrowTransaction } from '@/records/escrow';
+import type { EscrowTransaction } from '@/records/escrow';
 import type { LessonOffer } from '@/records/offer';
 import { type Id, sameId } from '@/utils/ids';
+
+import { parentSideOf, tutorSideOf } from './safePaymentRoom';
 
 export type ChatCard =
   'text' | 'jobOffer' | 'lessonOffer' | 'chatRoom' | 'safetyNumber' | 'links' | 'system';
@@ -61,16 +63,6 @@ export const isOfService = ({ userId, data }: ChatMessage, target: ChatMember | 
 export const isRead = ({ id }: ChatMessage, target: ChatMember | undefined): boolean =>
   (target?.lastReadMessageId ?? 0) >= (id ?? 0);
 
-const WAITING = ['requested', 'in_progress', 'check_payment'];
-
-export const waitingRequests = (offer: LessonOffer | undefined): EscrowTransaction[] =>
-  offer?.transactions?.filter(({ state }) => WAITING.includes(state ?? '')) ?? [];
-export const rejectedRequests = (offer: LessonOffer | undefined): EscrowTransaction[] =>
-  offer?.transactions?.filter(({ state }) => state === 'rejected') ?? [];
-/** Classes whose payback the parent has not claimed. */
-export const openPaybacks = (offer: LessonOffer | undefined): EscrowClass[] =>
-  offer?.classes?.filter(({ matching }) => !matching?.benefitState) ?? [];
-
 export interface CardButton {
   title: string;
   /** Instead of an action: why there is none. */
@@ -104,7 +96,8 @@ export function requestButton(
   if (has(canceled, transaction?.id)) {
     return { title: '취소된 결제 요청', reason: '선생님이 결제요청을 취소한 수업입니다.' };
   }
-  const request = waitingRequests(offer).find(({ id }) => sameId(id, transaction?.id));
+  const { needPaymentTransactions = [] } = parentSideOf(offer);
+  const request = needPaymentTransactions.find(({ id }) => sameId(id, transaction?.id));
   if (request) return { title: '결제 요청 확인하기', request };
   return { title: '응답완료', reason: '이미 응답 완료된 수업입니다.' };
 }
@@ -114,7 +107,8 @@ export function rejectionButton(
   { offer }: Surroundings,
 ): CardButton {
   const ids = transactionIds ?? [transactionId];
-  return rejectedRequests(offer).some(({ id }) => ids.some((one) => sameId(one, id)))
+  const { rejectedTransactions } = tutorSideOf(offer);
+  return ids.some((id) => has(rejectedTransactions, id))
     ? { title: '다시 결제 요청하기' }
     : { title: '확인 완료', reason: '모든 수업을 확인 후 처리했어요.' };
 }
@@ -123,7 +117,8 @@ export function paybackButton(
   { classIds = [] }: ChatMessageContent,
   { offer }: Surroundings,
 ): CardButton {
-  return openPaybacks(offer).some(({ id }) => classIds.some((one) => sameId(one, id)))
+  const { needPayBackClasses = [] } = parentSideOf(offer);
+  return classIds.some((id) => has(needPayBackClasses, id))
     ? { title: '페이백 혜택받기' }
     : { title: '페이백 혜택 신청 완료', reason: '이미 신청 완료했어요.' };
 }

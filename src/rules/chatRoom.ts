@@ -5,6 +5,8 @@ import type { LessonRequest } from '@/records/request';
 import { GetGender } from '@/utils/labels';
 import { getUniversityInfoText } from '@/utils/universityText';
 
+import { isRunningClass } from './escrow';
+
 export type ChatRoomBody = 'academy' | 'admin' | 'tutor' | 'request';
 
 /** What stands below the header of a room, by whom the member talks to. */
@@ -77,8 +79,6 @@ export function agreedLessonType({ matching }: Partial<LessonOffer>): LessonType
 export const hasOpenProfile = ({ userRole, user }: ChatMember): boolean =>
   userRole === 'tutor' && !user?.deletedAt && !user?.isBlockedMe;
 
-const ONGOING = ['in_progress', 'in_considering', 'in_discussion'];
-
 export type DealStatus = 'failed' | 'safePaymentOngoing' | 'safePaymentEnded';
 
 /** How far the deal of a room has come, where a label of its own says so. */
@@ -89,6 +89,6 @@ export function dealStatus({
 }: Partial<LessonOffer>): DealStatus | undefined {
   if (matchingState === 'matching_not') return 'failed';
   if (paymentMethod !== 'escrow') return undefined;
-  if (classes.some(({ state }) => ONGOING.includes(state ?? ''))) return 'safePaymentOngoing';
+  if (classes.some(isRunningClass)) return 'safePaymentOngoing';
   return classes.some(({ state }) => state === 'finished') ? 'safePaymentEnded' : undefined;
 }

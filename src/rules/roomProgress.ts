@@ -1,6 +1,6 @@
 import type { LessonOffer } from '@/records/offer';
 
-import type { GuideStatus } from './lessonRoom';
+import type { GuideStatus } from './safePaymentRoom';
 import { isConvertingTrial } from './matching';
 import { isSafePaymentRefused } from './offer';
 

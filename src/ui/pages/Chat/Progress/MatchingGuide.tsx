@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { device } from '@/platform/device';
 import { useAppNavigation } from '@/platform/navigation';
-import type { GuideStatus } from '@/rules/lessonRoom';
+import type { GuideStatus } from '@/rules/safePaymentRoom';
 import { guideTextOf } from '@/rules/roomProgress';
 import { settings } from '@/settings';
 import { useLoginUser } from '@/state/session/useLoginUser';

@@ -1,9 +1,6 @@
-import { useEffect } from 'react';
-
 import { useAppNavigation, useCheckedParams, useScreenParams } from '@/platform/navigation';
 import { agreedLessonType, bodyOf, describeMember, hasOpenProfile } from '@/rules/chatRoom';
 import { useBusyWhile } from '@/state/queries/useBusyWhile';
-import { offers } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
 import { MissingPage } from '@/ui/components/layout/MissingPage';
@@ -37,12 +34,6 @@ function Room({ roomId }: { roomId: Id }) {
   const { jobOffer, isLoading: isLoadingJob } = useJobOffer(jobOfferId, params.jobOffer);
   useBusyWhile(isLoading || isLoadingJob);
 
-  // The list may not know yet that the tutor has agreed: nobody is asked before the room tells.
-  const offerId = room?.lessonOffer?.id;
-  useEffect(() => {
-    if (!isFetched) return offers.showAhead(offerId, { isEscrowAgreed: true });
-  }, [isFetched, offerId]);
-
   if (!room || !target) return <PageView />;
 
   const isAcademy = jobOfferId !== undefined;
@@ -71,6 +62,7 @@ function Room({ roomId }: { roomId: Id }) {
       <RoomBody
         kind={bodyOf(target, isAcademy)}
         jobOffer={jobOffer}
+        isLoaded={isFetched}
         open={params.open}
         showToast={showToast}
         onChatExit={params.onChatExit}

@@ -5,6 +5,8 @@ import type { ChatRoomParams } from '../params';
 
 /** What the page hands to the body of any room. */
 export interface RoomBodyProps extends Pick<ChatRoomParams, 'open' | 'onChatExit' | 'onBlockExit'> {
+  /** Until then the room is as a list knew it. */
+  isLoaded: boolean;
   jobOffer?: JobOffer;
   showToast: ShowToast;
 }

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { parentGuideOf } from '@/rules/lessonRoom';
+import { parentGuideOf } from '@/rules/safePaymentRoom';
 import { isConvertingTrial } from '@/rules/matching';
 import { parentAreaOf } from '@/rules/roomProgress';
 

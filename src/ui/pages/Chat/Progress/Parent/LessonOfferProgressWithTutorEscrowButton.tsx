@@ -1,5 +1,9 @@
-import { parentBarOf, type ParentBar } from '@/rules/lessonRoom';
-import { parentClassesStep, parentContinuedStep, parentPayStep } from '@/rules/lessonRoomSteps';
+import { parentBarOf, type ParentBar } from '@/rules/safePaymentRoom';
+import {
+  parentClassesStep,
+  parentContinuedStep,
+  parentPayStep,
+} from '@/rules/safePaymentRoomSteps';
 
 import { looks, type ProgressButton, ProgressButtons } from '../ProgressButtons';
 import { useEscrowChatRoomWithTutorViewController } from './useEscrowChatRoomWithTutorViewController';

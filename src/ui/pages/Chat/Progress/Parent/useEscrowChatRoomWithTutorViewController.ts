@@ -1,8 +1,8 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowClass, EscrowTransaction } from '@/records/escrow';
 import type { LessonOffer } from '@/records/offer';
-import { parentSideOf } from '@/rules/lessonRoom';
-import type { ParentStep } from '@/rules/lessonRoomSteps';
+import { parentSideOf } from '@/rules/safePaymentRoom';
+import type { ParentStep } from '@/rules/safePaymentRoomSteps';
 import { EscrowLessonOfferApiService } from '@/services/EscrowLessonOfferApiService';
 import { ChatRoomState } from '@/state/atoms';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
@@ -42,13 +42,10 @@ export function useEscrowChatRoomWithTutorViewController() {
   /** What the parent has decided, of the offer or of the lessons that follow a trial. */
   function openDecision(of: LessonOffer, class_?: EscrowClass) {
     if (userId === undefined) return;
-    const { firstLessonDate, lessonFee } = class_?.nextPlan ?? {};
     navigation.navigate('CompleteWriteRewardEscrowPage', {
       userId,
       isChangeToNormal: !!class_,
-      offer: class_
-        ? { ...of, classes: [class_], matching: { ...class_.matching, firstLessonDate, lessonFee } }
-        : of,
+      offer: class_ ? { ...of, classes: [class_], matching: class_.matching ?? {} } : of,
     });
   }
 

@@ -19,11 +19,16 @@ import { useSafePaymentConsent } from './useSafePaymentConsent';
 import { useTutorDealSteps } from './useTutorDealSteps';
 
 /** A tutor talks to a student or parent about their request. */
-export function ChatRoomWithLessonRequestView({ open, showToast, ...exits }: RoomBodyProps) {
+export function ChatRoomWithLessonRequestView({
+  open,
+  isLoaded,
+  showToast,
+  ...exits
+}: RoomBodyProps) {
   const { offer, side, isTargetGone, openStep } =
     useEscrowChatRoomWithLessonRequestViewController();
   const steps = useTutorDealSteps();
-  const consent = useSafePaymentConsent(offer, side, showToast);
+  const consent = useSafePaymentConsent(offer, side, { isLoaded, showToast });
   const rule = useChatRule();
   const reviews = useRoomReviews();
   useSafetyNumber();

@@ -1,11 +1,13 @@
-import { tutorBarOf, type TutorBar } from '@/rules/lessonRoom';
-import { tutorClassesStep, tutorRequestStep, tutorWaitingStep } from '@/rules/lessonRoomSteps';
+import { tutorBarOf, type TutorBar } from '@/rules/safePaymentRoom';
+import { tutorClassesStep, tutorRequestStep, tutorWaitingStep } from '@/rules/safePaymentRoomSteps';
 
 import { looks, type ProgressButton, ProgressButtons } from '../ProgressButtons';
 import { useEscrowChatRoomWithLessonRequestViewController } from './useEscrowChatRoomWithLessonRequestViewController';
 
 interface Props {
-  /** Reopens the question whether safe payment is fine. */
+  /** Whether safe payment is fine comes before any money. */
+  isAskedForConsent: boolean;
+  /** Reopens that question. */
   onConsentPress: () => void;
   /** The tutor has found the way to ask for money. */
   onRequestPress: () => void;
@@ -15,6 +17,7 @@ interface Props {
 export function LessonOfferProgressWithRequestEscrowButton(props: Props) {
   const { side, isTargetGone, openStep } = useEscrowChatRoomWithLessonRequestViewController();
   const request = () => {
+    if (props.isAskedForConsent) return;
     props.onRequestPress();
     openStep(tutorRequestStep(side));
   };

@@ -1,4 +1,4 @@
-import { tutorGuideOf } from '@/rules/lessonRoom';
+import { tutorGuideOf } from '@/rules/safePaymentRoom';
 import { isConvertingTrial } from '@/rules/matching';
 import { tutorAreaOf } from '@/rules/roomProgress';
 
@@ -51,6 +51,7 @@ export function TutorProgress({ consent, steps }: Props) {
     <>
       <PaymentReminder isShown={isReminding} onClose={endReminder}>
         <LessonOfferProgressWithRequestEscrowButton
+          isAskedForConsent={consent.isAsking}
           onConsentPress={consent.ask}
           onRequestPress={() => isReminding && endReminder()}
         />

@@ -1,7 +1,7 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowTransaction } from '@/records/escrow';
-import { tutorSideOf } from '@/rules/lessonRoom';
-import type { TutorStep } from '@/rules/lessonRoomSteps';
+import { tutorSideOf } from '@/rules/safePaymentRoom';
+import type { TutorStep } from '@/rules/safePaymentRoomSteps';
 import { useProgressAnswer } from '@/state/hooks/useProgressAnswer';
 import { useLoginUser } from '@/state/session/useLoginUser';
 

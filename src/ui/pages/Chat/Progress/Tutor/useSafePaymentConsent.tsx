@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonOffer } from '@/records/offer';
-import type { TutorSide } from '@/rules/lessonRoom';
+import type { TutorSide } from '@/rules/safePaymentRoom';
 import { EscrowLessonOfferApiService } from '@/services/EscrowLessonOfferApiService';
 import { useTutorEscrowPaymentAgree } from '@/state/hooks/useTutorEscrowPaymentAgree';
 import { offers, saveRecord } from '@/state/records';
@@ -12,7 +12,8 @@ import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Radius, Style } from '@/theme';
 import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
 import { DotText } from '@/ui/components/text/DotText';
-import type { ShowToast } from '@/ui/components/toast/useToast';
+
+import type { RoomBodyProps } from '../../Room/types';
 
 const consequences = [
   '학부모님께 자동으로 양해의 메시지가 전달되며, 선생님에게는 어떠한 불이익도 발생하지 않아요.',
@@ -23,18 +24,17 @@ const consequences = [
 /** The tutor's answer to the parent's wish for safe payment, and when it is asked for. */
 export function useSafePaymentConsent(
   offer: LessonOffer | undefined,
-  { isNotDecideEscrowAgreed, isOfferEscrowPaymentNotAgreed }: TutorSide,
-  showToast: ShowToast,
+  { isNotDecideEscrowAgreed: isUnanswered, isOfferEscrowPaymentNotAgreed: isRefused }: TutorSide,
+  { isLoaded, showToast }: Pick<RoomBodyProps, 'isLoaded' | 'showToast'>,
 ) {
   const navigation = useAppNavigation();
   const { user } = useLoginUser({ required: false });
   const { agreeEscrowPayment } = useTutorEscrowPaymentAgree(user?.id, offer?.tutorId);
-  // By hand; until then an open question shows by itself.
-  const [isOpened, setOpened] = useState<boolean>();
+  const [isReopened, setReopened] = useState(false);
 
   /** Shows at once, and goes again when the server refuses. */
   async function answer(isEscrowAgreed: boolean) {
-    setOpened(false);
+    setReopened(false);
     if (!offer || !user) return false;
     const ids = { offerId: offer.id, userId: user.id };
     const { isSuccess } = await saveRecord(offers, offer.id, {
@@ -44,14 +44,14 @@ export function useSafePaymentConsent(
           ? EscrowLessonOfferApiService.agreeLessonOffer(ids)
           : EscrowLessonOfferApiService.disagreeLessonOffer(ids),
     });
-    if (!isSuccess) setOpened(true);
     return isSuccess;
   }
 
   return {
-    isAsking: isOpened ?? isNotDecideEscrowAgreed,
-    isRefused: isOfferEscrowPaymentNotAgreed,
-    ask: () => setOpened(true),
+    /** An open question shows by itself; a tutor who has refused may ask for it again. */
+    isAsking: isReopened ? isUnanswered || isRefused : isUnanswered && isLoaded,
+    isRefused,
+    ask: () => setReopened(true),
 
     async onAgreeEscrowOffer(alwaysAgree: boolean) {
       if (!(await answer(true))) return;
@@ -61,7 +61,7 @@ export function useSafePaymentConsent(
 
     /** Who has refused before only closes the question. */
     onDisagreeEscrowOffer() {
-      if (isOfferEscrowPaymentNotAgreed) return setOpened(false);
+      if (isRefused) return setReopened(false);
       ShowAlertDialog(navigation, {
         title: '학부모님의 안심결제 상담 요청을 거절할까요?',
         body: (

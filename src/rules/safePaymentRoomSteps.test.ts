@@ -1,7 +1,7 @@
 import type { EscrowClass, EscrowTransaction } from '@/records/escrow';
 import type { LessonOffer } from '@/records/offer';
 
-import { parentSideOf, tutorSideOf } from './lessonRoom';
+import { parentSideOf, tutorSideOf } from './safePaymentRoom';
 import {
   parentClassesStep,
   parentContinuedStep,
@@ -9,7 +9,7 @@ import {
   tutorClassesStep,
   tutorRequestStep,
   tutorWaitingStep,
-} from './lessonRoomSteps';
+} from './safePaymentRoomSteps';
 
 type State = EscrowTransaction['state'];
 const offer = (classes: EscrowClass[], ...states: (State | EscrowTransaction)[]): LessonOffer => ({

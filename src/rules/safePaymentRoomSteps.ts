@@ -1,10 +1,10 @@
 import type { EscrowClass, EscrowTransaction } from '@/records/escrow';
 
-import type { ParentSide, TutorSide } from './lessonRoom';
+import type { ParentSide, TutorSide } from './safePaymentRoom';
 
 /*
- * Where the buttons over the conversation of a lesson's chat room lead under safe payment. One press
- * opens one screen, or nothing.
+ * Where the buttons over the conversation lead under safe payment. One press opens one screen, or
+ * nothing.
  */
 
 type SubTab = 'wait_payment' | 'in_progress' | 'finished';
@@ -49,14 +49,16 @@ export function tutorRequestStep(side: TutorSide): TutorStep {
 }
 
 export function tutorWaitingStep(side: TutorSide): TutorStep {
-  if (side.allTutorFirstChangeToNormal) return { to: 'class', class_: side.onGoingClasses?.[0] };
-  const waiting = side.tutorSendPaymentRquestAndWaitingParentPaymentTransactions;
-  const { length: ofClasses } =
-    side.tutorSendPaymentRquestAndWaitingParentPaymentTransactionsNotMakeUpSession;
-  if (waiting.length === 0) return undefined;
-  return ofClasses === 1 && waiting.length === 1
-    ? { to: 'sentRequest', transaction: waiting[0] }
-    : lessons('wait_payment');
+  if (side.allTutorFirstChangeToNormal) {
+    return { to: 'class', class_: (side.onGoingClasses ?? side.finishedClasses)?.[0] };
+  }
+  const [transaction, ...more] = side.tutorSendPaymentRquestAndWaitingParentPaymentTransactions;
+  if (!transaction) return undefined;
+  const { length: makeUps } =
+    side.tutorSendPaymentRquestAndWaitingParentPaymentTransactionsMakeUpSession;
+  return more.length > 0 || makeUps > 0
+    ? lessons('wait_payment')
+    : { to: 'sentRequest', transaction };
 }
 
 export function tutorClassesStep(side: TutorSide): TutorStep {

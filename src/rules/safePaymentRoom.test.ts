@@ -9,7 +9,7 @@ import {
   tutorBarOf,
   tutorGuideOf,
   tutorSideOf,
-} from './lessonRoom';
+} from './safePaymentRoom';
 
 const offerWith = (more: Partial<LessonOffer>): LessonOffer => ({
   id: 1,

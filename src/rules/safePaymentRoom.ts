@@ -7,15 +7,18 @@ import { isSafePaymentRefused } from './offer';
 
 /*
  * How far the two in a lesson's chat room have come with safe payment, told from the offer alone.
- * The bar over the conversation, its guide, the header and the cards all read it here.
+ * The bar over the conversation, its guide and the cards of the servers all read it here.
+ *
+ * Until the first payment there are no classes, only requests for money. A parent may decide before
+ * the tutor asks: on the first lessons, or on those that follow (`nextPlan`).
  */
 
-/** The parent has told the next period; nobody has asked for its money. */
 const isContinuedByParent = ({ nextPlan }: EscrowClass) =>
   !!nextPlan && !nextPlan.paymentTransaction;
 const isTrial = ({ lessonType }: EscrowClass) => lessonType === 'demo_class';
 const isMakeUp = ({ sessions }: EscrowTransaction) => !!sessions?.length;
 const isRejected = ({ state }: EscrowTransaction) => state === 'rejected';
+/** A scheduled request reaches the parent a week before the lessons. */
 const isSent = (transaction: EscrowTransaction) =>
   isWaitingForParent(transaction) || transaction.state === 'scheduled';
 const isOpen = ({ state }: EscrowTransaction) => state !== 'rejected' && state !== 'completed';
@@ -27,50 +30,58 @@ const orAbsent = <Item>(items: Item[]) => (items.length > 0 ? items : undefined)
 /** The room as the tutor has it. */
 export function tutorSideOf(offer: LessonOffer | undefined, viewer?: LoginUser) {
   const { classes = [], transactions = [], matching } = offer ?? {};
+  const hasClasses = classes.length > 0;
+  const waiting = transactions.filter(isWaitingForParent);
+  const rejected = transactions.filter(isRejected);
+  const isAllRejected = all(transactions, isRejected);
+  const continued = classes.filter(isContinuedByParent);
+
   const isEscrowPaymentOffer = offer?.paymentMethod === 'escrow';
   const hasAgreedForGood =
     offer?.tutor?.isEscrowAgreed === true || viewer?.tutors?.[0]?.isEscrowAgreed === true;
-  const needPaymentTransactions = transactions.filter(isWaitingForParent);
-  const hasClasses = classes.length > 0;
-  const allRejected = all(transactions, isRejected);
-  const someRejected = transactions.some(isRejected);
-  const continued = classes.filter(isContinuedByParent);
   const allTutorFirstChangeToNormal = all(
     classes,
     (one) => isTrial(one) && !!one.nextPlan?.paymentTransaction,
   );
   const someParentFirstChangeToNormal = continued.length > 0;
+  const somePaymentRequestRejected = hasClasses && rejected.length > 0;
+
   return {
+    // Whether safe payment is fine with the tutor.
     isEscrowPaymentOffer,
-    /** The tutor still has to say whether safe payment is fine. */
     isNotDecideEscrowAgreed:
       viewer?.userRole === 'tutor' &&
       isEscrowPaymentOffer &&
       !hasAgreedForGood &&
       offer.isEscrowAgreed === undefined,
     isOfferEscrowPaymentNotAgreed: isSafePaymentRefused(offer),
+
+    // The parent has decided before the tutor asked for money.
     parentFirstMakeDecision:
-      !!matching?.firstLessonDate && !!matching.lessonFee && !hasClasses && !allRejected,
-    needPaymentTransactions,
-    tutorSendPaymentRquestAndWaitingParentPaymentTransactions: needPaymentTransactions,
-    tutorSendPaymentRquestAndWaitingParentPaymentTransactionsNotMakeUpSession:
-      needPaymentTransactions.filter((one) => !isMakeUp(one)),
+      !!matching?.firstLessonDate && !!matching.lessonFee && !hasClasses && !isAllRejected,
+    someParentFirstChangeToNormal,
+    parentFirstChangeToNormalClasses: hasClasses ? continued : undefined,
+
+    // The tutor has asked for money.
+    needPaymentTransactions: waiting,
+    tutorSendPaymentRquestAndWaitingParentPaymentTransactions: waiting,
     tutorSendPaymentRquestAndWaitingParentPaymentTransactionsMakeUpSession:
-      needPaymentTransactions.filter(isMakeUp),
-    rejectedTransactions: transactions.filter(isRejected),
+      waiting.filter(isMakeUp),
     allTutorSendPaymentRquestAndWaitingParentPayment: !hasClasses && all(transactions, isSent),
     someTutorSendPaymentRquestAndWaitingParentPayment: transactions.some(isSent),
     everyTutorScheduledPayment: all(transactions, ({ state }) => state === 'scheduled'),
-    existClassAndallPaymentRequestRejected: hasClasses && allRejected,
-    noClassAndAllPaymentRequestRejected: !hasClasses && allRejected,
-    somePaymentRequestRejected: hasClasses && someRejected,
-    noClassAndsomePaymentRequestRejected: !hasClasses && someRejected,
-    someParentFirstChangeToNormal,
-    parentFirstChangeToNormalClasses: hasClasses ? continued : undefined,
-    changeToNormalClassForTutorToPaymentRquest: hasClasses ? continued.filter(isTrial) : undefined,
     allTutorFirstChangeToNormal,
+
+    // The parent has turned requests down.
+    rejectedTransactions: rejected,
+    existClassAndallPaymentRequestRejected: hasClasses && isAllRejected,
+    noClassAndAllPaymentRequestRejected: !hasClasses && isAllRejected,
+    somePaymentRequestRejected,
+    noClassAndsomePaymentRequestRejected: !hasClasses && rejected.length > 0,
+
+    // The lessons, and whether money is to be asked for.
     parentPaidSomeAndNeedPaymentRequest:
-      someParentFirstChangeToNormal || (hasClasses && someRejected),
+      someParentFirstChangeToNormal || somePaymentRequestRejected,
     allPaidCompleted:
       hasClasses &&
       transactions.length === 0 &&
@@ -86,8 +97,12 @@ export function tutorSideOf(offer: LessonOffer | undefined, viewer?: LoginUser) 
 export function parentSideOf(offer: LessonOffer | undefined) {
   const { classes, transactions, matching } = offer ?? {};
   const isPaymentDoneClasses = !!classes?.length;
-  const needPaymentTransactions = transactions?.filter(isWaitingForParent);
-  const isNeedPaymentClassesExist = !!needPaymentTransactions?.length;
+  const begun = classes?.filter(({ state }) => state !== 'wait_payment');
+  const onGoingClasses = classes?.filter(isRunningClass);
+  const continued = classes?.filter(({ nextPlan }) => nextPlan) ?? [];
+
+  const waiting = transactions?.filter(isWaitingForParent);
+  const isNeedPaymentClassesExist = !!waiting?.length;
   const trials = classes?.filter(isTrial) ?? [];
   const isOneDemoClassPaymentDone = trials.length === 1 && trials[0]?.state !== 'wait_payment';
   const changeToNormalTutorPaymentReqeuestTransaction = transactions?.find(
@@ -98,32 +113,35 @@ export function parentSideOf(offer: LessonOffer | undefined) {
     isNeedPaymentClassesExist ||
     (isOneDemoClassPaymentDone && !!changeToNormalTutorPaymentReqeuestTransaction) ||
     allPlansAndSessionsWaitingPayment;
-  const inProgressToFinishedClasses = classes?.filter(({ state }) => state !== 'wait_payment');
-  const continued = classes?.filter(({ nextPlan }) => nextPlan) ?? [];
-  const onGoingClasses = classes?.filter(isRunningClass);
+
   return {
     isEscrowPaymentOffer: offer?.paymentMethod === 'escrow',
     isOfferEscrowPaymentNotAgreed: isSafePaymentRefused(offer),
+
+    // The parent has decided before the tutor asked for money.
     addedInitialEscrowClassFirst:
       !isPaymentDoneClasses && !!matching?.firstLessonDate && !!matching.lessonFee,
-    paymentTransactions: transactions,
-    inProgressToFinishedClasses,
-    allClassFinished: all(classes ?? [], ({ state }) => state === 'finished'),
-    finishedClasses: classes?.filter(({ state }) => state === 'finished'),
-    onGoingClasses,
-    isPaymentDoneClasses,
+    changeToNormalParentFirstClasses: all(continued, isContinuedByParent) ? continued : undefined,
+
+    // The tutor has asked for money.
+    needPaymentTransactions: waiting,
     isNeedPaymentClassesExist,
-    needPaymentTransactions,
     isOneDemoClassPaymentDone,
     changeToNormalTutorPaymentReqeuestTransaction,
-    changeToNormalParentFirstClasses: all(continued, isContinuedByParent) ? continued : undefined,
     allPlansAndSessionsWaitingPayment,
     somePlansAndSessionsWaitingPayment: !!transactions?.some(isOpen),
     noClassAndNeedPayment: !isPaymentDoneClasses && isPaymentNeeded,
     classExistAndNeedPayment: isPaymentDoneClasses && isPaymentNeeded,
     allPaymentDone: isPaymentDoneClasses && !isNeedPaymentClassesExist,
-    isInProgressToFinishedClassesMoreThanOne: (inProgressToFinishedClasses?.length ?? 0) > 1,
+
+    // The lessons.
+    isPaymentDoneClasses,
+    inProgressToFinishedClasses: begun,
+    isInProgressToFinishedClassesMoreThanOne: (begun?.length ?? 0) > 1,
+    onGoingClasses,
     isOnGoingClassesMoreThanOne: (onGoingClasses?.length ?? 0) > 1,
+    finishedClasses: classes?.filter(({ state }) => state === 'finished'),
+    allClassFinished: all(classes ?? [], ({ state }) => state === 'finished'),
     needPayBackClasses: classes?.filter((one) => !one.matching?.benefitState),
   };
 }

@@ -46,7 +46,10 @@ export function serverApi(role: ServerRole): ServerApi {
     (method: HttpMethod): Call =>
     async <Payload>(path: string, options?: CallOptions) => {
       const result = await send(method, path, options);
-      return (result.body || toFailureResult(result)) as ServiceResult<Payload>;
+      const reply = (result.body || toFailureResult(result)) as ServiceResult<Payload>;
+      // What the escrow server alerts of it has refused, even where it calls that a success.
+      const isRefused = role === 'EscrowServer' && !!reply.alertMessage;
+      return isRefused ? { ...reply, isSuccess: false } : reply;
     };
 
   return {

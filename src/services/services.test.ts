@@ -7,6 +7,7 @@ import { AcademyApiService } from './AcademyApiService';
 import { ApiHelper, type ApiRequest, type ApiResult } from './ApiHelper';
 import { ChatApiService } from './ChatApiService';
 import { CommonApiService } from './CommonApiService';
+import { EscrowLessonClassApiService } from './EscrowLessonClassApiService';
 import { LearningContentApiService } from './LearningContentApiService';
 import { LearningContentCashApiService } from './LearningContentCashApiService';
 import { LessonApiService } from './LessonApiService';
@@ -248,6 +249,12 @@ describe('answers', () => {
     answer({ body: { isSuccess: true, matching } });
     const result = await LessonOfferApiService.GetMatching({ offerId: 1 });
     expect(result.matching?.canWriteReview).toBe(expected);
+  });
+
+  test('what the escrow server alerts of it has refused', async () => {
+    answer({ body: { isSuccess: true, alertMessage: 'm' } });
+    const result = await EscrowLessonClassApiService.cancelEscrowPayment({ userId: 7, classId: 3 });
+    expect(result).toEqual({ isSuccess: false, alertMessage: 'm' });
   });
 
   test('the academy server speaks its own form', async () => {

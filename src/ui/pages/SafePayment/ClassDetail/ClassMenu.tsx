@@ -19,7 +19,7 @@ export function ClassMenu({ class_, showToast }: Props) {
   const navigation = useAppNavigation();
   const { user, isTutor } = useLoginUser({ required: false });
   const { handleOpenChatRoom } = useOpenChatRoom({ userId: user?.id, showToast, navigation });
-  const askToEnd = useEndSafePayment(class_.id);
+  const askToEnd = useEndSafePayment(class_.id, showToast);
   const roomId = class_.offer?.chatRoomId;
   const ending = isTutor ? 'none' : endingOf(class_);
 

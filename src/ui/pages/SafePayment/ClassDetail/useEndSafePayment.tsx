@@ -9,6 +9,7 @@ import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Radius, Style } from '@/theme';
 import { OpenConfirmBottomSheet } from '@/ui/components/sheets/OpenConfirmBottomSheet';
 import { DotText } from '@/ui/components/text/DotText';
+import type { ShowToast } from '@/ui/components/toast/useToast';
 import type { Id } from '@/utils/ids';
 import { Utility } from '@/utils/Utility';
 
@@ -20,14 +21,15 @@ const notes = [
 ];
 
 /** For parents: asks whether safe payment shall end, and leads to the staff who ends it. */
-export function useEndSafePayment(classId: Id | undefined) {
+export function useEndSafePayment(classId: Id | undefined, showToast: ShowToast) {
   const navigation = useAppNavigation();
   const { user, isTutor } = useLoginUser({ required: false });
   const userId = user?.id;
   const { mutate: end } = useSyncMutation(['cancel_escrow', userId], async () => {
     if (!userId || !classId) return;
     const ids = { userId, classId };
-    const { isSuccess } = await EscrowLessonClassApiService.cancelEscrowPayment(ids);
+    const { isSuccess, alertMessage } = await EscrowLessonClassApiService.cancelEscrowPayment(ids);
+    if (alertMessage) showToast(alertMessage);
     if (!isSuccess) return;
     Utility.OpenURL(settings.customerCentre);
     endingAsked(classId, isTutor);

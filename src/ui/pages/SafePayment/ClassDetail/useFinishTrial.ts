@@ -22,10 +22,7 @@ export function useFinishTrial({ class_, isTutor, counterpart, showToast }: Clas
     if (!userId || !classId) return;
     const answer = await saveRecord(classes, classId, {
       changes: endStamp(isTutor),
-      async send() {
-        const reply = await EscrowLessonClassApiService.finishDemoClass({ userId, classId });
-        return { ...reply, isSuccess: reply.isSuccess && !reply.alertMessage };
-      },
+      send: () => EscrowLessonClassApiService.finishDemoClass({ userId, classId }),
     });
     if (answer.isSuccess && isTutor) showToast?.(AFTER_TRIAL.replace('\n', ' '));
     if (answer.isSuccess || answer.isUnanswered) return;

@@ -165,7 +165,7 @@ test.each([
 test.each([
   ['2027-01-01T10:00:00', '2027-03-01', '2027.02.22'],
   ['2027-02-25T10:00:00', '2027-03-01', '2027.02.25'],
-  [undefined, '2027-03-01', '2027.02.22'],
+  [undefined, '2099-03-01', '2099.02.22'],
   [undefined, undefined, ''],
 ])('a request saved at %s for %s is sent on %s', (createdAt, firstLessonDate, date) => {
   expect(scheduledRequestDate({ createdAt, firstLessonDate })).toBe(date);

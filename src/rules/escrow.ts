@@ -112,10 +112,10 @@ export const decisionOf = ({ nextPlan }: Pick<EscrowClass, 'nextPlan'> = {}) => 
 /** When a request that is saved already reaches the parent. */
 export function scheduledRequestDate({ createdAt, firstLessonDate }: EscrowPlan): string {
   const firstLesson = parseDate(firstLessonDate);
-  const weekBefore = firstLesson && addDays(firstLesson, -7);
-  const saved = parseDate(createdAt);
-  const date = weekBefore && saved && saved > weekBefore ? saved : (weekBefore ?? saved);
-  return date ? formatWith(date, 'YYYY.MM.DD') : '';
+  if (!firstLesson) return '';
+  const weekBefore = addDays(firstLesson, -7);
+  const saved = parseDate(createdAt) ?? new Date();
+  return formatWith(saved > weekBefore ? saved : weekBefore, 'YYYY.MM.DD');
 }
 
 type MaybeClass = Pick<EscrowClass, 'plan' | 'lessonType' | 'subjects'> | null | undefined;

@@ -14,7 +14,9 @@ import {
   periodStepsOf,
   receivedOf,
   settlementOf,
+  tutorsTurnOf,
 } from './classDetail';
+import { waitingPaymentOf } from './waitingPayment';
 
 const [tutor, parent] = [{ isTutor: true }, { isTutor: false }];
 const month: EscrowClass = {
@@ -107,6 +109,21 @@ test('a parent sees a request once it was sent, and nobody with someone who has 
   expect(shown({ ...month, ...next('failed') })).toEqual([false, false]);
   const offer = { id: 1, request: { id: 2, user: { id: 3, deletedAt: 'now' } } };
   expect(shown({ ...month, ...next('requested'), offer })).toEqual([false, true]);
+});
+
+test.each<[string, EscrowClass, object | undefined]>([
+  [
+    'that the parent has refused',
+    { ...month, nextPlan: { paymentState: 'failed', paymentTransaction: { id: 1 } } },
+    { canCorrect: true, notice: 'rejected' },
+  ],
+  ['that the parent has decided', { ...trial, ...next() }, { steps: ['chat', 'request'] }],
+  ['that the parent has still to pay', { ...month, ...next('requested') }, undefined],
+  ['that nobody has thought of', month, undefined],
+])('a next period %s', (_, class_, turn) => {
+  const entry = tutorsTurnOf(class_);
+  if (turn) expect(waitingPaymentOf(entry!, true)).toMatchObject(turn);
+  else expect(entry).toBeUndefined();
 });
 
 test('both sides tell what became of a trial that has taken place', () => {

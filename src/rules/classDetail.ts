@@ -1,4 +1,4 @@
-import type { EscrowClass, EscrowPlan, SessionReport } from '@/records/escrow';
+import type { EscrowClass, EscrowPlan, EscrowTransaction, SessionReport } from '@/records/escrow';
 
 import { counterpartOf, isEndingRequested, isRefused, isRunningClass } from './escrow';
 
@@ -83,6 +83,18 @@ export const isRequestShown = (class_: EscrowClass, side: Side) =>
   class_.nextPlan?.paymentState !== 'completed' &&
   (side.isTutor || class_.nextPlan?.paymentState !== 'scheduled') &&
   !isCounterpartGone(class_, side);
+
+/**
+ * The next period where it waits for the tutor: the parent has refused to pay it, or has decided on
+ * it before anybody asked. It stands as the list of open payments has it.
+ */
+export function tutorsTurnOf(class_: EscrowClass): EscrowTransaction | undefined {
+  const { nextPlan, offer } = class_;
+  if (!nextPlan || isLive(nextPlan) || isFinished(class_)) return undefined;
+  if (isCounterpartGone(class_, { isTutor: true })) return undefined;
+  const { paymentState, paymentTransaction } = nextPlan;
+  return { ...paymentTransaction, state: paymentState && 'rejected', offer, class_ };
+}
 
 /** What was asked may still be changed: nobody pays it yet. */
 export const isRequestOpen = ({ nextPlan }: EscrowClass) =>

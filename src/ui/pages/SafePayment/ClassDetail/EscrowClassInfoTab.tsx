@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
 
-import { journalsOf } from '@/rules/classDetail';
+import { journalsOf, tutorsTurnOf } from '@/rules/classDetail';
 import { counterpartOf } from '@/rules/escrow';
 import { classLists, useClassList } from '@/state/hooks/classLists';
 import { useEscrowClass } from '@/state/hooks/useEscrowClass';
@@ -10,6 +10,7 @@ import { Color, Style } from '@/theme';
 import { type HeaderTabBodyProps, TabScrollView } from '@/ui/layouts/TabView';
 import type { Id } from '@/utils/ids';
 
+import { EscrowHistoryWaitingPaymentItem } from '../History/EscrowHistoryWaitingPaymentItem';
 import { ClassFacts } from './ClassFacts';
 import { RequestedPlan } from './RequestedPlan';
 import { ReviewPrompt } from './ReviewPrompt';
@@ -31,11 +32,15 @@ export function EscrowClassInfoTab({ classId, showToast }: Props) {
   if (!class_) return null;
 
   const counterpart = counterpartOf(class_, { isTutor });
+  const tutorsTurn = isTutor && tutorsTurnOf(class_);
   const part: ClassPart = { class_, journals, isTutor, counterpart, showToast };
   return (
     <TabScrollView style={styles.page}>
       <StatusBanner {...part} />
       <View style={styles.sections}>
+        {tutorsTurn && (
+          <EscrowHistoryWaitingPaymentItem isTutor item={tutorsTurn} showToast={showToast} />
+        )}
         <RequestedPlan {...part} />
         <ClassFacts {...part} />
         <ReviewPrompt isTutor={isTutor} />

@@ -23,7 +23,7 @@ interface Props {
   item: EscrowTransaction;
   isTutor: boolean;
   showToast?: ShowToast;
-  handleRefreshItems: () => void;
+  handleRefreshItems?: () => void;
 }
 
 const grey = { buttonColor: Color.Grayscale_2, textColor: Color.Grayscale_7 };

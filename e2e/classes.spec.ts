@@ -56,6 +56,12 @@ test('a tutor drops a request that the parent has refused, and it is gone for go
       async () => (await control.state('payments')).filter(({ isReplaced }) => isReplaced).length,
     )
     .toBe(before + 1);
+
+  // The page of a class offers the same.
+  await openClass(page, control, '다음 달 거절됨');
+  await cancel.click();
+  await button(page, '요청 취소').click();
+  await shows(page, /2개월 차 수업료 결제를 요청해주세요/);
 });
 
 test('a trial ends when the server agrees, and not before', async ({ page, control }) => {
@@ -107,9 +113,9 @@ test('who is new to safe payment learns what it is; what fails to load can be as
   await page.goto('/MyLessonListPage');
   await shows(page, '새로운 결제방식인 안심결제를 알아보세요');
 
-  for (const path of ['lesson/class', 'lesson/class/by-transaction']) {
-    await control.reply({ path: `/api/user/:id/${path}`, status: 500, times: 99 });
-  }
+  // One list of three is enough to know too little.
+  const path = '/api/user/:id/lesson/class/by-transaction';
+  await control.reply({ path, status: 500, times: 99 });
   await page.reload();
   await expect(button(page, '다시 시도')).toBeVisible();
   await control.reset('safepayment');

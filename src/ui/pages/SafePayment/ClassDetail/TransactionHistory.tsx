@@ -21,6 +21,7 @@ import {
 import { RadioButtonContainer } from '@/ui/components/selectors/RadioButtonContainer';
 import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
 
+import { FailedList } from '../shared/FailedList';
 import { won } from '../shared/texts';
 import { LessonClassTransactionHistoryItem } from './LessonClassTransactionHistoryItem';
 import type { ClassPart } from './types';
@@ -58,17 +59,17 @@ const Received = ({ class_ }: { class_: EscrowClass }) => (
 
 /** All payments and settlements of the class. */
 export function TransactionHistory({ class_, isTutor, counterpart }: ClassPart) {
-  const { rows = [] } = useClassList(classLists.transactions, class_.id);
+  const { rows, hasFailed, reload } = useClassList(classLists.transactions, class_.id);
   const [limit, setLimit] = useState(AT_ONCE);
   const [filter, setFilter] = useState<Filter>('all');
   const shown = useMemo(
-    () => rows.slice(0, limit).filter(({ type }) => filter === 'all' || type === filter),
+    () => rows?.slice(0, limit).filter(({ type }) => filter === 'all' || type === filter),
     [rows, limit, filter],
   );
   return (
     <Section title={isTutor ? '정산완료 내역' : '정산/결제완료 내역'}>
-      {rows.length > 0 && isTutor && <Received class_={class_} />}
-      {rows.length > 0 && !isTutor && (
+      {!!rows?.length && isTutor && <Received class_={class_} />}
+      {!!rows?.length && !isTutor && (
         <ScrollView horizontal style={styles.chips}>
           <RadioButtonContainer
             items={filters}
@@ -79,7 +80,7 @@ export function TransactionHistory({ class_, isTutor, counterpart }: ClassPart) 
         </ScrollView>
       )}
       <View>
-        {shown.map((transaction, index) => (
+        {shown?.map((transaction, index) => (
           <LessonClassTransactionHistoryItem
             key={`${transaction.type} ${transaction.id ?? index}`}
             isTutor={isTutor}
@@ -89,13 +90,14 @@ export function TransactionHistory({ class_, isTutor, counterpart }: ClassPart) 
           />
         ))}
       </View>
-      {shown.length === 0 && (
+      {hasFailed && <FailedList reload={reload} />}
+      {shown?.length === 0 && (
         <Column style={styles.empty}>
           <SizedImage source={AppAssets.images.illustration.noWrite} size={80} />
           <Text style={styles.emptyText}>{`정산된 ${isTutor ? '내역' : '수업'}이 없어요`}</Text>
         </Column>
       )}
-      {rows.length > limit && (
+      {!!rows && rows.length > limit && (
         <TextButton
           title="내역 더 보기"
           isOutline

@@ -17,6 +17,7 @@ import { OpenControlledWebviewPage } from '@/ui/components/web/openers';
 import { FAQ_WEB_URL } from '@/utils/webAddresses';
 
 import type { WrittenJournal } from '../params';
+import { FailedList } from '../shared/FailedList';
 import { journalText } from '../shared/journalText';
 import { AccountLine } from './AccountLine';
 import { EmptyHistory } from './EmptyHistory';
@@ -43,11 +44,12 @@ export function EscrowMatchingHistoryTab({ showToast, ...landing }: Props) {
   const { bottom } = useSafeAreaInsets();
   const tab = useHistoryTab(landing);
   const { user, isTutor, history, isEmpty, subTab, escrowTargetUser, refetchWaitingList } = tab;
-  const isWaiting = isEmpty && !tab.isLoaded;
-  useBusyWhile(isWaiting);
+  const isNew = isEmpty && escrowTargetUser?.id === undefined;
+  const isUnknown = isNew && !tab.isComplete;
+  useBusyWhile(isUnknown && !tab.isLoaded);
 
   const [isAtTop, setAtTop] = useState(true);
-  const rows: Entry[] = listOf(history, subTab);
+  const rows: Entry[] | undefined = listOf(history, subTab);
   const onWriteComplete = useCallback(
     (written: WrittenJournal) => {
       const text = journalText(written);
@@ -81,7 +83,6 @@ export function EscrowMatchingHistoryTab({ showToast, ...landing }: Props) {
     [subTab, isTutor, showToast, refetchWaitingList, onWriteComplete],
   );
 
-  const isNew = isEmpty && escrowTargetUser?.id === undefined;
   const top = useMemo(
     () => ({
       header: isTutor ? <AccountLine showToast={showToast} /> : <ParentLine />,
@@ -103,8 +104,8 @@ export function EscrowMatchingHistoryTab({ showToast, ...landing }: Props) {
     ],
   );
 
-  if (isWaiting) return <View style={styles.page} />;
-  if (!history) {
+  if (isUnknown) {
+    if (!tab.isLoaded) return <View style={styles.page} />;
     return (
       <PageMessage
         title="수업 목록을 불러오지 못했어요"
@@ -114,6 +115,8 @@ export function EscrowMatchingHistoryTab({ showToast, ...landing }: Props) {
       </PageMessage>
     );
   }
+  const failed = tab.isLoaded ? <FailedList reload={tab.reload} /> : undefined;
+  const none = rows ? <EmptyHistory tab={subTab} canSearch={!isTutor && isEmpty} /> : failed;
   return (
     <View style={styles.page}>
       <ListTop value={top}>
@@ -137,9 +140,7 @@ export function EscrowMatchingHistoryTab({ showToast, ...landing }: Props) {
               />
             )
           }
-          ListEmptyComponent={
-            isNew ? undefined : <EmptyHistory tab={subTab} canSearch={!isTutor && isEmpty} />
-          }
+          ListEmptyComponent={isNew ? undefined : none}
         />
       </ListTop>
       {isTutor && (

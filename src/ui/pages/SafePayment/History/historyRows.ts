@@ -11,8 +11,8 @@ const lists: Record<SubTab, keyof EscrowHistory> = {
   finished: 'finishedList',
 };
 
-export const listOf = <Tab extends SubTab>(history: EscrowHistory | undefined, tab: Tab) =>
-  history?.[lists[tab]] ?? [];
+/** Missing until it has come. */
+export const listOf = (history: EscrowHistory | undefined, tab: SubTab) => history?.[lists[tab]];
 
 interface Chip {
   code: SubTab;

@@ -23,10 +23,10 @@ export function useHistoryTab({ subLanding, targetUserId }: Landing) {
   const [subTab, setSubTab] = useState<SubTab>(
     subLanding ?? (isTutor ? 'in_progress' : 'wait_payment'),
   );
-  const running = history?.inProgressList;
   useEffect(() => {
-    if (subLanding === 'in_progress' && running?.length === 0) setSubTab('wait_payment');
-  }, [subLanding, running]);
+    if (subLanding !== 'in_progress') return;
+    if (history?.inProgressList?.length === 0) setSubTab('wait_payment');
+  }, [subLanding, history]);
 
   useEffect(() => {
     if (targetUserId === undefined) return;
@@ -39,6 +39,7 @@ export function useHistoryTab({ subLanding, targetUserId }: Landing) {
     isTutor,
     history,
     isEmpty: !hasEscrowHistory(history),
+    isComplete: !!history?.inProgressList && !!history.waitingList && !!history.finishedList,
     subTab,
     setSubTab,
   };

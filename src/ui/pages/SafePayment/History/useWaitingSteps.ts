@@ -13,7 +13,7 @@ interface Options {
   showToast?: ShowToast;
   openChat: () => void;
   /** Loads the list again. */
-  reload: () => void;
+  reload?: () => void;
 }
 
 /** What the buttons under a request for money do. */
@@ -71,12 +71,13 @@ export function useWaitingSteps(
           offer: ofClass?.offer ?? offer,
           matching: ofClass?.matching ?? offer?.matching,
         },
-        isChangeToNormal: true,
+        isInitialPaymentRequest: kind === 'decision',
+        isChangeToNormal: kind === 'changeToNormal',
       }),
     sentRequest: () =>
       navigation.navigate(
         'EscrowPaymentRequestInfoPage',
-        kind === 'initial' ? { classId, offerId: offer?.id } : { classId, transactionId },
+        classes ? { classId, offerId: offer?.id } : { classId, transactionId },
       ),
     makeUpLessons: () =>
       classId && navigation.navigate('EscrowMyLessonDetailPage', { initialTabIndex: 1, classId }),

@@ -3,10 +3,11 @@ import { View } from 'react-native';
 
 import { Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
-import { TextButton } from '@/ui/components/buttons/TextButton';
 import { EmptyView } from '@/ui/components/layout/EmptyView';
 import { TabFlashList } from '@/ui/layouts/TabView';
 import type { Id } from '@/utils/ids';
+
+import { FailedList } from '../../shared/FailedList';
 
 interface Props<Row> {
   /** Missing until they have come. */
@@ -40,13 +41,7 @@ export const ClassTabList = <Row extends { id?: Id }>({
       ListHeaderComponent={header}
       ListEmptyComponent={
         hasFailed ? (
-          <EmptyView
-            picture={AppAssets.images.illustration.noWrite}
-            title="목록을 불러오지 못했어요"
-            text={'인터넷 연결을 확인하고\n다시 시도해 주세요.'}
-          >
-            <TextButton title="다시 시도" style={styles.retry} onPress={reload} />
-          </EmptyView>
+          <FailedList reload={reload} />
         ) : rows ? (
           <EmptyView
             picture={AppAssets.images.illustration.noWrite}
@@ -61,6 +56,5 @@ export const ClassTabList = <Row extends { id?: Id }>({
 );
 
 const styles = {
-  retry: Style({ mt: 16 }),
   footer: Style({ px: 16, pt: 12, pb: 16 }),
 };

@@ -23,15 +23,17 @@ export function MenuReviews({
   if (!onReviewPress && !onReputationPress) return null;
 
   const review = () => {
-    switch (reviewStep(lessonOffer)) {
-      case 'write':
-        return onReviewPress?.();
-      case 'tooEarly':
-        return showToast('첫 수업일로부터 14일이 지나야 후기를 남길 수 있어요.');
-      case 'guide':
-        close();
-        void checkShowReviewGuide(navigation, () => onReviewPress?.());
+    const step = reviewStep(lessonOffer);
+    if (step === 'tooEarly') {
+      return showToast('첫 수업일로부터 14일이 지나야 후기를 남길 수 있어요.');
     }
+    close();
+    if (step === 'write') onReviewPress?.();
+    else void checkShowReviewGuide(navigation, () => onReviewPress?.());
+  };
+  const note = () => {
+    close();
+    onReputationPress?.();
   };
   const button = (title: string, onPress: () => void) => (
     <TextButton
@@ -46,7 +48,7 @@ export function MenuReviews({
   return (
     <Row style={styles.row}>
       {onReviewPress && button(reviewTitle(lessonOffer), review)}
-      {onReputationPress && button('평판 남기기', onReputationPress)}
+      {onReputationPress && button('평판 남기기', note)}
     </Row>
   );
 }

@@ -121,6 +121,7 @@ describe('useSyncMutation', () => {
     });
     expect(action.mock.calls.map(([argument]) => argument)).toEqual([1]);
     expect(busy.mock.calls).toEqual([[true]]);
+    expect(ends).toEqual([]);
     await end('result');
     expect(ends).toEqual([undefined, undefined]);
     expect(busy).toHaveBeenLastCalledWith(false);

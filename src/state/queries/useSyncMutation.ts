@@ -22,17 +22,18 @@ export function useSyncMutation<Argument = void>(
 
   useBusyWhile(isLoading);
 
-  const isRunning = useRef(false);
-  /** Ends with the action and gives nothing of it; does nothing while an earlier call runs. */
+  const running = useRef<Promise<void>>(undefined);
+  /** Ends with the action and gives nothing of it. While an earlier call runs, it waits for that. */
   const mutate = useCallback(
-    async (argument: Argument): Promise<void> => {
-      if (isRunning.current) return;
-      isRunning.current = true;
-      try {
-        await mutateAsync(argument);
-      } finally {
-        isRunning.current = false;
-      }
+    (argument: Argument): Promise<void> => {
+      const run = async () => {
+        try {
+          await mutateAsync(argument);
+        } finally {
+          running.current = undefined;
+        }
+      };
+      return (running.current ??= run());
     },
     [mutateAsync],
   );

@@ -48,7 +48,7 @@ export const NeedAgreeChatRuleModal = ({
 }: Options) =>
   ShowDialog(navigation, {
     body: (
-      <View style={styles.body}>
+      <>
         <Text role="heading" aria-level={1} style={styles.title}>
           {'채팅을 시작하기 전에 아래의\n벨모과외 이용규칙에 동의해주세요'}
         </Text>
@@ -63,7 +63,7 @@ export const NeedAgreeChatRuleModal = ({
           위 벨모과외 이용규칙 위반 시 <Bad>서비스 사용이 영구히 제한</Bad>되며, 내야 할{' '}
           <Bad>이용요금의 3배액을 추가로 배상</Bad>하시게 됩니다.
         </Text>
-      </View>
+      </>
     ),
     buttons: [
       { ...quiet, title: '미동의', flex: 0.4, onPress: (close) => close() },
@@ -72,7 +72,6 @@ export const NeedAgreeChatRuleModal = ({
   });
 
 const styles = {
-  body: Style({ px: 20, pt: 24, pb: 8 }),
   title: Style({ t: 'h3-m', tx: 'center', tColor: Color.Grayscale_8 }),
   box: Style({ my: 20, p: 12, g: 6, r: Radius.md, bgColor: Color.Grayscale_1 }),
   strong: { color: Color.Grayscale_8 },

@@ -44,16 +44,20 @@ export function useChattingViewController({ moduleType }: { moduleType: ChatModu
     });
   }, [takeBack, setValue, showToast]);
 
-  /** True once the message has gone out; until then the text stays where it is. */
-  function sendInput(): boolean {
-    if (isConnected && send(Trim(value))) {
-      setValue('');
-      return true;
-    }
+  /** True once the message has gone out; otherwise the member hears why not. */
+  const sendOrTell: typeof send = (...message) => {
+    if (isConnected && send(...message)) return true;
     reconnect();
     showToast('연결이 끊어졌어요. 잠시 후 다시 전송해주세요.');
     return false;
+  };
+
+  /** A text that could not be sent stays where it is. */
+  function sendInput(): boolean {
+    const isSent = sendOrTell(Trim(value));
+    if (isSent) setValue('');
+    return isSent;
   }
 
-  return { ...model, mayWrite, messageInput, sendInput };
+  return { ...model, send: sendOrTell, mayWrite, messageInput, sendInput };
 }

@@ -68,6 +68,14 @@ export function parentDealButtons(offer: LessonOffer): ParentDealButton[] {
   }
 }
 
+/** The tutor's guide is folded once the two have settled the matter; a trial settles nothing. */
+export function tutorGuideLook(offer: LessonOffer) {
+  const isAgreed = offer.matchingState === 'matching_complete';
+  const isAfterTrial = isAgreed && isConvertingTrial(offer);
+  const isSettled = isAgreed || offer.matchingState === 'matching_not';
+  return { isAfterTrial, isOpenAtFirst: isAfterTrial || !isSettled };
+}
+
 const tutorGuide: Partial<Record<GuideStatus, string>> = {
   need_payment:
     '수업(시범수업 포함)을 진행하신다면 첫 수업일 전 위 버튼을 꼭 눌러 결제를 요청해주셔야 정상적으로 수업료가 정산됩니다.',

@@ -56,11 +56,12 @@ function Frame({ button, onButtonPress, isOpenAtFirst = true, canFold, children 
 
 interface SafePaymentProps {
   status: GuideStatus;
+  isOpenAtFirst?: boolean;
   isRefused?: boolean;
 }
 
 /** The next step under safe payment, in a sentence. */
-export function SafePaymentGuide({ status, isRefused }: SafePaymentProps) {
+export function SafePaymentGuide({ status, isOpenAtFirst, isRefused }: SafePaymentProps) {
   const navigation = useAppNavigation();
   const { user, isTutor } = useLoginUser({ required: false });
   const text = guideTextOf(status, isTutor, isRefused);
@@ -70,6 +71,7 @@ export function SafePaymentGuide({ status, isRefused }: SafePaymentProps) {
     <Frame
       button="안심결제 가이드"
       canFold={status !== 'completed'}
+      isOpenAtFirst={isOpenAtFirst}
       onButtonPress={() =>
         OpenControlledWebviewPage(navigation, {
           title: '',

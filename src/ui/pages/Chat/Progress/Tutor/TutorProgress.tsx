@@ -1,6 +1,5 @@
 import { tutorGuideOf } from '@/rules/safePaymentRoom';
-import { isConvertingTrial } from '@/rules/matching';
-import { tutorAreaOf } from '@/rules/roomProgress';
+import { tutorAreaOf, tutorGuideLook } from '@/rules/roomProgress';
 
 import { DealGuide, SafePaymentGuide } from '../MatchingGuide';
 import { LessonOfferProgressWithRequestButton } from './LessonOfferProgressWithRequestButton';
@@ -22,10 +21,10 @@ export function TutorProgress({ consent, steps }: Props) {
   const area = tutorAreaOf(offer, isTargetGone);
   if (!offer || !area) return null;
 
+  const { isAfterTrial, isOpenAtFirst } = tutorGuideLook(offer);
+  // Each step of the deal opens or folds the guide anew.
+  const stepKey = `${offer.matchingState} ${isAfterTrial}`;
   if (area === 'direct') {
-    const { matchingState } = offer;
-    const isTrialDone = matchingState === 'matching_complete' && isConvertingTrial(offer);
-    const isSettled = matchingState === 'matching_complete' || matchingState === 'matching_not';
     return (
       <>
         <LessonOfferProgressWithRequestButton
@@ -33,11 +32,7 @@ export function TutorProgress({ consent, steps }: Props) {
           steps={steps}
           disabled={!!offer.showProgressPopup}
         />
-        <DealGuide
-          key={`${matchingState} ${isTrialDone}`}
-          isOpenAtFirst={isTrialDone || !isSettled}
-          isAfterTrial={isTrialDone}
-        />
+        <DealGuide key={stepKey} isOpenAtFirst={isOpenAtFirst} isAfterTrial={isAfterTrial} />
       </>
     );
   }
@@ -56,7 +51,14 @@ export function TutorProgress({ consent, steps }: Props) {
           onRequestPress={() => isReminding && endReminder()}
         />
       </PaymentReminder>
-      {!isTargetGone && <SafePaymentGuide status={status} isRefused={consent.isRefused} />}
+      {!isTargetGone && (
+        <SafePaymentGuide
+          key={stepKey}
+          status={status}
+          isOpenAtFirst={isOpenAtFirst}
+          isRefused={consent.isRefused}
+        />
+      )}
     </>
   );
 }

@@ -38,7 +38,7 @@ export function useLiveChatRoom(
   const isFocused = useIsFocused();
   const name = useMemo(() => roomName(module, roomId), [module, roomId]);
 
-  const { isLoading, isFetching, isFetched, refetch } = useSyncQuery<Id>(
+  const { isLoading, isFetching, isFetched, isFetchedAfterMount, refetch } = useSyncQuery<Id>(
     queryKey,
     async ({ signal }) => {
       const doubtful = unsureKeys(getConversation(name));
@@ -100,7 +100,8 @@ export function useLiveChatRoom(
     isConnected,
     isLoading,
     isFetching,
-    isFetched,
+    /** Also a room that was known before is loaded anew when it opens. */
+    isLoaded: isFetchedAfterMount,
     refetch,
     ...(isOpen && { room, me, target }),
   };

@@ -32,6 +32,7 @@ export function useSyncQuery<Data>(
     isFetching: query.isFetching,
     isLoading: query.isLoading,
     isFetched: query.isFetched,
+    isFetchedAfterMount: query.isFetchedAfterMount,
     isStale: query.isStale,
     /** Joins a load that runs already. */
     refetch: useCallback(() => refetch({ cancelRefetch: false }), [refetch]),

@@ -24,7 +24,7 @@ function Room({ roomId }: { roomId: Id }) {
   const { user } = useLoginUser({ required: false });
   const { toast, showToast } = usePageToast();
 
-  const { room, target, isLoading, isFetched } = useLiveChatRoomContext({
+  const { room, target, isLoading, isLoaded } = useLiveChatRoomContext({
     roomId,
     jobOfferId,
     user,
@@ -62,8 +62,9 @@ function Room({ roomId }: { roomId: Id }) {
       <RoomBody
         kind={bodyOf(target, isAcademy)}
         jobOffer={jobOffer}
-        isLoaded={isFetched}
-        open={params.open}
+        isLoaded={isLoaded}
+        // What the load brings would take the step from the screen again.
+        open={isLoaded ? params.open : undefined}
         showToast={showToast}
         onChatExit={params.onChatExit}
         onBlockExit={params.onBlockExit}

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { parentGuideOf } from '@/rules/safePaymentRoom';
 import { isConvertingTrial } from '@/rules/matching';
@@ -24,14 +24,15 @@ export function ChatRoomWithLessonTutorView({ open, showToast, ...exits }: RoomB
   const area = parentAreaOf(offer, isTargetGone);
 
   // A notice has opened the room for the deal: the form opens once, as soon as the deal is known.
-  const [isPending, setPending] = useState(open === 'matching');
+  const served = useRef<typeof open>(undefined);
   const serve = useEffectEvent(() => {
-    if (!offer || !isPending) return;
+    if (!offer || open === served.current) return;
+    served.current = open;
+    if (open !== 'matching') return;
     const rewardLessonFee = offer.matching?.lessonFee;
     steps.OpenMatching({ ...offer.matching, rewardLessonFee }, isConvertingTrial(offer));
-    setPending(false);
   });
-  useEffect(() => serve(), [isPending, offer]);
+  useEffect(() => serve(), [open, offer]);
 
   return (
     <>

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import type { ProgressAnswer } from '@/records/matching';
 import { offers } from '@/state/records';
@@ -36,15 +36,15 @@ export function ChatRoomWithLessonRequestView({
   const isAskedForProgress = !!offer?.showProgressPopup;
 
   // What a notice or a call to action has opened the room for: once, as soon as it is known.
-  const [pending, setPending] = useState(open);
+  const served = useRef<typeof open>(undefined);
   const serve = useEffectEvent(() => {
-    if (!offer || !pending) return;
-    if (pending === 'progress') offers.change(offer.id, { showProgressPopup: true });
-    else if (!offer.matching) return;
-    else if (pending === 'matching') steps.ContinueMatching();
-    setPending(undefined);
+    if (!offer || open === served.current) return;
+    if (open === 'matching' && !offer.matching) return;
+    served.current = open;
+    if (open === 'progress') offers.change(offer.id, { showProgressPopup: true });
+    if (open === 'matching') steps.ContinueMatching();
   });
-  useEffect(() => serve(), [pending, offer]);
+  useEffect(() => serve(), [open, offer]);
 
   const answer = (answerCode: ProgressAnswer) => {
     if (answerCode === 'progress_willnot') steps.denyDeal(isSafe);

@@ -1,5 +1,7 @@
 import type { LessonMatching, MatchingState } from '@/records/matching';
+import type { LessonReview } from '@/records/review';
 import { checkNotPastTwoWeeks, checkShowMatchingReviewButton } from '@/rules/review';
+import { sameId } from '@/utils/ids';
 import type { StoredOffer } from './records/offer';
 import { sayDeal } from './rooms';
 import type { Town } from './town';
@@ -8,6 +10,18 @@ import type { Town } from './town';
 export const canWriteReview = (matching: LessonMatching) =>
   checkShowMatchingReviewButton(matching) &&
   (!!matching.review || !checkNotPastTwoWeeks(matching.firstLessonDate));
+
+/** What a member wrote about a deal. Each class of a consultation has a review of its own. */
+export const reviewOf = (
+  town: Town,
+  { offerId, classId, userId }: Pick<LessonReview, 'offerId' | 'classId' | 'userId'>,
+) =>
+  town.reviews.find(
+    (review) =>
+      sameId(review.offerId, offerId) &&
+      sameId(review.classId ?? '', classId ?? '') &&
+      sameId(review.userId, userId),
+  );
 
 const rateOf = ({ lessonType }: LessonMatching) => (lessonType === 'normal' ? 0.25 : 0.15);
 

@@ -1,4 +1,4 @@
-import { canWriteReview } from '../deals';
+import { canWriteReview, reviewOf } from '../deals';
 import type { EscrowClass, EscrowPlan, EscrowSession, EscrowTransaction } from '@/records/escrow';
 import type { LessonOffer } from '@/records/offer';
 import { sameId } from '@/utils/ids';
@@ -147,9 +147,7 @@ function reviewableDeal(town: Town, { id, offerId }: StoredClass, viewerId?: str
   const deal = town.offers.get(offerId)!.matchings.findLast(({ class_ }) => sameId(class_?.id, id));
   if (!deal) return {};
   const { completedAt, firstLessonDate, lessonFee, lessonType } = deal;
-  const review = town.reviews.find(
-    ({ classId, userId }) => sameId(classId, id) && sameId(userId, viewerId),
-  );
+  const review = reviewOf(town, { offerId, classId: id, userId: viewerId });
   const told = { completedAt, firstLessonDate, lessonFee, lessonType, review };
   return { ...told, canWriteReview: canWriteReview(told) };
 }

@@ -7,10 +7,10 @@ import {
   checkReviewModifyAvailable,
   checkReviewState,
   checkShowMatchingReviewButton,
-  closedReviewText,
   getReviewUnavailableReason,
   isFromOneDayBeforeTargetDateAndAfter,
   isSameDeal,
+  refusalOfClass,
 } from './review';
 
 const setNow = (now: string) => jest.useFakeTimers({ now: new Date(now) });
@@ -142,7 +142,7 @@ test.each<[string, LessonMatching | undefined, RegExp | undefined]>([
     early,
   ],
 ])('a press on the review button with %s', (_, matching, text) => {
-  const answer = closedReviewText(matching);
-  if (text) expect(answer?.text).toMatch(text);
+  const answer = refusalOfClass(matching);
+  if (text) expect(answer?.message).toMatch(text);
   else expect(answer).toBeUndefined();
 });

@@ -46,25 +46,37 @@ export const checkCanWriteReview = (
   review?: Maybe<LessonReview>,
 ) => checkReviewState(matching, review) === 'canWrite';
 
-const WITHHELD: Record<ReviewHiddenType, string> = {
+export const TOO_EARLY_TO_REVIEW = '첫 수업일로부터 14일이 지나야 후기를 남길 수 있어요.';
+
+/** Why no review can be written or changed. */
+export interface ReviewRefusal {
+  message: string;
+  /** The member's own review was taken from the public. */
+  isWithheld?: boolean;
+}
+
+export const CLOSED_TO_REVIEWS: ReviewRefusal = {
+  message: '후기 작성이 불가능한 소개서입니다.',
+};
+const WITHHELD: Partial<Record<ReviewHiddenType, string>> = {
   temp_delete: '권리침해 소지로 게시가 임시 중단된 후기는\n수정이 불가능합니다.',
   temp_hidden: '권리침해 소지로 방송통신위원회 심의 대기중인 후기는\n수정이 불가능합니다.',
   real_delete: '권리침해 소지로 영구삭제된 후기는 수정이 불가능합니다.',
 };
 
+export function refusalOfHidden(hiddenType: ReviewHiddenType): ReviewRefusal {
+  const message = WITHHELD[hiddenType];
+  return message ? { message, isWithheld: true } : CLOSED_TO_REVIEWS;
+}
+
 /** Why a press on the review button of a class opens no form; nothing where it does. */
-export function closedReviewText(
-  matching: Maybe<LessonMatching>,
-): { text: string; isWithheld?: boolean } | undefined {
+export function refusalOfClass(matching: Maybe<LessonMatching>): ReviewRefusal | undefined {
   const { canWriteReview, firstLessonDate, review } = matching ?? {};
-  const isEarly = !canWriteReview && checkNotPastTwoWeeks(firstLessonDate);
-  const hiddenType = review?.hiddenType;
-  if (!isEarly && !hiddenType && (canWriteReview || review)) return undefined;
-  if (isEarly) return { text: '첫 수업일로부터 14일이 지나야 후기를 남길 수 있어요.' };
-  const withheld = hiddenType && WITHHELD[hiddenType];
-  return withheld
-    ? { text: withheld, isWithheld: true }
-    : { text: '후기 작성이 불가능한 소개서입니다.' };
+  if (!canWriteReview && checkNotPastTwoWeeks(firstLessonDate)) {
+    return { message: TOO_EARLY_TO_REVIEW };
+  }
+  if (review?.hiddenType) return refusalOfHidden(review.hiddenType);
+  return canWriteReview || review ? undefined : CLOSED_TO_REVIEWS;
 }
 
 export type ReviewUnavailableReason = 'before_14days' | ReviewHiddenType | 'unknown';

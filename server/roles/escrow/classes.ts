@@ -1,5 +1,6 @@
 import type { LessonMatching } from '@/records/matching';
 import { type Call, type Operations, Refusal } from '../../call';
+import { reviewOf } from '../../deals';
 import {
   isDue,
   type ParentEntry,
@@ -163,9 +164,7 @@ export const classOperations: Operations = {
   },
   [`GET ${K}/reward`]: (call) => {
     const { class_, offer, userId } = ownClass(call);
-    const review = call.town.reviews.find(
-      (one) => one.offerId === offer.id && one.userId === userId,
-    );
+    const review = reviewOf(call.town, { offerId: offer.id, classId: class_.id, userId });
     const fee = class_.benefit.lessonFee ?? 0;
     return {
       matching: {

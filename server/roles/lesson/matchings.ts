@@ -3,7 +3,7 @@ import { matchingStateAfter } from '@/rules/matching';
 import { sameId, type Id } from '@/utils/ids';
 import { Refusal, type Call, type Operations } from '../../call';
 import { namedSubjects } from '../../codes';
-import { arriveDeposit, withFees } from '../../deals';
+import { arriveDeposit, reviewOf, withFees } from '../../deals';
 import type { StoredOffer } from '../../records/offer';
 import { sayDeal } from '../../rooms';
 import type { Town } from '../../town';
@@ -22,9 +22,11 @@ const dealSeenBy = (
     ...wholeMatching(matching),
     offerId: offer.id,
     offer: consultationSeenBy(town, offer, viewerId),
-    review: town.reviews.find(
-      ({ offerId, userId }) => offerId === offer.id && sameId(userId, viewerId),
-    ),
+    review: reviewOf(town, {
+      offerId: offer.id,
+      classId: matching.class_?.id,
+      userId: viewerId,
+    }),
   };
 
 /** Most screens know the key of the deal alone, some its offer. */

@@ -1,7 +1,7 @@
 import type { LessonMatching } from '@/records/matching';
 import type { LessonReputation, LessonReview, LessonReviewReply } from '@/records/review';
 import { sameId } from '@/utils/ids';
-import { canWriteReview } from '../../deals';
+import { canWriteReview, reviewOf } from '../../deals';
 import { Refusal, type Call, type Operations } from '../../call';
 import type { StoredOffer } from '../../records/offer';
 import type { StoredRequest } from '../../records/request';
@@ -56,21 +56,22 @@ function matchingsWith({ town, query }: Call): LessonMatching[] {
         ? sameId(offer.tutorId, tutorId) && sameId(ownerOf(town, offer), viewerId)
         : sameId(offer.requestId, requestId) && sameId(offer.tutorId, viewerId),
     )
-    .flatMap((offer) => {
-      const review = town.reviews.find(
-        ({ offerId, userId }) => offerId === offer.id && sameId(userId, viewerId),
-      );
-      return offer.matchings.map((matching) => ({
-        ...wholeMatching(matching),
-        offerId: offer.id,
-        review,
-        canWriteReview: canWriteReview({ ...matching, review }),
-        offer: {
-          ...offerSeenBy(town, offer, viewerId),
-          request: requestSeenBy(town, town.requests.get(offer.requestId)!, viewerId),
-        },
-      }));
-    });
+    .flatMap((offer) =>
+      offer.matchings.map((matching) => {
+        const classId = matching.class_?.id;
+        const review = reviewOf(town, { offerId: offer.id, classId, userId: viewerId });
+        return {
+          ...wholeMatching(matching),
+          offerId: offer.id,
+          review,
+          canWriteReview: canWriteReview({ ...matching, review }),
+          offer: {
+            ...offerSeenBy(town, offer, viewerId),
+            request: requestSeenBy(town, town.requests.get(offer.requestId)!, viewerId),
+          },
+        };
+      }),
+    );
 }
 
 function save({ town, body }: Call) {
@@ -81,12 +82,7 @@ function save({ town, body }: Call) {
     throw new Refusal('이 과외의 후기는 남길 수 없어요.');
   }
   if (!written.comment) throw new Refusal('후기 내용을 입력해주세요.');
-  const before = town.reviews.find(
-    (review) =>
-      review.offerId === offer.id &&
-      review.userId === writer.id &&
-      sameId(review.classId ?? '', written.classId ?? ''),
-  );
+  const before = reviewOf(town, { ...written, userId: writer.id });
   const review = town.reviews.add({
     createdAt: new Date().toISOString(),
     ...before,

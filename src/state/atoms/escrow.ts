@@ -1,5 +1,4 @@
 import type { Member } from '@/records/member';
-import type { ReputationType } from '@/records/review';
 import type { EscrowHistory } from '@/rules/escrowHistory';
 
 import { classes, recordsAtom, transactions } from '../records';
@@ -14,6 +13,3 @@ export const EscrowSettlementAmountState = sharedAtom<{
   isOnEscrowClass?: boolean;
   waitingSettlementAmount?: number;
 }>('EscrowSettlementAmountState');
-export const EscrowAvailabeReviewState = sharedAtom<Partial<Record<ReputationType, boolean>>>(
-  'EscrowAvailabeReviewState',
-);

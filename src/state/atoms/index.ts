@@ -8,7 +8,6 @@ export {
   UnreadChatMessageState,
 } from './chat';
 export {
-  EscrowAvailabeReviewState,
   EscrowMatchigHistoryListState,
   EscrowSettlementAmountState,
   EscrowTargetUserListState,

@@ -6,14 +6,14 @@ import {
 } from '@/services/LessonReputationApiService';
 import type { Id } from '@/utils/ids';
 
-import { EscrowAvailabeReviewState } from '../atoms/escrow';
 import { useSyncQuery } from '../queries/useSyncQuery';
 import { useLoginUser } from '../session/useLoginUser';
-import { store } from '../store';
+
+const none: AvailableReviewForm = {};
 
 /**
  * Which reputation notes the member may leave about a counterpart. An answer without any leaves the
- * last one in place.
+ * last one about the same counterpart in place.
  */
 export function useAvailableReviewForm(
   tutorId?: Id,
@@ -23,8 +23,9 @@ export function useAvailableReviewForm(
   onFail?: (systemMessage?: string) => void,
 ): AvailableReviewForm {
   const { user } = useLoginUser({ required: false });
-  const [available, setAvailable] = useState<AvailableReviewForm>({});
   const userId = user?.id;
+  const counterpart = [userId, tutorId, requestId].join(' ');
+  const [answer, setAnswer] = useState({ about: counterpart, available: none });
 
   const { refetch } = useSyncQuery(
     ['available_review_form', userId, tutorId, requestId, offerId, classId],
@@ -41,9 +42,8 @@ export function useAvailableReviewForm(
         );
       if (signal.aborted) return;
       if (!isSuccess || !(consulting_and_demo || class_and_finish)) return onFail?.(systemMessage);
-      const answer = { consulting_and_demo, class_and_finish };
-      store.set(EscrowAvailabeReviewState, answer);
-      setAvailable(answer);
+      const available = { consulting_and_demo, class_and_finish };
+      setAnswer({ about: counterpart, available });
     },
     { enabled: false },
   );
@@ -52,5 +52,5 @@ export function useAvailableReviewForm(
     if (userId) void refetch();
   }, [userId, tutorId, requestId, offerId, classId, refetch]);
 
-  return available;
+  return answer.about === counterpart ? answer.available : none;
 }

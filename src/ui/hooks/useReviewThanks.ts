@@ -21,18 +21,23 @@ const isBest = ({ score, ...tutor }: LessonReview) =>
     tutor.teachingAbilityScore,
   ].every((value) => value === 10);
 
+interface Options {
+  /** The screen shows the review already: after the best scores only the store's question is left. */
+  isShown?: boolean;
+}
+
 /** Thanks for a review. With the best scores in it, the store asks for one of the app before. */
 export function useReviewThanks() {
   const navigation = useAppNavigation();
   const { requestInAppReview } = useInAppReview();
-  return (description: string, review: LessonReview = {}) => {
+  return (description: string, review: LessonReview = {}, { isShown = false }: Options = {}) => {
     const thank = () =>
       ShowConfirmDialog(navigation, {
         title: '후기를 남겨주셔서 감사해요!',
         description,
         isOutline: false,
       });
-    if (isBest(review)) void requestInAppReview(thank);
+    if (isBest(review)) void requestInAppReview((wasAsked) => (wasAsked || !isShown) && thank());
     else thank();
   };
 }

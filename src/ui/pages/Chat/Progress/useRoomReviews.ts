@@ -3,11 +3,13 @@ import {
   checkReviewModifyAvailable,
   checkShowMatchingReviewButton,
   getReviewUnavailableReason,
+  refusalOfHidden,
+  TOO_EARLY_TO_REVIEW,
 } from '@/rules/review';
 import { useAvailableReviewForm } from '@/state/hooks/useAvailableReviewForm';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { type OpenReviewForm, reviewClass } from '@/ui/components/reviews/chooseDeal';
-import { refusalOfHidden, tellRefusal } from '@/ui/components/reviews/hiddenReview';
+import { tellRefusal } from '@/ui/components/reviews/tellRefusal';
 import { useReputationForm } from '@/ui/components/reviews/useReputationForm';
 import { checkShowReviewGuide } from '@/ui/hooks/reviewGuide';
 import {
@@ -64,9 +66,8 @@ export function useRoomReviews() {
     if (!classes.some(({ matching }) => checkShowMatchingReviewButton(matching))) return undefined;
     return () => {
       const reason = getReviewUnavailableReason(classes);
-      if (reason === 'before_14days') {
-        NormalToast('첫 수업일로부터 14일이 지나야 후기를 남길 수 있어요.');
-      } else if (reason === 'unknown') {
+      if (reason === 'before_14days') NormalToast(TOO_EARLY_TO_REVIEW);
+      else if (reason === 'unknown') {
         NormalToast(`후기 작성이 불가능한 ${isTutor ? '공고 입니다.' : '소개서입니다.'}`);
       } else if (reason) tellRefusal(refusalOfHidden(reason));
     };

@@ -2,13 +2,14 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { LessonMatching } from '@/records/matching';
 import type { LessonOffer } from '@/records/offer';
 import type { ReputationType } from '@/records/review';
+import { refusalOfHidden } from '@/rules/review';
 import { useAvailableReviewForm } from '@/state/hooks/useAvailableReviewForm';
 import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { OpenNeedTwoWeeksModal } from '@/ui/components/dialogs/openers';
 import { Section } from '@/ui/components/layout/Section';
 import { Text } from '@/ui/components/native';
-import { refusalOfHidden, tellRefusal } from '@/ui/components/reviews/hiddenReview';
+import { tellRefusal } from '@/ui/components/reviews/tellRefusal';
 import { useReputationTypeBottomSheet } from '@/ui/components/sheets/profileSheets';
 
 import { useReviewForm } from '../shared/useReviewForm';

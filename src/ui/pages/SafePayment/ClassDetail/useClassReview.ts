@@ -2,14 +2,14 @@ import { createContext } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowClass } from '@/records/escrow';
-import type { LessonReview } from '@/records/review';
 import { counterpartOf } from '@/rules/escrow';
-import { checkShowMatchingReviewButton, closedReviewText, isWithin90Days } from '@/rules/review';
+import { checkShowMatchingReviewButton, isWithin90Days, refusalOfClass } from '@/rules/review';
 import { useAvailableReviewForm } from '@/state/hooks/useAvailableReviewForm';
 import { useReviews } from '@/state/hooks/useReviews';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color } from '@/theme';
 import type { ShowToast } from '@/ui/components/toast/useToast';
+import { tellRefusal } from '@/ui/components/reviews/tellRefusal';
 import { useReputationForm } from '@/ui/components/reviews/useReputationForm';
 import { checkShowReviewGuide } from '@/ui/hooks/reviewGuide';
 import {
@@ -18,7 +18,6 @@ import {
   useReviewThanks,
 } from '@/ui/hooks/useReviewThanks';
 import { sameId } from '@/utils/ids';
-import { NormalToast, RedToast } from '@/utils/toasts';
 
 /** What the viewer may write about the other side of a class. */
 export function useClassReview(class_: EscrowClass | undefined) {
@@ -47,17 +46,16 @@ export function useClassReview(class_: EscrowClass | undefined) {
       classId,
       targetUser: counterpart,
       review: matching?.review,
-      onSave: (saved: LessonReview) =>
-        thank(isTutor ? AFTER_REVIEW_TEXT_ELSEWHERE : AFTER_REVIEW_TEXT_TUTOR, saved),
+      onSave: () => thank(isTutor ? AFTER_REVIEW_TEXT_ELSEWHERE : AFTER_REVIEW_TEXT_TUTOR),
     });
   };
   /** Without a toast of the page, one over the whole screen says why there is no form. */
   const openReview = (showToast?: ShowToast) => {
-    const closed = closedReviewText(matching);
-    if (!closed) return void checkShowReviewGuide(navigation, openForm);
-    const { text, isWithheld } = closed;
-    if (showToast) showToast(text, undefined, isWithheld ? Color.ZidudiVov_D4 : undefined);
-    else (isWithheld ? RedToast : NormalToast)(text);
+    const refusal = refusalOfClass(matching);
+    if (!refusal) return void checkShowReviewGuide(navigation, openForm);
+    const { message, isWithheld } = refusal;
+    if (showToast) showToast(message, undefined, isWithheld ? Color.ZidudiVov_D4 : undefined);
+    else tellRefusal(refusal);
   };
 
   const canLeaveNote = !!available.class_and_finish || !!available.consulting_and_demo;

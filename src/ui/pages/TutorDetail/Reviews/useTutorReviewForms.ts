@@ -8,7 +8,7 @@ import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
 import { type OpenReviewForm, reviewDeal } from '@/ui/components/reviews/chooseDeal';
-import { tellRefusal } from '@/ui/components/reviews/hiddenReview';
+import { tellRefusal } from '@/ui/components/reviews/tellRefusal';
 import { checkShowReviewGuide } from '@/ui/hooks/reviewGuide';
 import { AFTER_REVIEW_TEXT_TUTOR, useReviewThanks } from '@/ui/hooks/useReviewThanks';
 
@@ -28,7 +28,7 @@ export function useTutorReviewForms(tutor: Partial<LessonTutor>, matchings: Less
         classId,
         targetUser: tutor.user,
         review,
-        onSave: (saved) => thank(AFTER_REVIEW_TEXT_TUTOR, saved),
+        onSave: (saved) => thank(AFTER_REVIEW_TEXT_TUTOR, saved, { isShown: true }),
       });
     });
 

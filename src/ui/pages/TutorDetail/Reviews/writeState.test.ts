@@ -22,7 +22,7 @@ test.each([
 test('a withheld review of the only deal says why it stays as it is', () => {
   expect(refusalOf([{ review: { hiddenType: 'real_delete' } }])).toEqual({
     message: '권리침해 소지로 영구삭제된 후기는 수정이 불가능합니다.',
-    isRed: true,
+    isWithheld: true,
   });
   expect(refusalOf([{ review: { hiddenType: 'real_delete' } }, open])).toBeUndefined();
 });

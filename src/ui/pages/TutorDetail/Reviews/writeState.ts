@@ -1,6 +1,11 @@
 import type { LessonMatching } from '@/records/matching';
-import { checkNotPastTwoWeeks, type ReviewState } from '@/rules/review';
-import { CLOSED_TO_REVIEWS, refusalOfHidden } from '@/ui/components/reviews/hiddenReview';
+import {
+  checkNotPastTwoWeeks,
+  CLOSED_TO_REVIEWS,
+  refusalOfHidden,
+  type ReviewState,
+  TOO_EARLY_TO_REVIEW,
+} from '@/rules/review';
 
 function stateOf({ review, firstLessonDate, canWriteReview }: LessonMatching) {
   if (review) return 'alreadyWrite';
@@ -20,7 +25,6 @@ export function refusalOf(matchings: readonly LessonMatching[]) {
   const hidden = matchings.length === 1 ? matchings[0].review?.hiddenType : undefined;
   if (hidden) return refusalOfHidden(hidden);
   const state = writeStateOf(matchings);
-  if (state === 'needTwoWeeks')
-    return { message: '첫 수업일로부터 14일이 지나야 후기를 남길 수 있어요.' };
-  return state ? undefined : { message: CLOSED_TO_REVIEWS };
+  if (state === 'needTwoWeeks') return { message: TOO_EARLY_TO_REVIEW };
+  return state ? undefined : CLOSED_TO_REVIEWS;
 }

@@ -1,4 +1,5 @@
 import { useAppNavigation } from '@/platform/navigation';
+import { TOO_EARLY_TO_REVIEW } from '@/rules/review';
 import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Row } from '@/ui/components/layout/Row';

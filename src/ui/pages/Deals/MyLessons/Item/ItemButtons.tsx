@@ -1,12 +1,13 @@
 import type { LessonMatching } from '@/records/matching';
 import type { Member } from '@/records/member';
+import { refusalOfHidden, TOO_EARLY_TO_REVIEW } from '@/rules/review';
 import { Color, Layout, Radius, Style } from '@/theme';
 import { lightGreen } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
-import { refusalOfHidden, tellRefusal } from '@/ui/components/reviews/hiddenReview';
+import { tellRefusal } from '@/ui/components/reviews/tellRefusal';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
 import { useReviewForm } from '../../shared/useReviewForm';
@@ -30,7 +31,7 @@ export function ItemButtons({ deal, counterpart, isTutor, showToast }: Props) {
     const { offer } = deal;
     const answer = canReview(deal);
     if (answer === 'hidden') tellRefusal(refusalOfHidden(offer!.review!.hiddenType!));
-    if (answer === 'wait') showToast?.('첫 수업일로부터 14일이 지나야 후기를 남길 수 있어요.');
+    if (answer === 'wait') showToast?.(TOO_EARLY_TO_REVIEW);
     if (answer === 'yes' && offer) {
       openReviewForm({ offer, target: counterpart as Member });
     }

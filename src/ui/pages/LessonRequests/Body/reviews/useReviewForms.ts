@@ -2,6 +2,7 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { LessonMatching } from '@/records/matching';
 import type { LessonRequest } from '@/records/request';
 import type { LessonReview } from '@/records/review';
+import { TOO_EARLY_TO_REVIEW } from '@/rules/review';
 import { checkShowReviewGuide } from '@/ui/hooks/reviewGuide';
 import {
   AFTER_REVIEW_TEXT_REQUEST,
@@ -63,7 +64,7 @@ export function useReviewForms(subject: Subject) {
     const next = reviewPress(matchings);
     if (next === 'write' && user) reviewDeal(navigation, matchings, OpenReviewFormPage);
     if (next === 'explain') OpenNeedTwoWeeksModal(navigation);
-    if (next === 'wait') showToast?.('첫 수업일로부터 14일이 지나야 후기를 남길 수 있어요.');
+    if (next === 'wait') showToast?.(TOO_EARLY_TO_REVIEW);
   }
 
   return { OpenReviewFormPage, onReviewPress };

@@ -1,0 +1,5 @@
+import type { ReviewRefusal } from '@/rules/review';
+import { NormalToast, RedToast } from '@/utils/toasts';
+
+export const tellRefusal = ({ message, isWithheld }: ReviewRefusal) =>
+  (isWithheld ? RedToast : NormalToast)(message);

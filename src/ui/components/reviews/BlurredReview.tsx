@@ -24,6 +24,9 @@ export const BlurredReview = ({ whom, onPress }: Props) => (
     </Text>
     <TextButton
       title="나도 후기 남기기"
+      isOutline
+      buttonColor={Color.Grayscale_3}
+      textColor={Color.Grayscale_8}
       buttonStyle={styles.button}
       textStyle={styles.buttonText}
       onPress={onPress}

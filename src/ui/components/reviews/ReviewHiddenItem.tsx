@@ -2,7 +2,6 @@ import type { ReviewHiddenType } from '@/records/review';
 import { Color, Layout, Radius, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { SizedImage } from '@/ui/components/images/SizedImage';
-import { Divider } from '@/ui/components/labels/Divider';
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
@@ -28,7 +27,6 @@ export const ReviewHiddenItem = ({ hiddenType, lesson, writtenAt }: Props) => (
       <SizedImage source={AppAssets.images.illustration._80.no_write} size={56} />
       <Text style={styles.text}>{hiddenType === 'temp_delete' ? suspended : underReview}</Text>
     </Row>
-    <Divider width="100%" color={Color.Grayscale_2} />
   </Column>
 );
 

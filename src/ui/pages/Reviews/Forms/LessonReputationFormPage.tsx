@@ -20,7 +20,7 @@ import { GetReputationType } from '@/utils/labels';
 import { AttachedPictures } from './AttachedPictures';
 import { CommentBox } from './CommentBox';
 import { leaving } from './leaving';
-import { PictureBar } from './PictureBar';
+import { ABOVE_PICTURE_BAR, PictureBar } from './PictureBar';
 import { Target } from './Target';
 
 const LIMIT = 10;
@@ -77,7 +77,7 @@ export default function LessonReputationFormPage() {
       withKeyboard
       style={styles.page}
       toast={toast}
-      toastPosition={aboveBar}
+      toastPosition={ABOVE_PICTURE_BAR}
     >
       <HeaderRight dependency={[comment, save]}>
         <HeaderTextButton name="완료" disabled={!comment} onPress={() => void save()} />
@@ -102,7 +102,6 @@ export default function LessonReputationFormPage() {
   );
 }
 
-const aboveBar = { b: 60 };
 const styles = {
   page: Style({ p: 0 }),
   content: Style({ layout: ['grow'] }),

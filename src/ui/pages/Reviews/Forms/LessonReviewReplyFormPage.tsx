@@ -15,7 +15,7 @@ import { CTextInput } from '@/ui/components/text/CTextInput';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 
 import { AttachedPictures } from './AttachedPictures';
-import { PictureBar } from './PictureBar';
+import { ABOVE_PICTURE_BAR, PictureBar } from './PictureBar';
 
 const LIMIT = 6;
 const sources = {
@@ -57,7 +57,7 @@ export default function LessonReviewReplyFormPage() {
   });
 
   return (
-    <PageView title="댓글 작성" withKeyboard style={styles.page} toast={toast}>
+    <PageView title="댓글 작성" withKeyboard style={styles.page} toast={toast} toastPosition={ABOVE_PICTURE_BAR}>
       <HeaderRight dependency={[comment, images, save]}>
         <HeaderTextButton name="완료" disabled={!comment} onPress={() => void save()} />
       </HeaderRight>

@@ -17,6 +17,9 @@ export const PictureBar = ({ count, onPress }: Props) => (
   </Row>
 );
 
+/** Where toasts of the page don't cover it. */
+export const ABOVE_PICTURE_BAR = { b: 60 };
+
 const styles = {
   bar: Style({ g: 8, h: 50, px: 16, bt: 1, bColor: Color.Grayscale_2, bgColor: Color.White }),
   count: Style({ t: 'b2-r', tColor: Color.Grayscale_8 }),

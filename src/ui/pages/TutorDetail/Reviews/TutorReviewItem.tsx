@@ -79,6 +79,7 @@ function Content({ review, isOwnPage, forms }: Props) {
       {!reply && isOwnPage && (
         <TextButton
           title="댓글 달기"
+          icon="chatbubble-ellipses-outline"
           isOutline
           buttonColor={Color.Grayscale_3}
           textColor={Color.Grayscale_7}

@@ -57,7 +57,13 @@ export default function LessonReviewReplyFormPage() {
   });
 
   return (
-    <PageView title="댓글 작성" withKeyboard style={styles.page} toast={toast} toastPosition={ABOVE_PICTURE_BAR}>
+    <PageView
+      title="댓글 작성"
+      withKeyboard
+      style={styles.page}
+      toast={toast}
+      toastPosition={ABOVE_PICTURE_BAR}
+    >
       <HeaderRight dependency={[comment, images, save]}>
         <HeaderTextButton name="완료" disabled={!comment} onPress={() => void save()} />
       </HeaderRight>

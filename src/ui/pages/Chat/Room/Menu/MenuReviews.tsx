@@ -25,9 +25,7 @@ export function MenuReviews({
 
   const review = () => {
     const step = reviewStep(lessonOffer);
-    if (step === 'tooEarly') {
-      return showToast('첫 수업일로부터 14일이 지나야 후기를 남길 수 있어요.');
-    }
+    if (step === 'tooEarly') return showToast(TOO_EARLY_TO_REVIEW);
     close();
     if (step === 'write') onReviewPress?.();
     else void checkShowReviewGuide(navigation, () => onReviewPress?.());

@@ -40,6 +40,8 @@ test("the browser's arrow leads a signup one question back", async ({ page, cont
   await expect(heading(page, '수업받을 학생의 학년을 알려주세요')).toBeVisible();
   await page.goBack();
   await expect(heading(page, '어떤 유형으로 가입하시겠어요?')).toBeVisible();
+  // The browser's history follows a moment after the page.
+  await expect(page).toHaveURL(/\/SelectSignupAccountTypePage/);
   await page.reload();
   await expect(heading(page, '어떤 유형으로 가입하시겠어요?')).toBeVisible();
   await page.goBack();

@@ -35,17 +35,24 @@ test('a tutor sends masked papers anew, of the studies and of the business', asy
   await signIn(page, control, people.rejectedTutor);
   await page.goto('/AuthenticationPage');
   await expect(page.getByText(/학생증의 학과 이름이/)).toBeVisible();
+  // By touches, which a browser might also take for a swipe.
+  const session = await page.context().newCDPSession(page);
+  const draw = async (...points: { x: number; y: number }[]) => {
+    for (const [index, point] of points.entries()) {
+      const type = index ? 'touchMove' : 'touchStart';
+      await session.send('Input.dispatchTouchEvent', { type, touchPoints: [point] });
+    }
+    await session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  };
   const attach = async () => {
     await page.getByLabel('사진 추가').click();
     const chooser = page.waitForEvent('filechooser');
     await page.getByText('사진첩').click();
     await (await chooser).setFiles('server/files/note.png');
     await page.getByText('가리기', { exact: true }).click();
-    const picture = (await page.getByLabel('사진', { exact: true }).boundingBox())!;
-    await page.mouse.move(picture.x + 20, picture.y + 20);
-    await page.mouse.down();
-    await page.mouse.move(picture.x + picture.width - 20, picture.y + 20, { steps: 5 });
-    await page.mouse.up();
+    const { x, y } = (await page.getByLabel('사진', { exact: true }).boundingBox())!;
+    await draw(...[20, 120, 220, 320].map((along) => ({ x: x + along, y: y + 20 })));
+    await draw({ x: x + 100, y: y + 100 });
     await page.getByText('저장', { exact: true }).click();
   };
 
@@ -68,9 +75,10 @@ test('a tutor sends masked papers anew, of the studies and of the business', asy
     const bitmap = await createImageBitmap(await (await fetch(address)).blob());
     const canvas = new OffscreenCanvas(bitmap.width, bitmap.height).getContext('2d')!;
     canvas.drawImage(bitmap, 0, 0);
-    const { width } = bitmap;
-    const scale = width / innerWidth;
-    return [...canvas.getImageData(width / 2, 20 * scale, 1, 1).data].slice(0, 3);
+    const scale = bitmap.width / innerWidth;
+    const colorAt = (x: number, y: number) =>
+      [...canvas.getImageData(x * scale, y * scale, 1, 1).data].slice(0, 3);
+    return [colorAt(170, 20), colorAt(100, 100)].flat();
   }, sent.fileUrl);
   expect(Math.max(...covered)).toBeLessThan(80);
 

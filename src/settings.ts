@@ -87,6 +87,10 @@ export const settings = {
     page: process.env.EXPO_PUBLIC_IDENTITY_CHECK || `${local('web')}/identity/check`,
     /** Other hosts on which the result may stand, beside the user server. */
     returnHosts: (process.env.EXPO_PUBLIC_IDENTITY_RETURN_HOSTS || '').split(',').filter(Boolean),
+    /** Schemes of the phone companies' apps, to which the check may hand over. */
+    apps: (
+      process.env.EXPO_PUBLIC_IDENTITY_APPS || 'tauthlink,ktauthexternalcall,upluscorporation'
+    ).split(','),
   },
   /** The partner whose paid lectures parents find on the home tab. */
   lectures: {

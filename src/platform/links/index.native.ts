@@ -20,8 +20,8 @@ export const links = {
     return true;
   },
   canOpenUrl: (url) => Linking.canOpenURL(url).catch(() => false),
-  async openOtherApp(url) {
-    for (const address of paymentAppAddresses(url)) {
+  async openOtherApp(url, schemes) {
+    for (const address of paymentAppAddresses(url, schemes)) {
       if (await open(address)) return true;
     }
     return false;

@@ -17,3 +17,11 @@ test.each([
 ])('%s', (url, addresses) => {
   expect(paymentAppAddresses(url)).toEqual(addresses);
 });
+
+test.each([
+  ['idapp://check?a=1', ['idapp://check?a=1']],
+  ['otherapp://check', []],
+  ['intent://check#Intent;scheme=otherapp;package=kr.id;end', ['market://details?id=kr.id']],
+])('where only one app is known: %s', (url, addresses) => {
+  expect(paymentAppAddresses(url, ['idapp'])).toEqual(addresses);
+});

@@ -3,10 +3,11 @@ export interface Links {
   openUrl(url: string): Promise<boolean>;
   canOpenUrl(url: string): Promise<boolean>;
   /**
-   * Opens the app that a page of a bank or of the identity check names, by that app's own address or Android's
-   * "intent:" form of it, or else the app's page in the store.
+   * Opens the app that a page of a bank or of the identity check names, by that app's own address or
+   * Android's "intent:" form of it, or else the app's page in the store. Where the apps are known,
+   * `schemes` lists theirs, and no other opens.
    */
-  openOtherApp(url: string): Promise<boolean>;
+  openOtherApp(url: string, schemes?: readonly string[]): Promise<boolean>;
   /** The link that launched the app. */
   getLaunchUrl(): Promise<string | null | undefined>;
   /** Whether the browser returns to a page of this visit, as after a reload, and follows no link. */

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Picture } from '../picture';
 import { Path, Svg } from '../svg';
-import type { MaskedPictureProps } from './types';
+import { type MaskedPictureProps, PICTURE_WIDTH } from './types';
 
 export const Drawing = ({
   fileUrl,
@@ -16,7 +16,12 @@ export const Drawing = ({
   <>
     <Picture source={fileUrl} fit="contain" style={{ width, height }} onLoad={onLoad} />
     <View style={StyleSheet.absoluteFill}>
-      <Svg width={width} height={height} viewBox={`0 0 ${width} ${height}`} aria-hidden>
+      <Svg
+        width={width}
+        height={height}
+        viewBox={`0 0 ${PICTURE_WIDTH} ${(PICTURE_WIDTH * height) / width}`}
+        aria-hidden
+      >
         {strokes.map((d, index) => (
           <Path
             key={index}

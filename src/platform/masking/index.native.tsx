@@ -18,4 +18,4 @@ export const MaskedPicture = (({ ref, ...drawing }) => {
   );
 }) satisfies MaskedPictureView as MaskedPictureView;
 
-export type { MaskedPictureHandle } from './types';
+export { type MaskedPictureHandle, PICTURE_WIDTH } from './types';

@@ -1,7 +1,7 @@
 import { useImperativeHandle } from 'react';
 
 import { Drawing } from './Drawing';
-import type { MaskedPictureProps, MaskedPictureView } from './types';
+import { type MaskedPictureProps, type MaskedPictureView, PICTURE_WIDTH } from './types';
 
 /** As sharp as on a phone. */
 const SCALE = 3;
@@ -22,8 +22,8 @@ async function draw({
   canvas.height = Math.round(height * SCALE);
   const pen = canvas.getContext('2d');
   if (!pen) return undefined;
-  pen.scale(SCALE, SCALE);
-  pen.drawImage(image, 0, 0, width, height);
+  pen.drawImage(image, 0, 0, canvas.width, canvas.height);
+  pen.scale(canvas.width / PICTURE_WIDTH, canvas.width / PICTURE_WIDTH);
   Object.assign(pen, { lineWidth: strokeWidth, strokeStyle: color, lineCap: 'round' });
   pen.lineJoin = 'round';
   for (const stroke of strokes) pen.stroke(new Path2D(stroke));
@@ -35,4 +35,4 @@ export const MaskedPicture = (({ ref, ...drawing }) => {
   return <Drawing {...drawing} />;
 }) satisfies MaskedPictureView as MaskedPictureView;
 
-export type { MaskedPictureHandle } from './types';
+export { type MaskedPictureHandle, PICTURE_WIDTH } from './types';

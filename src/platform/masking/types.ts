@@ -5,12 +5,14 @@ export interface MaskedPictureHandle {
   toPng(): Promise<string | undefined>;
 }
 
+export const PICTURE_WIDTH = 1000;
+
 export interface MaskedPictureProps {
   ref?: Ref<MaskedPictureHandle>;
   fileUrl: string;
   width: number;
   height: number;
-  /** Lines over the picture, as paths in its shown size. */
+  /** Lines over the picture, as paths in units of which it is `PICTURE_WIDTH` wide at any size. */
   strokes: readonly string[];
   strokeWidth: number;
   color: string;

@@ -28,7 +28,8 @@ export function useGetTutoringAuthMyInfo() {
       const answer = await TutoringAuthApiService.GetTutoringAuthMyInfo(user.id, signal);
       const { isSuccess, univState, tutoringType, listAuthDoc, docCount } = answer;
       if (!isSuccess || !listAuthDoc || signal.aborted) return held;
-      const hasPassed = hasAllDocuments(listAuthDoc);
+      const { countAuth = 0, countRequired = 0 } = docCount ?? {};
+      const hasPassed = countAuth >= countRequired;
       if (store.get(TutorDocumentAuthState) === undefined) setTempAllDocPassed(hasPassed);
       setAllDocPassed(hasPassed);
       return { univState, tutoringType, listAuthDoc, docCount };

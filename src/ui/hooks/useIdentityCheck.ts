@@ -6,7 +6,7 @@ import { useLoginUser } from '@/state/session/useLoginUser';
 import { authenticationHandler } from '@/ui/components/dialogs/authenticationHandler';
 
 interface CheckResult {
-  isSuccess: boolean;
+  isSuccess?: boolean;
   failType?: string | null;
 }
 
@@ -27,7 +27,7 @@ export function useIdentityCheck(next: NextSteps) {
         authenticationHandler({
           navigation,
           // The server knows whether the check counts, and has told by now.
-          isSuccess: result.isSuccess && !!member.isAuth,
+          isSuccess: result.isSuccess === true && !!member.isAuth,
           failType: result.failType,
           user: member,
           save,

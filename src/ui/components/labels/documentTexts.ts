@@ -42,7 +42,7 @@ export const documentTexts: Record<string, DocumentTexts> = {
   BUSINESS_LICENSE_FOR_ONLINE: {
     ...FOR_VIDEO,
     name: '사업자등록증',
-    detail: '(화상과외 업종)',
+    detail: '(화상과외 관련 업종)',
   },
   BUSINESS_LICENSE: {
     title: '현금 영수증 발행 인증용',

@@ -11,7 +11,9 @@ import { formatWith } from '@/utils/date';
 export function MarkExample({ docType }: Pick<TutoringAuthDoc, 'docType'>) {
   const { name, detail, tag } = documentTexts[docType] ?? {};
   const issued =
-    docType === 'IN_SCHOOL_CERTIFICATE' ? `(${formatWith(new Date(), 'YY.MM.DD')} 발급)` : detail;
+    docType === 'IN_SCHOOL_CERTIFICATE'
+      ? `(${formatWith(new Date(), 'YY.MM.DD')} 발급)`
+      : detail?.replace('관련 ', '');
   return (
     <Column style={styles.part}>
       <Text style={styles.heading}>서류 인증 후 프로필 인증마크 예시</Text>

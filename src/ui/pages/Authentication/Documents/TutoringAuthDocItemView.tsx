@@ -42,7 +42,7 @@ export function TutoringAuthDocItemView({ doc, onFiled }: Props) {
     >
       <Text numberOfLines={1} style={styles.name}>
         {name}
-        {!!detail && <Text style={styles.detail}> {detail}</Text>}
+        {!!detail && <Text style={styles.detail}>{detail}</Text>}
       </Text>
       {!!title && <Label title={title} color={color} fontColor={Color.White} />}
       <VectorIcon name="chevron-forward" size={16} color={Color.Grayscale_5} />

@@ -6,6 +6,7 @@ import { Color, Layout, Radius, Style } from '@/theme';
 import { lightGreen } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { useLeaveQuestion } from '@/ui/components/dialogs/useLeaveQuestion';
+import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Divider } from '@/ui/components/labels/Divider';
 import { documentTexts } from '@/ui/components/labels/documentTexts';
 import { Column } from '@/ui/components/layout/Column';
@@ -57,6 +58,7 @@ function Document(params: BusinessDocumentParams) {
   const { toast, showToast } = usePageToast();
   const { photos, isChanged, attach, remove, submit, substitute } = useFiling(params, showToast);
   const { law, submission = [] } = documentNotes[docType] ?? {};
+  const { name, detail } = documentTexts[docType] ?? {};
   const isRejected = state === 'rejected' && !isChanged;
 
   useLeaveQuestion({
@@ -70,7 +72,8 @@ function Document(params: BusinessDocumentParams) {
     <PageView style={Layout.noPadding} toast={toast} toastPosition={aboveButtons}>
       <ScrollView contentContainerStyle={styles.page}>
         <Text role="heading" aria-level={1} style={styles.title}>
-          {documentTexts[docType]?.name}
+          {name}
+          {detail}
         </Text>
         {law && <Marked {...law} />}
         <Guide docType={docType} />
@@ -101,13 +104,17 @@ function Document(params: BusinessDocumentParams) {
             <UploadedResource
               key={photo.fileUrl}
               withPopupImage
+              style={styles.photo}
               thumbnailImageUrl={photo.fileUrl}
               onClosed={() => remove(photo)}
             />
           ))}
         </Row>
         <Column style={styles.notes}>
-          <Text style={styles.heading}>제출 시 안내사항</Text>
+          <Row style={styles.notesHead}>
+            <VectorIcon name="alert-circle" size={18} color={Color.Grayscale_7} />
+            <Text style={styles.heading}>제출 시 안내사항</Text>
+          </Row>
           {submission.map(({ text, strong }) =>
             submission.length > 1 ? (
               <DotText key={text}>
@@ -150,6 +157,7 @@ const Marked = ({ text, strong }: NoteProps) => (
   <HighlightText
     text={text}
     highlight={strong}
+    highlightIndex={0}
     numberOfLines={0}
     style={styles.text}
     hightlihgtStyle={styles.strong}
@@ -177,15 +185,17 @@ const aboveButtons = { b: 72 };
 const styles = {
   page: Style({ p: 16, g: 16 }),
   title: Style({ t: 'h1-b', tColor: Color.Grayscale_9 }),
-  text: Style({ t: 'b1-r', tColor: Color.Grayscale_7 }),
+  text: Style({ t: 'b1-r', tColor: Color.Grayscale_8 }),
   strong: Style({ t: 'b1-m', tColor: Color.ZuzodiRizuz_D1 }),
   noteStrong: Style({ t: 'b2-m', tColor: Color.ZuzodiRizuz_D1 }),
   rejected: Style({ p: 16, g: 4, r: Radius.md, bgColor: Color.ZidudiVov_L3 }),
   rejectedTitle: Style({ t: 'b1-m', tColor: Color.ZidudiVov }),
   reason: Style({ t: 'b1-r', tColor: Color.Grayscale_8 }),
-  photos: Style({ wrap: true }),
+  photos: Style({ wrap: true, mt: 8 }),
+  photo: { marginTop: 0 },
   missing: Style({ b: 1, r: Radius.md, bColor: Color.ZidudiVov, self: 'start' }),
   notes: Style({ p: 16, g: 6, r: Radius.md, bgColor: Color.Grayscale_1 }),
+  notesHead: Style({ g: 4 }),
   heading: Style({ t: 'b1-m', tColor: Color.Grayscale_8 }),
   buttons: Style({ g: 8, p: 12, bt: 1, bColor: Color.Grayscale_2 }),
 };

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { links } from '@/platform/links';
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
@@ -6,10 +7,14 @@ import { WebPage } from '@/platform/webview';
 import { UserApiService } from '@/services/UserApiService';
 import { settings } from '@/settings';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
+import { LoginUserState } from '@/state/atoms';
 import { loadUser } from '@/state/session/session';
 import { useLoginUser } from '@/state/session/useLoginUser';
+import { store } from '@/state/store';
 import { Layout } from '@/theme';
 import { PageView } from '@/ui/components/layout/PageView';
+import { PageIndicator } from '@/ui/components/loaders/PageIndicator';
+import { UnopenedPage } from '@/ui/components/loaders/UnopenedPage';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { formPage, resultScript } from '@/ui/components/web/handOver';
 
@@ -33,20 +38,25 @@ let visits = 0;
 export default function NiceAuthenticationPage() {
   const navigation = useAppNavigation();
   const { authChild = false, onComplete } = useScreenParams<'NiceAuthenticationPage'>();
-  const { user } = useLoginUser({ required: false });
+  const { user, isFetching: isLoadingUser } = useLoginUser({ required: false });
   const { toast, showToast } = usePageToast();
   const isDone = useRef(false);
   // The values serve one check.
   const [visit] = useState(() => ++visits);
   const userId = user?.id;
-  const { data: html } = useSyncQuery<string>(
+  const [isUnreachable, setUnreachable] = useState(false);
+  const {
+    data: html,
+    isFetching,
+    refetch,
+  } = useSyncQuery<string>(
     ['GetNiceData', userId, visit],
     async ({ signal }) => {
       const values = await UserApiService.GetIdentityCheck(
         { userId: userId!, authChild, returnurl: returnAddress },
         signal,
       );
-      if (!values.isSuccess) return;
+      if (!values.isSuccess || !values.encData) return;
       return formPage(settings.identityCheck.page, toForm(values as CheckValues));
     },
     { enabled: userId !== undefined, gcTime: 0, staleTime: Infinity },
@@ -56,19 +66,30 @@ export default function NiceAuthenticationPage() {
     navigation.goBack();
     if (result) onComplete?.(result);
   };
-  async function finish(text: string) {
+  // What the check has found counts once the server's record of the member tells it, too.
+  const [passed, setPassed] = useState<NiceAuthResult>();
+  async function confirm(result: NiceAuthResult) {
+    const held = store.get(LoginUserState);
+    await loadUser();
+    if (store.get(LoginUserState) === held) setPassed(result);
+    else close(result);
+  }
+  function finish(text: string) {
     if (isDone.current) return;
     isDone.current = true;
     const result = readResult(text);
-    if (result?.isSuccess) {
-      await loadUser();
-      return close(result);
-    }
+    if (result?.isSuccess) return confirm(result);
     const reason = result?.systemMessage;
     showToast(reason || '잠시 후 다시 시도해 주세요.(500)');
     setTimeout(() => close(reason ? result : undefined), READING);
   }
+  async function retry() {
+    if (passed) return confirm(passed);
+    await refetch();
+    setUnreachable(false);
+  }
 
+  const isLoading = isFetching || isLoadingUser;
   return (
     <PageView title="휴대폰 본인인증" style={Layout.noPadding} toast={toast}>
       {!!html && (
@@ -76,11 +97,18 @@ export default function NiceAuthenticationPage() {
           html={html}
           cacheEnabled={false}
           script={resultScript(isEnd)}
-          onAppAddress={(address) => void links.openOtherApp(address)}
+          onLoadEnd={(isReached) => setUnreachable(!isReached)}
+          onAppAddress={(address) => void links.openOtherApp(address, settings.identityCheck.apps)}
           onMessage={(text, sender) => {
             if (text.trim() && isReturnPage(sender)) void finish(text);
           }}
         />
+      )}
+      {isLoading && <PageIndicator />}
+      {!isLoading && (passed || isUnreachable || html === null) && (
+        <View style={StyleSheet.absoluteFill}>
+          <UnopenedPage onRetry={retry} />
+        </View>
       )}
     </PageView>
   );

@@ -32,7 +32,8 @@ test.each([
 
 test.each([
   ['{"isSuccess":true,"failType":null}', { isSuccess: true, failType: null }],
-  ['{"failType":"under_14"}', undefined],
+  ['{"systemMessage":"가려요"}', { systemMessage: '가려요' }],
+  ['"done"', undefined],
   ['null', undefined],
   ['Bad Gateway', undefined],
 ])('%s reads as %p', (text, result) => {

@@ -9,7 +9,7 @@ export interface CheckValues {
 
 /** The result of a check, as the page at its end tells it. */
 export interface NiceAuthResult {
-  isSuccess: boolean;
+  isSuccess?: boolean;
   failType?: string | null;
   systemMessage?: string | null;
   /** The child's data. They go back once the child has consented. */
@@ -37,8 +37,8 @@ export function isReturnPage(address: string | undefined): boolean {
 
 export function readResult(text: string): NiceAuthResult | undefined {
   try {
-    const result = JSON.parse(text) as NiceAuthResult | null;
-    if (typeof result?.isSuccess === 'boolean') return result;
+    const result: unknown = JSON.parse(text);
+    if (result && typeof result === 'object') return result as NiceAuthResult;
   } catch {
     // The member is told the same as of any other failure without words.
   }

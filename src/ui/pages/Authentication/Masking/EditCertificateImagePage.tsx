@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { type GestureResponderEvent, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { MaskedPicture, type MaskedPictureHandle } from '@/platform/masking';
+import { MaskedPicture, type MaskedPictureHandle, PICTURE_WIDTH } from '@/platform/masking';
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import { useScreenSize } from '@/platform/screen';
 import { Color, Style } from '@/theme';
@@ -15,6 +15,8 @@ import { Text } from '@/ui/components/native';
 import { beginStroke, extendStroke, fitPicture } from './strokes';
 
 const STROKE_WIDTH = 20;
+/** How much of the screen's height the picture may take. */
+const SHARE = 0.65;
 
 /** A picture of a paper, in which the member paints over what nobody needs to know. */
 export default function EditCertificateImagePage() {
@@ -26,12 +28,32 @@ export default function EditCertificateImagePage() {
   const [strokes, setStrokes] = useState<string[]>([]);
   const picture = useRef<MaskedPictureHandle>(null);
   const isSaving = useRef(false);
-  const size = fitPicture(pixels, useScreenSize());
+  // A hand that rests on the screen, or a second finger, draws nothing.
+  const finger = useRef<number>(undefined);
+  const screen = useScreenSize();
+  const [room, setRoom] = useState(Infinity);
+  const size = fitPicture(pixels, {
+    width: screen.width,
+    height: Math.min(screen.height * SHARE, room),
+  });
+  const scale = PICTURE_WIDTH / size.width;
 
-  const draw =
-    (change: (strokes: string[], x: number, y: number) => string[]) =>
-    ({ nativeEvent: { locationX, locationY } }: GestureResponderEvent) =>
-      setStrokes((held) => change(held, locationX, locationY));
+  const begin = ({ nativeEvent: { identifier, locationX, locationY } }: GestureResponderEvent) => {
+    finger.current = identifier;
+    setStrokes((held) => [...held, beginStroke(locationX * scale, locationY * scale)]);
+  };
+  const extend = ({ nativeEvent: { changedTouches } }: GestureResponderEvent) => {
+    const touch = changedTouches.find(({ identifier }) => identifier === finger.current);
+    if (!touch) return;
+    const { locationX, locationY } = touch;
+    setStrokes((held) =>
+      held.map((stroke, index) =>
+        index === held.length - 1
+          ? extendStroke(stroke, locationX * scale, locationY * scale)
+          : stroke,
+      ),
+    );
+  };
 
   const toggle = () => {
     setMasking(!isMasking);
@@ -62,18 +84,18 @@ export default function EditCertificateImagePage() {
         </ThrottledPressable>
       </Row>
       {!!descriiption && <View style={styles.description}>{descriiption}</View>}
-      <View style={styles.content}>
+      <View
+        style={styles.content}
+        onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+      >
         {!!asset?.base64 && (
           <View
             aria-label="사진"
             style={[styles.surface, size]}
-            onStartShouldSetResponder={() => isMasking}
+            onStartShouldSetResponder={() => isMasking && !!pixels}
             onResponderTerminationRequest={() => false}
-            onResponderGrant={draw((held, x, y) => [...held, beginStroke(x, y)])}
-            onResponderMove={draw((held, x, y) => [
-              ...held.slice(0, -1),
-              extendStroke(held.at(-1) ?? beginStroke(x, y), x, y),
-            ])}
+            onResponderGrant={begin}
+            onResponderMove={extend}
           >
             <View style={styles.untouchable}>
               <MaskedPicture
@@ -81,7 +103,7 @@ export default function EditCertificateImagePage() {
                 fileUrl={`data:image/jpeg;base64,${asset.base64}`}
                 {...size}
                 strokes={strokes}
-                strokeWidth={STROKE_WIDTH}
+                strokeWidth={STROKE_WIDTH * scale}
                 color={Color.Grayscale_9}
                 onLoad={setPixels}
               />
@@ -102,7 +124,12 @@ export default function EditCertificateImagePage() {
 }
 
 const styles = {
-  page: { ...Style({ layout: ['fit'], bgColor: Color.Black }), userSelect: 'none' },
+  page: {
+    ...Style({ layout: ['fit'], bgColor: Color.Black }),
+    userSelect: 'none',
+    // A browser would take a stroke for a swipe that leaves the page.
+    touchAction: 'none',
+  },
   bar: Style({ h: 58, px: 16, flex: 'between' }),
   title: Style({ t: 'h2-m', tColor: Color.White }),
   save: Style({ t: 'b1-m', tColor: Color.ZuzodiRizuz_D1 }),

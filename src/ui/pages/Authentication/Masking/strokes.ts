@@ -3,22 +3,18 @@ interface Size {
   height: number;
 }
 
-/** How much of the screen's height the picture may take. */
-const SHARE = 0.65;
-
-/** The picture as large as the screen has room for, whole. */
-export function fitPicture(picture: Size | undefined, screen: Size): Size {
-  const height = screen.height * SHARE;
-  if (!picture?.width || !picture.height) return { width: screen.width, height };
+/** The picture as large as there is room for, whole. */
+export function fitPicture(picture: Size | undefined, { width, height }: Size): Size {
+  if (!picture?.width || !picture.height) return { width, height };
   const ratio = picture.height / picture.width;
-  return height < screen.width * ratio
+  return height < width * ratio
     ? { width: height / ratio, height }
-    : { width: screen.width, height: screen.width * ratio };
+    : { width, height: width * ratio };
 }
 
 const place = (x: number, y: number) => `${Math.round(x)} ${Math.round(y)}`;
 
-/** A touch that does not move leaves a dot. */
-export const beginStroke = (x: number, y: number) => `M${place(x, y)}l0 0`;
+/** A touch that does not move leaves a dot. A canvas draws no line without any length. */
+export const beginStroke = (x: number, y: number) => `M${place(x, y)}l.1 0`;
 
 export const extendStroke = (stroke: string, x: number, y: number) => `${stroke}L${place(x, y)}`;

@@ -9,7 +9,9 @@ import { store } from '@/state/store';
 import { Color, Radius, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { TextButton } from '@/ui/components/buttons/TextButton';
+import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Column } from '@/ui/components/layout/Column';
+import { Row } from '@/ui/components/layout/Row';
 import { ScrollView, Text } from '@/ui/components/native';
 
 import { CheckCard, Explanation, NextStep } from './CheckCard';
@@ -45,6 +47,7 @@ export function AuthenticationListTab() {
       prevState: studies?.state,
       onComplete() {
         reload();
+        if (isFiled) return;
         dropCall({ name: 'user_auth_academic_rejected' });
         dropCall({ name: 'user_auth_not_completed' });
       },
@@ -131,7 +134,10 @@ export function AuthenticationListTab() {
           </CheckCard>
           {studies?.state === 'reject' && !!studies.rejectMent && (
             <Column style={styles.reason}>
-              <Text style={styles.reasonTitle}>반려 사유</Text>
+              <Row style={styles.reasonHead}>
+                <VectorIcon name="alert-circle" size={18} color={Color.ZidudiVov_D1} />
+                <Text style={styles.reasonTitle}>반려 사유</Text>
+              </Row>
               <Text style={styles.reasonText}>{studies.rejectMent}</Text>
             </Column>
           )}
@@ -153,6 +159,7 @@ const styles = {
     tColor: Color.Grayscale_6,
   }),
   reason: Style({ p: 16, g: 4, r: Radius.md, bgColor: Color.ZidudiVov_L3 }),
+  reasonHead: Style({ g: 4 }),
   reasonTitle: Style({ t: 'b1-m', tColor: Color.ZidudiVov_D1 }),
   reasonText: Style({ t: 'b1-r', tColor: Color.ZidudiVov }),
 };

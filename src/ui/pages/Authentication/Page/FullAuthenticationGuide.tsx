@@ -26,6 +26,7 @@ export const FullAuthenticationGuide = () => (
           </Text>
           <TextButton
             title="완전인증 가이드"
+            icon="information-circle-outline"
             isOutline
             buttonColor={Color.Grayscale_3}
             textColor={Color.Grayscale_7}

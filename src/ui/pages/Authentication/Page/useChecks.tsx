@@ -1,27 +1,25 @@
-import { View } from 'react-native';
-
 import { useAppNavigation } from '@/platform/navigation';
 import { UserApiService } from '@/services/UserApiService';
-import { CTAState } from '@/state/atoms';
+import { CTAState, LoginUserState, TutorAuthenticationState } from '@/state/atoms';
 import { useTutorAuth } from '@/state/hooks/useTutorAuth';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { loadUser } from '@/state/session/session';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { store } from '@/state/store';
-import { Color, Style } from '@/theme';
+import { Color } from '@/theme';
 import { AppAssets } from '@/theme/assets';
+import { DialogPicture } from '@/ui/components/dialogs/DialogPicture';
 import {
   OpenAuthChildCompleteDialog,
   OpenAuthSelfCompleteDialog,
 } from '@/ui/components/dialogs/openers';
 import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
-import { SizedImage } from '@/ui/components/images/SizedImage';
-import { Text } from '@/ui/components/native';
 import {
   ConfirmChildAuthBottomSheet,
   OpenNeedSmsAuthBottomSheet,
 } from '@/ui/components/sheets/childAuthOpeners';
 import { useIdentityCheck } from '@/ui/hooks/useIdentityCheck';
+import { sameId } from '@/utils/ids';
 
 const failure = [
   '가입하신 휴대폰 번호와 동일한 번호로는',
@@ -33,7 +31,7 @@ const failure = [
 /** What the member has proven, and the ways to prove more. */
 export function useChecks() {
   const navigation = useAppNavigation();
-  const { user, isTutor } = useLoginUser({ required: false });
+  const { user, isTutor, save } = useLoginUser({ required: false });
   const { tutorAuthenticationListState: items = [], refetchAuth } = useTutorAuth(user);
 
   const reload = () => {
@@ -51,26 +49,40 @@ export function useChecks() {
 
   const { mutate: confirmChild } = useSyncMutation('ConfirmAuthChild', async (item: object) => {
     const { isSuccess } = await UserApiService.ConfirmAuthChild({ ...item, agree: true });
-    if (!isSuccess) return;
+    const member = store.get(LoginUserState);
+    if (!member || !sameId(member.id, user?.id)) return;
+    // The child need not go through the check again.
+    if (!isSuccess) return askForConsent(item);
+    const authChild = { type: 'auth_child', state: 'accept' } as const;
+    void save({ ...member, authChild });
+    store.set(TutorAuthenticationState, (held = []) => [
+      ...held.filter(({ type }) => type !== authChild.type),
+      authChild,
+    ]);
     reload();
     OpenAuthChildCompleteDialog(navigation);
   });
+
+  const askForConsent = (item: object) =>
+    ConfirmChildAuthBottomSheet(navigation, () => void confirmChild(item));
 
   const startChildCheck = () =>
     navigation.navigate('NiceAuthenticationPage', {
       authChild: true,
       onComplete({ isSuccess, failType, authChildItem }) {
         if (isSuccess && authChildItem) {
-          ConfirmChildAuthBottomSheet(navigation, () => void confirmChild(authChildItem));
+          askForConsent(authChildItem);
         }
         if (failType !== 'matching_phone_child') return;
         ShowAlertDialog(navigation, {
           body: (
-            <View style={styles.body}>
-              <SizedImage source={AppAssets.images.illustration.uncertificated} size={100} />
-              <Text style={styles.title}>자녀 신원인증에 실패했어요!</Text>
-              <Text style={styles.text}>{failure}</Text>
-            </View>
+            <DialogPicture
+              source={AppAssets.images.illustration._100.uncertificated}
+              headline="자녀 신원인증에 실패했어요!"
+              align="center"
+            >
+              {failure}
+            </DialogPicture>
           ),
           buttonTitle: '재시도',
           buttonColor: Color.ZuzodiRizuz,
@@ -86,9 +98,3 @@ export function useChecks() {
     checkChild: () => OpenNeedSmsAuthBottomSheet(navigation, startChildCheck),
   };
 }
-
-const styles = {
-  body: Style({ item: 'center', pt: 24, g: 12 }),
-  title: Style({ t: 'h3-m', tColor: Color.Grayscale_9 }),
-  text: Style({ t: 'b1-r', tx: 'center', tColor: Color.Grayscale_7 }),
-};

@@ -81,10 +81,11 @@ export function UploadImageTab({ step, stepSize, complete, prevState }: Props) {
           )}
           {photos.map((photo, index) => (
             <UploadedResourceWithWatermark
-              key={photo.fileUrl}
+              key={index}
               thumbnailImageUrl={photo.fileUrl}
               imageUrls={photos.map(({ fileUrl }) => fileUrl ?? '')}
               currentIndex={index}
+              style={styles.photo}
               isRejected={prevState === 'reject' && !isReady}
               onClosed={() => remove(photo)}
             />
@@ -144,7 +145,8 @@ const styles = {
   part: Style({ g: 8 }),
   heading: Style({ t: 'h3-m', tColor: Color.Grayscale_9 }),
   text: Style({ t: 'b1-r', tColor: Color.Grayscale_7 }),
-  photos: Style({ wrap: true, gy: 8 }),
+  photos: Style({ wrap: true, gy: 16, mt: 8 }),
+  photo: { marginTop: 0 },
   guide: Style({ item: 'start', g: 8, p: 12, r: Radius.md, bgColor: Color.Grayscale_1 }),
   small: Style({ t: 'b2-m', mb: 4, tColor: Color.Grayscale_8 }),
   quiet: { color: Color.Grayscale_5 },

@@ -5,6 +5,8 @@ import type { AuthenticationState } from '@/records/verification';
 import { Color, Radius, Style } from '@/theme';
 import { quiet } from '@/ui/components/buttons/looks';
 import { ShowAlertDialog, ShowDialog } from '@/ui/components/dialogs/ShowDialog';
+import { VectorIcon } from '@/ui/components/icons/VectorIcon';
+import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import { DotText } from '@/ui/components/text/DotText';
 
@@ -16,7 +18,10 @@ const guide = (
       주시면 빠르게 학력인증을 받으실 수 있어요!
     </Text>
     <View style={Style({ mt: 12, p: 12, g: 6, r: Radius.md, bgColor: Color.Grayscale_1 })}>
-      <Text style={Style({ t: 'b2-m', tColor: Color.Grayscale_8 })}>사진 첨부 가이드</Text>
+      <Row style={{ gap: 4 }}>
+        <VectorIcon name="alert-circle" size={16} color={Color.Grayscale_7} />
+        <Text style={Style({ t: 'b2-m', tColor: Color.Grayscale_8 })}>사진 첨부 가이드</Text>
+      </Row>
       <DotText>
         가리면 안되는 정보 : 기본정보(이름, 사진 등), 학력정보(학과, 학번, 학적상태 등)
       </DotText>

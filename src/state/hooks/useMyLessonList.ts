@@ -14,7 +14,7 @@ import { store } from '../store';
 
 /** Brings one of the lists. A failed load leaves what was there. */
 function useLoad(key: string, userId: Id | undefined, load: Load) {
-  const { isFetched, refetch } = useSyncQuery<boolean>(
+  const { isFetched, isFetching, refetch } = useSyncQuery<boolean>(
     [key, userId],
     async ({ signal }) => {
       if (userId === undefined) return false;
@@ -31,7 +31,7 @@ function useLoad(key: string, userId: Id | undefined, load: Load) {
   useEffect(() => {
     if (userId !== undefined) void refetch();
   }, [userId, refetch]);
-  return { isFetched, refetch };
+  return { hasEnded: isFetched && !isFetching, refetch };
 }
 type Load = (userId: Id, signal: AbortSignal) => Promise<(() => void) | undefined>;
 
@@ -79,8 +79,8 @@ export function useMyLessonList({ userId }: { userId?: Id } = {}) {
     escrowTargetUser,
     setEscrowTargetUser,
     escrowHistoryExist: hasEscrowHistory(held),
-    /** Each list has come or failed once. */
-    isLoaded: [waiting, finished, running].every(({ isFetched }) => isFetched),
+    /** Each list has come or failed. */
+    isLoaded: [waiting, finished, running].every(({ hasEnded }) => hasEnded),
     refetchWaitingList: waiting.refetch,
     reload() {
       for (const { refetch } of [targets, waiting, finished, running]) void refetch();

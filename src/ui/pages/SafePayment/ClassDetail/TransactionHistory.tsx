@@ -21,7 +21,7 @@ import {
 import { RadioButtonContainer } from '@/ui/components/selectors/RadioButtonContainer';
 import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
 
-import { FailedList } from '../shared/FailedList';
+import { MissingRows } from '../shared/MissingRows';
 import { won } from '../shared/texts';
 import { LessonClassTransactionHistoryItem } from './LessonClassTransactionHistoryItem';
 import type { ClassPart } from './types';
@@ -90,7 +90,7 @@ export function TransactionHistory({ class_, isTutor, counterpart }: ClassPart) 
           />
         ))}
       </View>
-      {hasFailed && <FailedList reload={reload} />}
+      {!rows && <MissingRows hasFailed={hasFailed} reload={reload} />}
       {shown?.length === 0 && (
         <Column style={styles.empty}>
           <SizedImage source={AppAssets.images.illustration.noWrite} size={80} />

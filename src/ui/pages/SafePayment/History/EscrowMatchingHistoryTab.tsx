@@ -5,11 +5,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { device } from '@/platform/device';
 import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowClass, EscrowTransaction } from '@/records/escrow';
-import { useBusyWhile } from '@/state/queries/useBusyWhile';
 import { Color, Layout, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { PageMessage } from '@/ui/components/layout/PageMessage';
 import { TopList } from '@/ui/components/layout/TopList';
+import { PageIndicator } from '@/ui/components/loaders/PageIndicator';
 import { ListTop, renderScroll } from '@/ui/components/search/ListTop';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { DynamicWidthBottomFloatingButton } from '@/ui/components/toggles/DynamicWidthBottomFloatingButton';
@@ -17,8 +17,8 @@ import { OpenControlledWebviewPage } from '@/ui/components/web/openers';
 import { FAQ_WEB_URL } from '@/utils/webAddresses';
 
 import type { WrittenJournal } from '../params';
-import { FailedList } from '../shared/FailedList';
 import { journalText } from '../shared/journalText';
+import { MissingRows } from '../shared/MissingRows';
 import { AccountLine } from './AccountLine';
 import { EmptyHistory } from './EmptyHistory';
 import { EscrowHistoryFinishedItem } from './EscrowHistoryFinishedItem';
@@ -46,7 +46,6 @@ export function EscrowMatchingHistoryTab({ showToast, ...landing }: Props) {
   const { user, isTutor, history, isEmpty, subTab, escrowTargetUser, refetchWaitingList } = tab;
   const isNew = isEmpty && escrowTargetUser?.id === undefined;
   const isUnknown = isNew && !tab.isComplete;
-  useBusyWhile(isUnknown && !tab.isLoaded);
 
   const [isAtTop, setAtTop] = useState(true);
   const rows: Entry[] | undefined = listOf(history, subTab);
@@ -105,7 +104,13 @@ export function EscrowMatchingHistoryTab({ showToast, ...landing }: Props) {
   );
 
   if (isUnknown) {
-    if (!tab.isLoaded) return <View style={styles.page} />;
+    if (!tab.isLoaded) {
+      return (
+        <View style={styles.page}>
+          <PageIndicator />
+        </View>
+      );
+    }
     return (
       <PageMessage
         title="수업 목록을 불러오지 못했어요"
@@ -115,8 +120,11 @@ export function EscrowMatchingHistoryTab({ showToast, ...landing }: Props) {
       </PageMessage>
     );
   }
-  const failed = tab.isLoaded ? <FailedList reload={tab.reload} /> : undefined;
-  const none = rows ? <EmptyHistory tab={subTab} canSearch={!isTutor && isEmpty} /> : failed;
+  const none = rows ? (
+    <EmptyHistory tab={subTab} canSearch={!isTutor && isEmpty} />
+  ) : (
+    <MissingRows hasFailed={tab.isLoaded} reload={tab.reload} />
+  );
   return (
     <View style={styles.page}>
       <ListTop value={top}>

@@ -7,7 +7,7 @@ import { EmptyView } from '@/ui/components/layout/EmptyView';
 import { TabFlashList } from '@/ui/layouts/TabView';
 import type { Id } from '@/utils/ids';
 
-import { FailedList } from '../../shared/FailedList';
+import { MissingRows } from '../../shared/MissingRows';
 
 interface Props<Row> {
   /** Missing until they have come. */
@@ -40,15 +40,15 @@ export const ClassTabList = <Row extends { id?: Id }>({
       renderItem={({ item }) => renderItem(item)}
       ListHeaderComponent={header}
       ListEmptyComponent={
-        hasFailed ? (
-          <FailedList reload={reload} />
-        ) : rows ? (
+        rows ? (
           <EmptyView
             picture={AppAssets.images.illustration.noWrite}
             title={emptyTitle}
             text={emptyText}
           />
-        ) : undefined
+        ) : (
+          <MissingRows hasFailed={hasFailed} reload={reload} />
+        )
       }
     />
     {!!footer && <View style={styles.footer}>{footer}</View>}

@@ -82,6 +82,15 @@ test('a change that waits is not written down by another, nor undone by a load',
   });
 });
 
+test('what waits for an earlier save at a logout is not sent any more', async () => {
+  void saveClassInfo({ appeal: '새 어필' });
+  void saveClassInfo({ minPayPrice: 50 });
+  await tick();
+  store.set(ResetSessionAtoms);
+  await answer({ isSuccess: true });
+  expect(sent()).toHaveLength(1);
+});
+
 test('after a cut line the screen shows what the server has', async () => {
   const tutor = { id: '7', classInfo: { appeal: '도착했던 어필' } } as LessonTutor;
   load.mockResolvedValue({ isSuccess: true, tutor });

@@ -10,7 +10,7 @@ import { NormalToast } from '@/utils/toasts';
 
 import { MyLessonTutorDetailState } from '../atoms/lessons';
 import { LoginUserIDState, LoginUserState } from '../atoms/session';
-import { type Save, saveRecord, tutors, writeAnswer } from '../records';
+import { learnRecords, type Save, saveRecord, tutors } from '../records';
 import { saveSessionTutor } from '../session/consents';
 import { sharedAtom } from '../sharedAtom';
 import { store } from '../store';
@@ -25,7 +25,7 @@ interface Owner {
 
 /** The session tells a few facts of the tutor's own introduction, too. */
 async function tellSession(tutorId: Id) {
-  const tutor = tutors.getAccepted(tutorId);
+  const tutor = tutors.get(tutorId);
   const held = store.get(LoginUserState)?.tutors?.[0];
   if (!tutor || !held || !sameId(held.id, tutorId)) return;
   const { univInfo, univGrade, attendingState, univAuthStatus, isEscrowAgreed, classInfo } = tutor;
@@ -43,7 +43,7 @@ async function reload(userId: Id) {
   const askedAt = performance.now();
   const { isSuccess, tutor } = await LessonTutorApiService.GetMyTutor(userId);
   if (!isSuccess || !tutor?.id || !sameId(store.get(LoginUserIDState), userId)) return undefined;
-  writeAnswer(askedAt, () => tutors.put(tutor));
+  store.set(learnRecords, tutors, tutor, askedAt);
   return tutor;
 }
 
@@ -116,7 +116,7 @@ export async function savePassNote(passNote: TutorPassNote) {
   const answer = await saveTutor(ownTutor(), {
     changes: { passNote },
     send(_, { tutorId, userId }) {
-      const isKnown = 'passNote' in (tutors.getAccepted(tutorId) ?? {});
+      const isKnown = 'passNote' in (tutors.get(tutorId) ?? {});
       return LessonTutorApiService[isKnown ? 'modifyPassNote' : 'writePassNote'](userId, passNote);
     },
   });

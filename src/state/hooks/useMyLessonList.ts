@@ -9,7 +9,6 @@ import type { Id } from '@/utils/ids';
 import { EscrowMatchigHistoryListState, EscrowTargetUserListState } from '../atoms/escrow';
 import { LoginUserIDState } from '../atoms/session';
 import { useSyncQuery } from '../queries/useSyncQuery';
-import { writeAnswer } from '../records';
 import { store } from '../store';
 
 /** Brings one of the lists. A failed load leaves what was there. */
@@ -23,7 +22,7 @@ function useLoad(key: string, userId: Id | undefined, load: Load) {
       const keep = await load(userId, signal);
       // An answer that comes after a logout must not greet the next member.
       if (!keep || signal.aborted || store.get(LoginUserIDState) !== owner) return false;
-      writeAnswer(askedAt, keep);
+      keep(askedAt);
       return true;
     },
     { enabled: false },
@@ -33,10 +32,10 @@ function useLoad(key: string, userId: Id | undefined, load: Load) {
   }, [userId, refetch]);
   return { hasEnded: isFetched && !isFetching, refetch };
 }
-type Load = (userId: Id, signal: AbortSignal) => Promise<(() => void) | undefined>;
+type Load = (userId: Id, signal: AbortSignal) => Promise<((askedAt: number) => void) | undefined>;
 
-const keepList = (list: EscrowHistory) => () =>
-  store.set(EscrowMatchigHistoryListState, (held) => ({ ...held, ...list }));
+const keepList = (list: EscrowHistory) => (askedAt: number) =>
+  store.set(EscrowMatchigHistoryListState, (held) => ({ ...held, ...list }), askedAt);
 
 const loadTargets: Load = async (userId, signal) => {
   const { isSuccess, users } = await api.getTargetUserList({ userId }, signal);

@@ -38,8 +38,12 @@ export function useMyLessonRequests(
       if (isSuccess && requests) return requests;
       if (!signal.aborted) onError?.(systemMessage);
     },
-    keep: (requests) =>
-      store.set(MyLessonRequestListState, isWithTutor ? requests.filter(isOpen) : requests),
+    keep: (requests, askedAt) =>
+      store.set(
+        MyLessonRequestListState,
+        isWithTutor ? requests.filter(isOpen) : requests,
+        askedAt,
+      ),
   });
 
   return {

@@ -1,17 +1,17 @@
 import type { QueryKey } from '@tanstack/react-query';
-import { type PrimitiveAtom, useAtom } from 'jotai';
+import { useAtom } from 'jotai';
 import { useEffect } from 'react';
 
 import type { LoginUser } from '@/records/user';
 
 import { LoginUserIDState } from '../atoms/session';
 import { useSyncQuery } from '../queries/useSyncQuery';
-import { writeAnswer } from '../records';
+import type { RecordsAtom } from '../records';
 import { store } from '../store';
 
 interface SessionData<Value> {
   key: QueryKey | string;
-  atom: PrimitiveAtom<Value | undefined>;
+  atom: RecordsAtom<Value | undefined>;
   user: LoginUser | undefined;
   /** Loads also when the atom holds a value already. */
   force?: boolean;
@@ -20,7 +20,7 @@ interface SessionData<Value> {
   /** Gives nothing when the server refuses. */
   load: (user: LoginUser, signal: AbortSignal) => Promise<Value | undefined>;
   /** Takes what came; without it the atom holds it as it is. */
-  keep?: (value: Value) => void;
+  keep?: (value: Value, askedAt: number) => void;
 }
 
 /**
@@ -34,7 +34,7 @@ export function useSessionData<Value>({
   force,
   isWanted = true,
   load,
-  keep = (value) => store.set(atom, value),
+  keep = (value, askedAt) => store.set(atom, value, askedAt),
 }: SessionData<Value>) {
   const [value, setValue] = useAtom(atom, { store });
 
@@ -46,7 +46,7 @@ export function useSessionData<Value>({
       const askedAt = performance.now();
       const loaded = await load(user, signal);
       const isLate = signal.aborted || store.get(LoginUserIDState) !== owner;
-      if (loaded !== undefined && !isLate) writeAnswer(askedAt, () => keep(loaded));
+      if (loaded !== undefined && !isLate) keep(loaded, askedAt);
       return loaded;
     },
     {

@@ -1,23 +1,70 @@
-export {
-  classes,
-  matchings,
-  members,
-  offers,
-  offerTexts,
-  reports,
-  requests,
-  reviews,
-  rooms,
-  transactions,
-  tutors,
-} from './homes';
-export {
-  type Changes,
-  type RecordHome,
-  learnRecords,
-  type Shape,
-  withOwn,
-  writeAnswer,
-} from './recordHome';
-export { recordsAtom, useDetail, useRecord, useShownRecords } from './views';
+import type { ChatRoom } from '@/records/chat';
+import type { EscrowClass, EscrowTransaction, SessionReport } from '@/records/escrow';
+import type { LessonMatching } from '@/records/matching';
+import type { Member } from '@/records/member';
+import type { LessonOffer, SavedOfferTexts } from '@/records/offer';
+import type { LessonRequest } from '@/records/request';
+import type { LessonReview } from '@/records/review';
+import type { LessonTutor } from '@/records/tutor';
+
+import { recordHome, withOwn } from './recordHome';
+
+/*
+ * Every record that several screens show lives here once, by its id. Whoever changes one says so
+ * once, and all that show it follow:
+ *
+ *   requests.change(id, { title });                              // the server has accepted it
+ *   saveRecord(requests, id, { changes, send });                 // shows at once, and is sent
+ *
+ *   const request = useRecord(requests, id);                     // what is known of it
+ *   useSyncQuery(key, load, { records: { item: requests } });    // an answer with a request in `item`
+ *   recordsAtom<LessonRequest[]>('MyRequestsState', requests);   // a list that screens share
+ *
+ * A new kind of record is a line below: its name, the records of other kinds inside it (`parts`),
+ * and `thin` if lists tell less of it than a detail.
+ */
+
+export const members = recordHome<Member>('members', { thin: [] });
+export const reviews = recordHome<LessonReview>('reviews');
+export const requests = recordHome<LessonRequest>('requests', {
+  parts: { user: members, reviews },
+  thin: [],
+});
+export const tutors = recordHome<LessonTutor>('tutors', {
+  parts: { user: members },
+  thin: ['classInfo'],
+});
+export const reports = recordHome<SessionReport>('reports', { thin: [] });
+const parties = { request: { user: members }, tutor: { user: members } };
+const session = { report: reports };
+export const classes = recordHome<EscrowClass>('classes', {
+  parts: { offer: parties, plan: { sessions: session } },
+});
+/** The class in a request for money tells what is asked for: it doesn't follow the class itself. */
+export const transactions = recordHome<EscrowTransaction>('transactions', {
+  parts: { offer: parties, session },
+});
+export const offers = recordHome<LessonOffer>('offers', {
+  parts: {
+    request: requests,
+    tutor: tutors,
+    // Within an offer neither repeats the offer.
+    classes: withOwn(classes, 'offer'),
+    transactions: withOwn(transactions, 'offer'),
+  },
+});
+export const matchings = recordHome<LessonMatching>('matchings', {
+  parts: { offer: offers, request: requests, class_: classes },
+  idOf: ({ key }) => key,
+});
+export const rooms = recordHome<ChatRoom>('rooms', {
+  parts: { lessonOffer: offers, members: { user: members } },
+  idOf: ({ id, moduleType }) => (moduleType && id !== undefined ? `${moduleType} ${id}` : id),
+});
+/** By the id of the tutor who wrote them. */
+export const offerTexts = recordHome<SavedOfferTexts>('offerTexts');
+
+export { withOwn } from './recordHome';
 export { type Save, saveRecord } from './saving';
+export { learnRecords, type Shape } from './shapes';
+export { type RecordsAtom, recordsAtom, useDetail, useRecord, useShownRecords } from './views';

@@ -154,6 +154,33 @@ test.each<[string, () => void]>([
   expect(result.current.data?.title).toBe('새 제목');
 });
 
+test('a detail that was on its way when one member changed brings all others', async () => {
+  store.set(atoms.MyLessonRequestListState, [{ id: 1 }]);
+  let answer = (_: LessonRequest) => {};
+  const load = () => new Promise<LessonRequest>((resolve) => (answer = resolve));
+  const { result } = await renderHook(
+    () => {
+      useSyncQuery<LessonRequest>('late detail', load, { records: requests });
+      return useDetail(requests, 1);
+    },
+    { wrapper },
+  );
+  await act(() => requests.change(1, { alreadySeen: true }));
+  await act(async () => answer({ id: 1, title: '공고', alreadySeen: false }));
+  await waitFor(() => expect(result.current).toEqual({ id: 1, title: '공고', alreadySeen: true }));
+});
+
+test('a change shown ahead leaves what the server has said meanwhile', () => {
+  offers.put({ id: 1, isEscrowAgreed: undefined });
+  const takeBack = offers.showAhead(1, { isEscrowAgreed: true });
+  store.set(atoms.ChatRoomState, {
+    id: 2,
+    lessonOffer: { id: 1, isEscrowAgreed: true },
+  } as ChatRoom);
+  takeBack();
+  expect(store.get(atoms.ChatRoomState)?.lessonOffer?.isEscrowAgreed).toBe(true);
+});
+
 test('a logout forgets every record', () => {
   requests.put({ id: 1 });
   store.set(ResetSessionAtoms);

@@ -1,43 +1,47 @@
 import type { ServiceResult } from '@/services/serverApi';
 import type { Id } from '@/utils/ids';
 
-import type { Changes, RecordHome } from './recordHome';
+import { type Changes, changesOf, type RecordHome } from './recordHome';
 
-export interface Save<Kind, Answer> {
+export interface Save<Type, Answer> {
   /** What the record says with it. */
-  changes: Changes<Kind>;
+  changes: Changes<Type>;
   /** Gets the record as the server will have it, without what was refused before. */
-  send: (record: Kind) => Promise<ServiceResult<Answer>>;
+  send: (record: Type) => Promise<ServiceResult<Answer>>;
   /** What the record says by the answer, where only the server knows it. */
-  learn?: (answer: ServiceResult<Answer>) => Changes<Kind>;
+  learn?: (answer: ServiceResult<Answer>) => Changes<Type>;
 }
 
 /** The last save of each record. */
-const lastSaves = new Map<string, Promise<unknown>>();
+const lastSaves = new WeakMap<object, Promise<unknown>>();
 
 /**
  * Saves a change that shows at once. The saves of one record go out one after the other, in their
  * order; what the server refuses leaves the screen again.
  */
-export function saveRecord<Kind extends object, Answer>(
-  home: RecordHome<Kind>,
+export function saveRecord<Type extends object, Answer>(
+  home: RecordHome<Type>,
   id: Id,
-  { changes, send, learn = () => changes }: Save<Kind, Answer>,
+  { changes, send, learn = () => changes }: Save<Type, Answer>,
 ): Promise<ServiceResult<Answer>> {
+  const isKnown = !!home.get(id);
   const takeBack = home.showAhead(id, changes);
   const run = async () => {
     try {
-      const held = home.getAccepted(id) ?? ({ id } as Kind);
-      const facts = typeof changes === 'function' ? changes(held) : changes;
-      const answer = await send({ ...held, ...facts });
+      const held = home.get(id);
+      // After a logout the server would get a part of the record for the whole.
+      if (isKnown && !held)
+        return { isSuccess: false, isUnanswered: true } as ServiceResult<Answer>;
+      const record = held ?? ({ id } as Type);
+      const answer = await send({ ...record, ...changesOf(changes, record) });
       if (answer.isSuccess) home.change(id, learn(answer));
       return answer;
     } finally {
       takeBack();
     }
   };
-  const key = `${home.entries.debugLabel} ${id}`;
-  const save = (lastSaves.get(key) ?? Promise.resolve()).then(run, run);
-  lastSaves.set(key, save);
+  const { held } = home.at(id);
+  const save = (lastSaves.get(held) ?? Promise.resolve()).then(run, run);
+  lastSaves.set(held, save);
   return save;
 }

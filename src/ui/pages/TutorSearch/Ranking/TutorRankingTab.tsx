@@ -6,7 +6,6 @@ import { LessonTutorApiService, type RankedTutor } from '@/services/LessonTutorA
 import { settings } from '@/settings';
 import { useBusyWhile } from '@/state/queries/useBusyWhile';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
-import { members } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Layout } from '@/theme';
 import { List } from '@/ui/components/layout/List';
@@ -18,9 +17,6 @@ import { useNvigateTutorProfileDetail } from '@/ui/hooks/useNvigateTutorProfileD
 import { MembershipBanner } from './MembershipBanner';
 import { RankedTutorItem } from './RankedTutorItem';
 import { RankingTypes, type TutorRankingType } from './RankingTypes';
-
-// The introduction in a ranking belongs to it alone.
-const records = { user: { ...members, own: ['tutors'] } };
 
 export function TutorRankingTab({ showToast }: { showToast?: ShowToast }) {
   const navigation = useAppNavigation();
@@ -39,7 +35,6 @@ export function TutorRankingTab({ showToast }: { showToast?: ShowToast }) {
       );
       return isSuccess ? list : undefined;
     },
-    { records },
   );
   useBusyWhile(isLoading);
 

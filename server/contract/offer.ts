@@ -39,7 +39,7 @@ export const offers: Rows<typeof LessonOfferApiService> = {
   ],
   GetMatching: [
     () => LessonOfferApiService.GetMatching({ matchingKey: 5301, userId: seojun }),
-    { matching: { key: 5301, canWriteReview: false, review: { userId: seojun } } },
+    { matching: { key: 5301, canWriteReview: true, review: { userId: seojun } } },
   ],
   AddMatching: [
     () => LessonOfferApiService.AddMatching({ userId: seojun, offerId: stage.deal.id, history }),

@@ -3,12 +3,17 @@ import { sameId } from '@/utils/ids';
 import { stateSeenBy } from '../deals';
 import { canResend, type StoredOffer } from '../records/offer';
 import type { Town } from '../town';
+import { dealSeenBy } from './deal';
 import { safePaymentOf } from './safePayment';
-import { wholeMatching, wholeOffer, wholeReview } from './whole';
+import { wholeOffer, wholeReview } from './whole';
 
 /** An offer without the request and the tutor it joins: views that hold one of them add the other. */
 export function offerSeenBy(town: Town, offer: StoredOffer, viewerId?: string): LessonOffer {
   const { sentBy, comment, createdAt, matchings, parentEntry, benefit, ...told } = offer;
+  const deal =
+    offer.paymentMethod === 'escrow'
+      ? { ...matchings.at(-1), ...benefit, ...parentEntry }
+      : matchings.at(-1);
   const reviews = town.reviews.filter(({ offerId }) => offerId === offer.id);
   const mine = reviews.find(({ userId }) => sameId(userId, viewerId));
   const seat = town.rooms.get(offer.chatRoomId)?.seats.find(({ userId }) => userId === viewerId);
@@ -20,10 +25,7 @@ export function offerSeenBy(town: Town, offer: StoredOffer, viewerId?: string): 
     haveChatWithMe: offer.tuteeSentAt !== undefined,
     isChatDeleted: seat?.hasLeft ?? false,
     ...safePaymentOf(town, offer, viewerId),
-    matching:
-      offer.paymentMethod === 'escrow'
-        ? wholeMatching({ ...matchings.at(-1), ...benefit, ...parentEntry })
-        : wholeMatching(matchings.at(-1)),
+    matching: deal && dealSeenBy(town, offer, deal, viewerId),
     review: wholeReview(mine),
     otherReview: wholeReview(reviews.find((review) => review !== mine)),
     doneMyReview: mine !== undefined,

@@ -3,30 +3,23 @@ import { matchingStateAfter } from '@/rules/matching';
 import { sameId, type Id } from '@/utils/ids';
 import { Refusal, type Call, type Operations } from '../../call';
 import { namedSubjects } from '../../codes';
-import { arriveDeposit, reviewOf, withFees } from '../../deals';
+import { arriveDeposit, withFees } from '../../deals';
 import type { StoredOffer } from '../../records/offer';
 import { sayDeal } from '../../rooms';
 import type { Town } from '../../town';
+import { dealSeenBy } from '../../views/deal';
 import { consultationSeenBy } from '../../views/room';
-import { wholeMatching } from '../../views/whole';
 import { offerOf } from './offers';
 
-/** A deal with its offer, and the review that the viewer wrote of it. */
-const dealSeenBy = (
+const dealWithOffer = (
   town: Town,
   offer: StoredOffer,
   matching: LessonMatching | undefined,
   viewerId?: string,
 ): LessonMatching | undefined =>
   matching && {
-    ...wholeMatching(matching),
-    offerId: offer.id,
+    ...dealSeenBy(town, offer, matching, viewerId),
     offer: consultationSeenBy(town, offer, viewerId),
-    review: reviewOf(town, {
-      offerId: offer.id,
-      classId: matching.class_?.id,
-      userId: viewerId,
-    }),
   };
 
 /** Most screens know the key of the deal alone, some its offer. */
@@ -39,7 +32,7 @@ function findDeal({ town, query }: Call) {
   if (!offer) throw new Refusal('등록된 과외를 찾을 수 없어요.');
   arriveDeposit(town, offer);
   const matching = key ? offer.matchings.find(isAsked) : offer.matchings.at(-1);
-  return { matching: dealSeenBy(town, offer, matching, query.text('userId')) };
+  return { matching: dealWithOffer(town, offer, matching, query.text('userId')) };
 }
 
 /** What each side has to tell of the lessons that follow a trial; the rest was told of the trial. */
@@ -78,7 +71,18 @@ function openFollower(town: Town, trial: LessonMatching): LessonMatching {
 
 /** The app sends the whole record back, with what hangs on it. */
 function written(town: Town, deal: LessonMatching): LessonMatching {
-  const { offer, request, review, completedAt, key, images, subjectIds, ...told } = deal;
+  const {
+    offer,
+    offerId,
+    request,
+    review,
+    canWriteReview,
+    completedAt,
+    key,
+    images,
+    subjectIds,
+    ...told
+  } = deal;
   return {
     ...told,
     ...(images && { images: images.map((image) => town.keepPicture(image)) }),
@@ -106,7 +110,7 @@ function addMatching({ town, body, whole }: Call) {
   const told = isOfTrial ? toldOfFollower(history, isTutor) : written(town, history);
   // What the tutor has paid for stands.
   if (isTutor && before.completedAt)
-    return { matching: dealSeenBy(town, offer, before, member.id) };
+    return { matching: dealWithOffer(town, offer, before, member.id) };
   const matching = withFees({ ...before, ...told }, before);
 
   offer.matchings = [...offer.matchings.filter((deal) => deal !== before), matching];
@@ -120,7 +124,7 @@ function addMatching({ town, body, whole }: Call) {
       : '이 선생님과 과외를 하기로 결정했어요.';
     sayDeal(town, offer, member.id, text);
   }
-  return { matching: dealSeenBy(town, offer, matching, member.id) };
+  return { matching: dealWithOffer(town, offer, matching, member.id) };
 }
 
 /**
@@ -144,7 +148,7 @@ function cancelMatching({ town, query }: Call) {
   if (isTrialAgain) left.changedNormalKey = undefined;
   const matching = { ...left, ...(isTrialAgain && { isChangeToNormal: true }) };
   offer.matchingState = matchingStateAfter('canceledByParent', matching);
-  return { matching: dealSeenBy(town, offer, matching) };
+  return { matching: dealWithOffer(town, offer, matching) };
 }
 
 export const matchingOperations: Operations = {

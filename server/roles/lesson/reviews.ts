@@ -1,17 +1,18 @@
 import type { LessonMatching } from '@/records/matching';
 import type { LessonReputation, LessonReview, LessonReviewReply } from '@/records/review';
 import { sameId } from '@/utils/ids';
-import { canWriteReview, reviewOf } from '../../deals';
+import { reviewOf } from '../../deals';
 import { Refusal, type Call, type Operations } from '../../call';
 import type { StoredOffer } from '../../records/offer';
 import type { StoredRequest } from '../../records/request';
 import type { StoredReview } from '../../records/review';
 import type { Town } from '../../town';
 import { memberSeenBy } from '../../views/account';
+import { dealSeenBy } from '../../views/deal';
 import { offerSeenBy } from '../../views/offer';
 import { requestSeenBy } from '../../views/request';
 import { tutorSeenBy } from '../../views/tutor';
-import { wholeMatching, wholeReview } from '../../views/whole';
+import { wholeReview } from '../../views/whole';
 
 const ownerOf = (town: Town, offer: StoredOffer) => town.requests.get(offer.requestId)!.userId;
 
@@ -57,20 +58,13 @@ function matchingsWith({ town, query }: Call): LessonMatching[] {
         : sameId(offer.requestId, requestId) && sameId(offer.tutorId, viewerId),
     )
     .flatMap((offer) =>
-      offer.matchings.map((matching) => {
-        const classId = matching.class_?.id;
-        const review = reviewOf(town, { offerId: offer.id, classId, userId: viewerId });
-        return {
-          ...wholeMatching(matching),
-          offerId: offer.id,
-          review,
-          canWriteReview: canWriteReview({ ...matching, review }),
-          offer: {
-            ...offerSeenBy(town, offer, viewerId),
-            request: requestSeenBy(town, town.requests.get(offer.requestId)!, viewerId),
-          },
-        };
-      }),
+      offer.matchings.map((matching) => ({
+        ...dealSeenBy(town, offer, matching, viewerId),
+        offer: {
+          ...offerSeenBy(town, offer, viewerId),
+          request: requestSeenBy(town, town.requests.get(offer.requestId)!, viewerId),
+        },
+      })),
     );
 }
 

@@ -4,10 +4,10 @@ import { arriveDeposit } from '../../deals';
 import { pageOf } from '../../page';
 import type { StoredOffer } from '../../records/offer';
 import type { Town } from '../../town';
+import { dealSeenBy } from '../../views/deal';
 import { offerSeenBy } from '../../views/offer';
 import { requestSeenBy } from '../../views/request';
 import { tutorSeenBy } from '../../views/tutor';
-import { wholeMatching } from '../../views/whole';
 
 /** A student or parent finds what they have told, and what the tutor has completed. */
 const isListed = ({ rewardLessonFee, completedAt }: LessonMatching, isTutor: boolean) =>
@@ -24,11 +24,9 @@ function dealsOf(town: Town, offer: StoredOffer, userId: string) {
   return offer.matchings
     .filter((deal) => isListed(deal, offer.tutorId === userId))
     .map((deal) => ({
-      ...wholeMatching(deal),
-      offerId: offer.id,
+      ...dealSeenBy(town, offer, deal, userId),
       request,
       offer: parties,
-      review: parties.review,
     }));
 }
 

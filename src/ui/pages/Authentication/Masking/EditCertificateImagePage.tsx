@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { type GestureResponderEvent, View } from 'react-native';
+import { type GestureResponderEvent, Platform, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { MaskedPicture, type MaskedPictureHandle, PICTURE_WIDTH } from '@/platform/masking';
@@ -128,7 +128,7 @@ const styles = {
     ...Style({ layout: ['fit'], bgColor: Color.Black }),
     userSelect: 'none',
     // A browser would take a stroke for a swipe that leaves the page.
-    touchAction: 'none',
+    ...(Platform.OS === 'web' && { touchAction: 'none' }),
   },
   bar: Style({ h: 58, px: 16, flex: 'between' }),
   title: Style({ t: 'h2-m', tColor: Color.White }),

@@ -7,6 +7,7 @@ import { button, classCalled, openClass, shows } from './safePayment';
 
 const JOURNALS = '수업일지';
 const MAKE_UPS = '보충수업';
+const REPORT = '/api/lesson/class/:id/session/:session/report';
 
 test.beforeEach(({ control }) => control.reset('safepayment'));
 
@@ -46,8 +47,7 @@ test('a journal whose answer is lost arrives once, and the last of a month leads
   await page.goBack();
   await button(page, '계속 작성하기').click();
 
-  const report = { method: 'POST', path: '/api/lesson/class/:id/session/:session/report' };
-  await control.reply({ ...report, status: 500, done: true });
+  await control.reply({ method: 'POST', path: REPORT, status: 500, done: true });
   await button(page, '일지 전송').click();
   await expectToast(page, API_CALL_NOT_SUCCESS_MESSAGE);
   await expect(page.getByLabel('전달사항')).toHaveValue('다음 주에는 모의고사를 봐요.');
@@ -62,7 +62,7 @@ test('a journal whose answer is lost arrives once, and the last of a month leads
   await button(parent, '수업일지 확인하기').first().click();
   await shows(parent, '다음 주에는 모의고사를 봐요.');
   await shows(parent, '학생이 숙제를 해오지 않았어요');
-  await control.reply({ method: 'PATCH', path: `${report.path}/confirm`, status: 500, done: true });
+  await control.reply({ method: 'PATCH', path: `${REPORT}/confirm`, status: 500, done: true });
   await button(parent, '확인 완료(수업료 정산)').dblclick();
   await button(parent, '확인').click();
   await expect(button(parent, '수업일지 확인하기')).toHaveCount(2);
@@ -82,11 +82,7 @@ test('a parent denies a lesson in words of their own, and the tutor writes its j
   await button(parent, '이 수업은 진행되지 않았어요').click();
   await parent.getByLabel('기타 이유').fill('선생님이 아프셨어요');
   await parent.getByRole('radio', { name: '수업 일정이 변경되었어요' }).click();
-  const cancel = {
-    method: 'PATCH',
-    path: '/api/lesson/class/:id/session/:session/report/cancel',
-  };
-  await control.reply({ ...cancel, status: 500 });
+  await control.reply({ method: 'PATCH', path: `${REPORT}/cancel`, status: 500 });
   await button(parent, '확인').click();
   await shows(parent, API_CALL_NOT_SUCCESS_MESSAGE);
   await button(parent, '확인').click();
@@ -102,11 +98,19 @@ test('a parent denies a lesson in words of their own, and the tutor writes its j
   await signIn(page, control, people.tutor);
   await openClass(page, control, title, JOURNALS);
   await page.getByText('해당 회차의 수업 진행 여부를 확인해주세요.').click();
+  await control.reply({ method: 'DELETE', path: REPORT, status: 500, done: true });
   await button(page, '일지 삭제').click();
   await page.getByRole('dialog').getByRole('button', { name: '일지 삭제' }).click();
   await expectToast(page, '일지가 삭제되었습니다.');
   await button(page, '수업일지 작성하기').click();
   await shows(page, '3/4회차');
+  await fillJournal(page);
+  await sendJournal(page);
+  await button(page, '다음에').click();
+  await button(page, '다음 수업에 대해 아직 협의중이에요').click();
+  await page.getByText('학부모 미확인').click();
+  await shows(page, '다음 주에는 모의고사를 봐요.');
+  await expect(button(page, '일지 삭제')).toHaveCount(0);
 });
 
 test('after a trial each side says how it goes on', async ({ page, control, signInBeside }) => {

@@ -82,10 +82,10 @@ function sendReport(call: Call) {
   const regular = sessionsOf(town, class_.id).filter(
     (one) => one.planId === current.id && one.type === 'normal_session',
   );
-  if (isRegular && regular.length >= current.totalSessionCount) {
+  const free = regular.find(({ report }) => !report);
+  if (isRegular && !free && regular.length >= current.totalSessionCount) {
     throw alert('이번 수업의 일지를 모두 작성했어요.');
   }
-  const free = regular.find(({ report }) => !report);
   const session = isRegular
     ? (free ??
       town.sessions.add({

@@ -1,18 +1,26 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { SessionReport } from '@/records/escrow';
 import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
+import { tellRefusal } from '@/services/serverApi';
 import { journalDeleted } from '@/state/changes/journals';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color } from '@/theme';
 import { quiet } from '@/ui/components/buttons/looks';
 import { ShowDialog } from '@/ui/components/dialogs/ShowDialog';
+import { type Id, sameId } from '@/utils/ids';
 
 import type { JournalParams } from '../../params';
 
 interface Options extends Partial<JournalParams> {
   journal?: SessionReport;
   showToast: (message: string) => void;
+}
+
+/** The deletion may have been carried out though its answer was lost, or refuses a repeat. */
+async function isGone(journal: SessionReport, ids: { userId: Id; classId: Id }) {
+  const { isSuccess, reports } = await EscrowLessonClassApiService.getSessionReportList(ids);
+  return isSuccess && !!reports && !reports.some(({ id }) => sameId(id, journal.id));
 }
 
 /** Lets a tutor write the journal of a lesson anew that the parent denies. */
@@ -23,9 +31,10 @@ export function useDeleteJournal({ journal, classId, sessionId, onDeleted, showT
   const { mutate: remove } = useSyncMutation('delete_session_report', async () => {
     if (!user || !journal || !classId || !sessionId) return;
     const ids = { userId: user.id, classId, sessionId };
-    const { isSuccess, alertMessage } = await EscrowLessonClassApiService.deleteSessionReport(ids);
-    if (alertMessage) showToast(alertMessage);
-    if (!isSuccess || alertMessage) return;
+    const answer = await EscrowLessonClassApiService.deleteSessionReport(ids);
+    if ((!answer.isSuccess || answer.alertMessage) && !(await isGone(journal, ids))) {
+      return tellRefusal(answer, showToast);
+    }
     journalDeleted(journal, classId, sessionId);
     if (typeof onDeleted === 'function') onDeleted(true);
     navigation.goBack();

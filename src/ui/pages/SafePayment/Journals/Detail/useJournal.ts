@@ -21,7 +21,12 @@ export function useJournal(
       if (answer.alertMessage && !signal.aborted) showToast(answer.alertMessage);
       return answer.isSuccess ? answer.report : undefined;
     },
-    { records: reports, enabled: !!userId && !!classId && !!sessionId },
+    {
+      records: reports,
+      enabled: !!userId && !!classId && !!sessionId,
+      // A lesson whose journal was deleted gets another.
+      gcTime: 0,
+    },
   );
   return { journal: data ?? undefined, isLoading, reload: refetch };
 }

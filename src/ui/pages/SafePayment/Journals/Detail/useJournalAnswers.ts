@@ -3,6 +3,7 @@ import type { EscrowClass, SessionReport } from '@/records/escrow';
 import type { Member } from '@/records/member';
 import { isSettledAlone, needsParentDecision } from '@/rules/journal';
 import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
+import { tellRefusal } from '@/services/serverApi';
 import { journalConfirmed } from '@/state/changes/journals';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
@@ -50,11 +51,8 @@ export function useJournalAnswers({ journal, reload, class_, targetUser, showToa
     if (!user || !journal || !classId || !sessionId) return;
     const ids = { userId: user.id, classId, sessionId };
     const answer = await EscrowLessonClassApiService.confirmSessionReport(ids);
-    const { isSuccess, alertMessage, systemMessage, isUnanswered } = answer;
-    if ((!isSuccess || alertMessage) && !(await hasHeard(ids, 'confirmed'))) {
-      const message = alertMessage || (isUnanswered ? undefined : systemMessage);
-      if (message) showToast(message);
-      return;
+    if ((!answer.isSuccess || answer.alertMessage) && !(await hasHeard(ids, 'confirmed'))) {
+      return tellRefusal(answer, showToast);
     }
     journalConfirmed(journal);
     OpenConfirmBottomSheet(navigation, {

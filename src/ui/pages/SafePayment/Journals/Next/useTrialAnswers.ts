@@ -1,6 +1,6 @@
 import { rootNavigation } from '@/platform/navigation';
 import { EscrowLessonClassApiService as api } from '@/services/EscrowLessonClassApiService';
-import type { ServiceResult } from '@/services/serverApi';
+import { tellRefusal, type ServiceResult } from '@/services/serverApi';
 import { endingAsked } from '@/state/changes/safePayment';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import type { Id } from '@/utils/ids';
@@ -22,9 +22,8 @@ export function useTrialAnswers(
     onAccepted?: () => void,
   ) {
     if (!user || classId === undefined) return;
-    const { isSuccess, alertMessage } = await send({ userId: user.id, classId });
-    if (alertMessage) Utility.NormalToast(alertMessage);
-    if (!isSuccess || alertMessage) return;
+    const answer = await send({ userId: user.id, classId });
+    if (!answer.isSuccess || answer.alertMessage) return tellRefusal(answer, Utility.NormalToast);
     closeOpener?.();
     onAccepted?.();
   }

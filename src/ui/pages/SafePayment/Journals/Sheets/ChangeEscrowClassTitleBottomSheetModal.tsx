@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { useAppNavigation, useCheckedParams } from '@/platform/navigation';
 import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
+import { tellRefusal } from '@/services/serverApi';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { classes } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
@@ -23,14 +24,10 @@ export default function ChangeEscrowClassTitleBottomSheetModal() {
 
   const { mutate: save } = useSyncMutation('update_class_title', async () => {
     if (!user || !classId || !title) return;
-    const { isSuccess, systemMessage, isUnanswered } =
-      await EscrowLessonClassApiService.updateClassTitle(user.id, classId, title);
-    if (isSuccess) {
-      classes.change(classId, { title });
-      navigation.goBack();
-    } else if (systemMessage && !isUnanswered) {
-      showToast(systemMessage);
-    }
+    const answer = await EscrowLessonClassApiService.updateClassTitle(user.id, classId, title);
+    if (!answer.isSuccess) return tellRefusal(answer, showToast);
+    classes.change(classId, { title });
+    navigation.goBack();
   });
 
   return (

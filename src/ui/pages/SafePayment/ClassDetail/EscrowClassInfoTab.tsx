@@ -26,7 +26,7 @@ interface Props extends HeaderTabBodyProps {
 /** How a class stands, what comes next, and what was paid. */
 export function EscrowClassInfoTab({ classId, showToast }: Props) {
   const { isTutor } = useLoginUser({ required: false });
-  const { class_ } = useEscrowClass(classId);
+  const { class_, reload } = useEscrowClass(classId);
   const { rows } = useClassList(classLists.reports, classId, { onRefused: showToast });
   const journals = useMemo(() => (class_ ? journalsOf(class_, rows) : []), [class_, rows]);
   if (!class_) return null;
@@ -39,7 +39,12 @@ export function EscrowClassInfoTab({ classId, showToast }: Props) {
       <StatusBanner {...part} />
       <View style={styles.sections}>
         {tutorsTurn && (
-          <EscrowHistoryWaitingPaymentItem isTutor item={tutorsTurn} showToast={showToast} />
+          <EscrowHistoryWaitingPaymentItem
+            isTutor
+            item={tutorsTurn}
+            showToast={showToast}
+            handleRefreshItems={() => void reload()}
+          />
         )}
         <RequestedPlan {...part} />
         <ClassFacts {...part} />

@@ -6,9 +6,9 @@ import { classes, saveRecord } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color } from '@/theme';
 import { OpenConfirmBottomSheet } from '@/ui/components/sheets/OpenConfirmBottomSheet';
-import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
 
 import { AFTER_TRIAL } from '../shared/journalText';
+import { sayRefusal } from '../shared/sayRefusal';
 import type { ClassPart } from './types';
 
 /** Asks whether the lessons end with the trial, and ends them. */
@@ -24,9 +24,8 @@ export function useFinishTrial({ class_, isTutor, counterpart, showToast }: Clas
       changes: endStamp(isTutor),
       send: () => EscrowLessonClassApiService.finishDemoClass({ userId, classId }),
     });
-    if (answer.isSuccess && isTutor) showToast?.(AFTER_TRIAL.replace('\n', ' '));
-    if (answer.isSuccess || answer.isUnanswered) return;
-    showToast?.(answer.alertMessage || answer.systemMessage || API_CALL_NOT_SUCCESS_MESSAGE);
+    if (!answer.isSuccess) return sayRefusal(answer, showToast);
+    if (isTutor) showToast?.(AFTER_TRIAL.replace('\n', ' '));
   });
 
   return () =>

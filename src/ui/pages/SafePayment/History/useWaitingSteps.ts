@@ -28,7 +28,12 @@ export function useWaitingSteps(
   const { kind, class_, plan, session } = askedFor(entry);
   const classId = class_?.id;
 
-  const told = { userId, classId, existingTransaction: entry, showToast };
+  /** What the server refuses has changed without the list. */
+  const sayRefused = (message: string) => {
+    showToast?.(message);
+    reload?.();
+  };
+  const told = { userId, classId, existingTransaction: entry, showToast: sayRefused };
   const sayDeleted = () =>
     showToast?.(`${counterpart?.nickname ?? ''}님에게 전송된 수업료 결제 요청이 삭제되었습니다.`);
   const { cancelEscrowPlanPaymentRequest } = useEscrowPaymentRequestModifyCancel({

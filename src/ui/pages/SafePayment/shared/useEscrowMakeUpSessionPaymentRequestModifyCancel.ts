@@ -4,6 +4,8 @@ import { paymentRequested, paymentWithdrawn } from '@/state/changes/safePayment'
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { type Id, sameId } from '@/utils/ids';
 
+import { sayRefusal } from './sayRefusal';
+
 interface Request {
   userId?: Id;
   classId?: Id;
@@ -42,10 +44,9 @@ export function useEscrowMakeUpSessionPaymentRequestModifyCancel({
         ...ids,
         session: { makeUpSessionLessonDate, makeUpSessionLessonFee },
       });
-      if (answer.alertMessage) return showToast?.(answer.alertMessage);
       const request = answer.isSuccess ? answer.transaction : undefined;
       const changed = request?.sessions?.find(({ id }) => sameId(id, sessionId));
-      if (!request || !changed) return;
+      if (!request || !changed) return sayRefusal(answer, showToast);
       paymentRequested(request, transaction);
       handleModifyEscrowMakeUpSessionPaymentRequest?.({ ...changed, transactions: [request] });
     },
@@ -56,8 +57,7 @@ export function useEscrowMakeUpSessionPaymentRequestModifyCancel({
     async () => {
       if (!ids) return;
       const answer = await EscrowLessonClassApiService.cancelMakeUpSessionPaymentRequest(ids);
-      if (answer.alertMessage) return showToast?.(answer.alertMessage);
-      if (!answer.isSuccess) return;
+      if (!answer.isSuccess) return sayRefusal(answer, showToast);
       if (existingTransaction) paymentWithdrawn(existingTransaction);
       handleCancelEscrowMakeUpSessionPaymentRequest?.();
     },

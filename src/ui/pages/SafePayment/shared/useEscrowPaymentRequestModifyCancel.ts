@@ -11,6 +11,8 @@ import { paymentRequested, paymentWithdrawn } from '@/state/changes/safePayment'
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import type { Id } from '@/utils/ids';
 
+import { sayRefusal } from './sayRefusal';
+
 interface Request {
   userId?: Id;
   offerId?: Id;
@@ -39,8 +41,9 @@ function useChange<Argument>(
 ) {
   const { mutate } = useSyncMutation<Argument>(key, async (argument) => {
     const answer = await send(argument);
-    if (answer?.alertMessage) return handleModifyError?.();
-    if (!answer?.isSuccess || !answer.transaction) return;
+    if (!answer) return;
+    if (answer.alertMessage) return handleModifyError?.();
+    if (!answer.isSuccess || !answer.transaction) return sayRefusal(answer);
     paymentRequested(answer.transaction, existingTransaction);
     handleModifyEscrowPlanPaymentRequest?.(answer.transaction);
   });
@@ -130,8 +133,7 @@ export function useEscrowPaymentRequestModifyCancel({
       if (!userId || !classId || !planId) return;
       const ids = { userId, classId, planId };
       const answer = await EscrowLessonClassApiService.cancelPlanPaymentRequest(ids);
-      if (answer.alertMessage) return showToast?.(answer.alertMessage);
-      if (!answer.isSuccess) return;
+      if (!answer.isSuccess) return sayRefusal(answer, showToast);
       if (existingTransaction) paymentWithdrawn(existingTransaction);
       handleCancelEscrowPlanPaymentRequest?.();
     },

@@ -130,10 +130,10 @@ test.each([
 });
 
 test.each([
-  ['is not offered', false, undefined],
-  ['is given', true, undefined],
-  ['fails', true, new Error('store')],
-])('screens go on when the store review %s', async (_, isAvailable, error) => {
+  ['is not offered', false, undefined, false],
+  ['is given', true, undefined, true],
+  ['fails', true, new Error('store'), false],
+])('screens go on when the store review %s', async (_, isAvailable, error, wasAsked) => {
   jest.mocked(StoreReview.isAvailableAsync).mockResolvedValue(isAvailable);
   jest
     .mocked(StoreReview.requestReview)
@@ -141,5 +141,5 @@ test.each([
   const onDone = jest.fn();
   const { result } = await renderHook(() => useInAppReview());
   await result.current.requestInAppReview(onDone);
-  expect(onDone).toHaveBeenCalledTimes(1);
+  expect(onDone.mock.calls).toEqual([[wasAsked]]);
 });

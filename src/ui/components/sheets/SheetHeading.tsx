@@ -48,4 +48,4 @@ const close = Style({ position: { t: 24, r: 15 }, z: 2 });
 const row = Style({ flex: 'center', minH: 24, px: 20, mt: 24 });
 const besideButtons = { paddingHorizontal: 48 };
 const text = Style({ t: 'h2-m', tx: 'center', tColor: Color.Grayscale_9 });
-const description = Style({ t: 'h3-r', tx: 'center', mt: 12, tColor: Color.Grayscale_6 });
+const description = Style({ t: 'h3-r', tx: 'center', mt: 12, px: 20, tColor: Color.Grayscale_6 });

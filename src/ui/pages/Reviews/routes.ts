@@ -39,11 +39,12 @@ export const reviewRoutes = {
   SelectLessonClassModal: screen<SelectLessonClassParams>(
     'modal',
     () => import('./Sheets/SelectLessonClassModal'),
+    { closedToLinks: true },
   ),
   ReputationTemperatureBottomSheetModal: screen<ReputationTemperatureParams>(
     'modal',
     () => import('./Sheets/ReputationTemperatureBottomSheetModal'),
-    { header: 'hidden' },
+    { header: 'hidden', closedToLinks: true },
   ),
   ReviewRateAnnounceBottmSheetModal: screen<ReviewRateParams | undefined>(
     'modal',

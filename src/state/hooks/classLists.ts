@@ -82,7 +82,7 @@ export function useClassList<Row>(
     async ({ signal }) => {
       const answer = await load({ userId: userId!, classId: classId! }, signal);
       if (answer.alertMessage && !signal.aborted) onRefused?.(answer.alertMessage);
-      return answer.isSuccess && !answer.alertMessage ? answer.rows : undefined;
+      return answer.isSuccess ? answer.rows : undefined;
     },
     {
       records,

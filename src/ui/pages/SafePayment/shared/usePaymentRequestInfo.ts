@@ -45,7 +45,7 @@ export function usePaymentRequestInfo(ids: RequestIds, showToast?: ShowToast) {
     async ({ signal }) => {
       const answer = await readRequest({ ...ids, userId: userId! }, signal);
       if (answer.alertMessage) showToast?.(answer.alertMessage);
-      return answer.isSuccess && !answer.alertMessage ? answer.transaction : undefined;
+      return answer.isSuccess ? answer.transaction : undefined;
     },
     { records: transactions, enabled: userId !== undefined && isNamed(ids), staleTime: 0 },
   );

@@ -52,14 +52,17 @@ export const ChatMessageListView = memo(function ChatMessageListView({
 
   const list = useRef<FlashListRef<Row>>(null);
   const count = rows.length;
-  const shown = useRef(0);
+  const shown = useRef({ count: 0, height: 0 });
   /** Runs once the rows have their places and before they are painted. */
   const follow = useCallback(() => {
+    const { height = 0 } = list.current?.getWindowSize() ?? {};
+    // Under another page the list has no height, and follows when it is back.
+    if (!list.current || !height) return;
     const before = shown.current;
-    shown.current = count;
-    if (before === 0 || before === count || !list.current) return;
-    if (isFarFromEnd(list.current)) void list.current.scrollToEnd({ animated: true });
-    else scrollViewOf(list.current)?.scrollToEnd({ animated: false });
+    shown.current = { count, height };
+    if (before.count === 0 || (before.count === count && before.height === height)) return;
+    if (!isFarFromEnd(list.current)) scrollViewOf(list.current)?.scrollToEnd({ animated: false });
+    else if (before.count !== count) void list.current.scrollToEnd({ animated: true });
   }, [count]);
 
   const surroundings = useMemo(() => ({ target, showToast }), [target, showToast]);

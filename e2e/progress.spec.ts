@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { API_CALL_NOT_SUCCESS_MESSAGE } from '../src/utils/messages';
 import {
   addProof,
   choose,
@@ -10,7 +11,7 @@ import {
   payAt,
   press,
 } from './deals';
-import { expect, expectToast, people, signIn, test } from './fixtures';
+import { type Control, expect, people, signIn, test } from './fixtures';
 import { openTutor } from './tutors';
 
 /** Has asked nobody yet. */
@@ -73,93 +74,136 @@ test('a student and a tutor who pay directly come from the talk to the lessons b
   expect(errors).toEqual([]);
 });
 
-test('a parent and a tutor who pay safely come from the first word to the second month by the steps over the talk', async ({
+async function askForMoney(tutor: Page, fillLessons: () => Promise<void>) {
+  await press(tutor, '다음');
+  await press(tutor, '계좌정보가 정확해요');
+  await fillLessons();
+  await press(tutor, '결제 요청');
+  await tutor.getByRole('dialog').getByRole('button', { name: '결제 요청' }).click();
+  await expect(tutor).toHaveURL(/EscrowPaymentRequestInfoPage/);
+  await tutor.goBack();
+}
+
+async function payAll(parent: Page, control: Control) {
+  await press(parent, '선택한 수업 결제');
+  await press(parent, '가상계좌 발급하기');
+  await payAt(parent).getByRole('button', { name: '결제하기' }).click();
+  await press(parent, '입금 완료');
+  await expect(parent.getByText(/입금내역을 확인 중이에요/)).toBeVisible();
+  await parent.goBack();
+  const payments = await control.state<{ id: number }>('payments');
+  await deposit(parent, { transactionId: payments.at(-1)?.id });
+}
+
+async function writeJournal(tutor: Page) {
+  await press(tutor, '이 학생과의 수업');
+  await press(tutor, '수업일지 작성하고 수업료 정산받기');
+  await tutor.getByRole('checkbox').first().click();
+  await tutor.getByText('100%').click();
+  await press(tutor, '일지 전송');
+  await press(tutor, '확인');
+}
+
+const chooseToday = (page: Page) =>
+  page.getByText(String(new Date().getDate()), { exact: true }).last().click();
+
+test('a parent and a tutor who pay safely come from the first word to the review by the steps over the talk', async ({
   page: parent,
   signInBeside,
   control,
   errors,
 }) => {
-  test.setTimeout(180_000);
+  test.setTimeout(120_000);
   await control.reset('safepayment');
   await signIn(parent, control, SAFE_PARENT);
   await openTutor(parent, '도윤쌤');
   await press(parent, '과외 상담하기');
   await press(parent, '확인');
   const tutor = await signInBeside(people.otherTutor);
-  const later = tutor.getByRole('button', { name: '다음에', exact: true });
-  await later.click();
-
-  // The tutor refuses, thinks better of it and agrees.
+  await press(tutor, '다음에');
   await openRoom(tutor, '유나맘');
+  await openRoom(parent, '도윤쌤');
+
+  // The tutor refuses, thinks better of it and agrees. From here on nobody reloads.
+  await control.reply({ path: '/api/lesson/offer/:id/escrow/disagree', status: 500, times: 1 });
   await press(tutor, '안심결제 거절');
   await press(tutor, '거절하기');
+  await expect(tutor.getByText(API_CALL_NOT_SUCCESS_MESSAGE)).toBeVisible();
+  await press(tutor, '안심결제 거절');
+  await press(tutor, '거절하기');
+  await expect(parent.getByText('직접결제로 상담 요청하기')).toBeVisible();
   await press(tutor, '안심결제 동의하고 상담하기');
   await press(tutor, '동의하고 상담 시작');
-  await openRoom(parent, '도윤쌤');
+
   await press(parent, '이 선생님으로 결정');
   await press(parent, '날짜 선택');
-  await parent.getByText(String(new Date().getDate()), { exact: true }).last().click();
-  await parent.getByPlaceholder('금액 입력').fill('400000');
+  await chooseToday(parent);
+  await parent.getByPlaceholder('금액 입력').fill('40000');
   await press(parent, '입력 완료');
-  await expect(parent.getByText('400,000원')).toBeVisible();
+  await expect(parent.getByText('40,000원')).toBeVisible();
   await parent.goBack();
   await expect(parent.getByRole('button', { name: '이 선생님으로 결정 완료' })).toBeVisible();
 
+  // A trial comes first.
   await press(tutor, '수업료 결제를 요청해주세요');
   await choose(tutor, '선택', '토스뱅크');
   await tutor.getByRole('textbox', { name: '계좌번호' }).fill('100012345678');
   await tutor.getByRole('textbox', { name: '이메일 주소' }).fill('doyun@example.com');
-  await press(tutor, '다음');
-  await press(tutor, '계좌정보가 정확해요');
-  await tutor.getByRole('group', { name: '수업 과목' }).getByRole('button').click();
-  await tutor.getByRole('checkbox', { name: '영어', exact: true }).click();
-  await press(tutor, '선택 완료');
-  await tutor.getByRole('textbox', { name: '수업 횟수' }).fill('1');
-  await press(tutor, '결제 요청');
-  await tutor.getByRole('dialog').getByRole('button', { name: '결제 요청' }).click();
-  await expect(tutor).toHaveURL(/EscrowPaymentRequestInfoPage/);
-  await tutor.goBack();
+  await askForMoney(tutor, async () => {
+    await choose(tutor, '정규과외', '시범과외');
+    await tutor.getByText('위 내용에 동의합니다.').click();
+    await press(tutor, '확인');
+    await tutor.getByRole('group', { name: '수업 과목' }).getByRole('button').click();
+    await tutor.getByRole('checkbox', { name: '영어', exact: true }).click();
+    await press(tutor, '선택 완료');
+  });
   await expect(tutor.getByRole('button', { name: '학부모님의 결제 기다리는 중' })).toBeVisible();
-
   await press(parent, '수업료를 결제해주세요');
   await parent.getByRole('checkbox', { name: '이 수업을 결제할게요' }).click();
-  await press(parent, '선택한 수업 결제');
-  await press(parent, '가상계좌 발급하기');
-  await payAt(parent).getByRole('button', { name: '결제하기' }).click();
-  await press(parent, '입금 완료');
-  await expect(parent.getByText(/입금내역을 확인 중이에요/)).toBeVisible();
-  const payments = await control.state<{ id: number }>('payments');
-  await deposit(parent, { transactionId: payments.at(-1)?.id });
+  await payAll(parent, control);
 
-  await openRoom(parent, '도윤쌤');
-  await expect(parent.getByRole('button', { name: '이 선생님과의 수업' })).toBeVisible();
-  await press(tutor, '이 학생과의 수업');
-  await press(tutor, '수업일지 작성하고 수업료 정산받기');
-  await tutor.getByRole('checkbox').first().click();
-  await tutor.getByText('100%').click();
-  await press(tutor, '일지 전송');
+  await writeJournal(tutor);
+  await press(tutor, '아직 상담중이에요');
+  await expect(tutor).toHaveURL(/EscrowMyLessonDetailPage/);
+  await tutor.goBack();
   await press(parent, '이 선생님과의 수업');
-  await press(tutor, '확인');
   await parent.getByRole('tab', { name: '수업일지' }).click();
   await press(parent, '수업일지 확인하기');
   await press(parent, '확인 완료(수업료 정산)');
   await press(parent, '확인');
-
-  await press(tutor, '결제 요청하기');
-  await press(tutor, '다음');
-  await press(tutor, '계좌정보가 정확해요');
-  await openRoom(parent, '도윤쌤');
-  await expect(parent.getByRole('button', { name: '이 선생님과의 수업' })).toBeVisible();
-  await press(tutor, '선택');
-  await tutor.getByText(String(new Date().getDate()), { exact: true }).last().click();
-  await press(tutor, '결제 요청');
-  await tutor.getByRole('dialog').getByRole('button', { name: '결제 요청' }).click();
-  await press(parent, '수업료 결제');
-  await expect(parent.getByText(/결제를 요청했어요/)).toBeVisible();
+  await press(parent, '정식으로 수업하기로 했어요');
+  await parent.getByPlaceholder('금액 입력').fill('400000');
+  await press(parent, '입력 완료');
+  await expect(parent).toHaveURL(/EscrowMyLessonDetailPage/);
   await parent.goBack();
+  await expect(parent.getByRole('button', { name: '정규수업 결정 완료' })).toBeVisible();
+
+  // The first month began some weeks ago.
+  await press(tutor, '수업료 결제 요청');
+  await askForMoney(tutor, async () => {
+    await expect(tutor.getByRole('textbox', { name: '수업료' })).toHaveValue('400000');
+    await tutor.getByRole('textbox', { name: '수업 횟수' }).fill('1');
+    await tutor.getByRole('group', { name: '첫 수업일' }).getByRole('button').click();
+    await press(tutor, '이전 달');
+    await tutor.getByRole('button', { name: /월 10일$/ }).click();
+  });
+  await expect(tutor.getByRole('button', { name: '결제 기다리는 중' })).toBeVisible();
+  await press(parent, '수업료 결제');
+  await payAll(parent, control);
+
+  await writeJournal(tutor);
+  await press(tutor, '결제 요청하기');
+  await askForMoney(tutor, async () => {
+    await press(tutor, '선택');
+    await chooseToday(tutor);
+  });
+  await expect(parent.getByRole('button', { name: '수업료 결제', exact: true })).toBeVisible();
 
   await parent.getByRole('button', { name: '더보기' }).first().click();
   await press(parent, '후기 남기기');
-  await expectToast(parent, '첫 수업일로부터 14일이 지나야');
+  await press(parent, '위 내용을 확인했어요');
+  await parent.getByRole('textbox', { name: '후기' }).fill('유나가 영어를 좋아하게 됐어요.');
+  await parent.getByText('완료', { exact: true }).click();
+  await expect(parent.getByText('후기를 남겨주셔서 감사해요!')).toBeVisible();
   expect(errors).toEqual([]);
 });

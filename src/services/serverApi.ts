@@ -1,5 +1,4 @@
 import { type ServerRole, settings } from '@/settings';
-import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
 
 import { ApiHelper, type ApiRequest, type ApiResult, type HttpMethod } from './ApiHelper';
 
@@ -11,14 +10,6 @@ export type ServiceResult<Payload = unknown> = {
   /** The exchange failed, and the client has said so. The server may have done it all the same. */
   isUnanswered?: boolean;
 } & Partial<Payload>;
-
-/** For callers that tell refusals themselves. Where no answer came, the client has said so. */
-export function tellRefusal(
-  { isUnanswered, alertMessage, systemMessage }: ServiceResult,
-  tell: (text: string) => void,
-) {
-  if (!isUnanswered) tell(alertMessage || systemMessage || API_CALL_NOT_SUCCESS_MESSAGE);
-}
 
 export interface CallOptions extends Omit<ApiRequest, 'host' | 'path'> {
   signal?: AbortSignal;

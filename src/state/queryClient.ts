@@ -17,3 +17,7 @@ export const queryClient = new QueryClient({
     mutations: { networkMode: 'always' },
   },
 });
+
+/** What no page could show is asked for anew: from the cache it would break the next page, too. */
+export const forgetUnshown = () =>
+  queryClient.removeQueries({ predicate: (query) => query.getObserversCount() === 0 });

@@ -1,5 +1,7 @@
 import { Component, type ComponentType, type PropsWithChildren } from 'react';
 
+import { forgetUnshown } from '@/state/queryClient';
+
 import { UnopenedPage } from './UnopenedPage';
 
 interface Props extends PropsWithChildren {
@@ -11,7 +13,10 @@ interface Props extends PropsWithChildren {
 export class Net extends Component<Props, { hasFailed: boolean }> {
   static getDerivedStateFromError = () => ({ hasFailed: true });
   override state = { hasFailed: false };
-  private retry = () => this.setState({ hasFailed: false });
+  private retry = () => {
+    forgetUnshown();
+    this.setState({ hasFailed: false });
+  };
 
   override render() {
     const { Failed = UnopenedPage, children } = this.props;

@@ -1,5 +1,7 @@
 import { Component, type ComponentType } from 'react';
 
+import { forgetUnshown } from '@/state/queryClient';
+
 import { UnopenedPage } from './UnopenedPage';
 
 interface Options<Props> {
@@ -46,6 +48,7 @@ export function onDemand<Props extends object>(
     }
 
     private retry = () => {
+      forgetUnshown();
       this.setState({ hasFailed: false });
       void this.open();
     };

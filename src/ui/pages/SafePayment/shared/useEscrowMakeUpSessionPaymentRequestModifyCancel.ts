@@ -1,6 +1,7 @@
 import type { EscrowSession, EscrowTransaction } from '@/records/escrow';
 import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
 import { paymentRequested, paymentWithdrawn } from '@/state/changes/safePayment';
+import { classLists, reloadClassList } from '@/state/hooks/classLists';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { type Id, sameId } from '@/utils/ids';
 
@@ -57,7 +58,11 @@ export function useEscrowMakeUpSessionPaymentRequestModifyCancel({
     async () => {
       if (!ids) return;
       const answer = await EscrowLessonClassApiService.cancelMakeUpSessionPaymentRequest(ids);
-      if (!answer.isSuccess) return sayRefusal(answer, showToast);
+      if (!answer.isSuccess || answer.alertMessage) {
+        sayRefusal(answer, showToast);
+        // It may be gone all the same: the answer was lost, or refuses a repeat.
+        return reloadClassList(classLists.payment_rejected, ids.classId);
+      }
       if (existingTransaction) paymentWithdrawn(existingTransaction);
       handleCancelEscrowMakeUpSessionPaymentRequest?.();
     },

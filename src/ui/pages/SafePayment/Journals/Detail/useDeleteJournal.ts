@@ -1,7 +1,6 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { SessionReport } from '@/records/escrow';
 import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
-import { tellRefusal } from '@/services/serverApi';
 import { journalDeleted } from '@/state/changes/journals';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
@@ -10,6 +9,7 @@ import { quiet } from '@/ui/components/buttons/looks';
 import { ShowDialog } from '@/ui/components/dialogs/ShowDialog';
 import { type Id, sameId } from '@/utils/ids';
 
+import { sayRefusal } from '../../shared/sayRefusal';
 import type { JournalParams } from '../../params';
 
 interface Options extends Partial<JournalParams> {
@@ -33,7 +33,7 @@ export function useDeleteJournal({ journal, classId, sessionId, onDeleted, showT
     const ids = { userId: user.id, classId, sessionId };
     const answer = await EscrowLessonClassApiService.deleteSessionReport(ids);
     if ((!answer.isSuccess || answer.alertMessage) && !(await isGone(journal, ids))) {
-      return tellRefusal(answer, showToast);
+      return sayRefusal(answer, showToast);
     }
     journalDeleted(journal, classId, sessionId);
     if (typeof onDeleted === 'function') onDeleted(true);

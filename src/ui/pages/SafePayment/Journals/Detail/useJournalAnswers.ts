@@ -3,7 +3,6 @@ import type { EscrowClass, SessionReport } from '@/records/escrow';
 import type { Member } from '@/records/member';
 import { isSettledAlone, needsParentDecision } from '@/rules/journal';
 import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
-import { tellRefusal } from '@/services/serverApi';
 import { journalConfirmed } from '@/state/changes/journals';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
@@ -12,6 +11,7 @@ import { ShowConfirmDialog } from '@/ui/components/dialogs/ShowDialog';
 import { OpenConfirmBottomSheet } from '@/ui/components/sheets/OpenConfirmBottomSheet';
 import { openSheet } from '@/ui/components/sheets/openSheet';
 
+import { sayRefusal } from '../../shared/sayRefusal';
 import { hasHeard } from './hasHeard';
 
 interface Options {
@@ -52,7 +52,7 @@ export function useJournalAnswers({ journal, reload, class_, targetUser, showToa
     const ids = { userId: user.id, classId, sessionId };
     const answer = await EscrowLessonClassApiService.confirmSessionReport(ids);
     if ((!answer.isSuccess || answer.alertMessage) && !(await hasHeard(ids, 'confirmed'))) {
-      return tellRefusal(answer, showToast);
+      return sayRefusal(answer, showToast);
     }
     journalConfirmed(journal);
     OpenConfirmBottomSheet(navigation, {

@@ -4,13 +4,13 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { SessionReport } from '@/records/escrow';
 import { type JournalPlace, stepAfterJournal } from '@/rules/journal';
 import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
-import { tellRefusal } from '@/services/serverApi';
 import { journalSent } from '@/state/changes/journals';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { openSheet } from '@/ui/components/sheets/openSheet';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
+import { sayRefusal } from '../../shared/sayRefusal';
 import type { JournalFormParams } from '../../params';
 import { findLostJournal } from './journalForm';
 
@@ -72,7 +72,7 @@ export function useSendJournal(
       if (inDoubt.current) {
         // Sent again it would stand for the next lesson.
         const answer = await EscrowLessonClassApiService.getSessionReportList(ids);
-        if (!answer.isSuccess || !answer.reports) return tellRefusal(answer, showToast);
+        if (!answer.isSuccess || !answer.reports) return sayRefusal(answer, showToast);
         const lost = findLostJournal(answer.reports, { sessionId, known: inDoubt.current });
         inDoubt.current = undefined;
         if (lost) return finish(lost, place);
@@ -85,7 +85,7 @@ export function useSendJournal(
       if (answer.isSuccess && answer.report) return finish(answer.report, place);
       // A refusal may be the answer to a repeat: phones and browsers repeat what broke off.
       inDoubt.current = known;
-      if (answer.alertMessage || answer.isSuccess) tellRefusal(answer, showToast);
+      if (answer.alertMessage || answer.isSuccess) sayRefusal(answer, showToast);
     },
   );
 

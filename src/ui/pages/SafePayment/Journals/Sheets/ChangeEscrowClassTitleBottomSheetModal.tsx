@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { useAppNavigation, useCheckedParams } from '@/platform/navigation';
 import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
-import { tellRefusal } from '@/services/serverApi';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { classes } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
@@ -13,6 +12,8 @@ import { FormTextInputWithDelete } from '@/ui/components/forms/FormTextInput';
 import { Row } from '@/ui/components/layout/Row';
 import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
+
+import { sayRefusal } from '../../shared/sayRefusal';
 
 /** Members name their classes as they like. */
 export default function ChangeEscrowClassTitleBottomSheetModal() {
@@ -25,7 +26,7 @@ export default function ChangeEscrowClassTitleBottomSheetModal() {
   const { mutate: save } = useSyncMutation('update_class_title', async () => {
     if (!user || !classId || !title) return;
     const answer = await EscrowLessonClassApiService.updateClassTitle(user.id, classId, title);
-    if (!answer.isSuccess) return tellRefusal(answer, showToast);
+    if (!answer.isSuccess) return sayRefusal(answer, showToast);
     classes.change(classId, { title });
     navigation.goBack();
   });

@@ -19,6 +19,7 @@ interface Options<Type> {
   idOf?: (record: Type) => Id | undefined;
 }
 
+/** The home of one kind of record: how each is read and changed by its id. */
 export function recordHome<Type extends object>(name: string, options: Options<Type> = {}) {
   const atoms = new Map<string, ReturnType<Home['at']>>();
 

@@ -3,6 +3,11 @@ import { atom, type Atom, type Getter, type PrimitiveAtom } from 'jotai';
 
 import type { Id } from '@/utils/ids';
 
+/*
+ * Lists and answers hold records, and records hold others. `learnRecords` tells each home what such
+ * data say; `showRecords` puts what the homes know by now in its place.
+ */
+
 export type Facts = Record<string, unknown>;
 
 /** What is held of one record. */

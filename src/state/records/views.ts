@@ -8,11 +8,7 @@ import type { RecordHome } from './recordHome';
 import { learnRecords, type Shape, showRecords } from './shapes';
 
 /** What an answer brought is written with the time at which it was asked for. */
-export type RecordsAtom<Value> = WritableAtom<
-  Value,
-  [next: SetStateAction<Value>, askedAt?: number],
-  void
->;
+export type RecordsAtom<Value> = WritableAtom<Value, [SetStateAction<Value>, number?], void>;
 
 /** A shared atom whose records live in their homes. Writing it tells them what it holds. */
 export function recordsAtom<Value>(key: string, shape: Shape): RecordsAtom<Value | undefined>;

@@ -27,7 +27,7 @@ export function useGetTutoringAuthMyInfo() {
       if (!user) return held;
       const answer = await TutoringAuthApiService.GetTutoringAuthMyInfo(user.id, signal);
       const { isSuccess, univState, tutoringType, listAuthDoc, docCount } = answer;
-      if (!isSuccess || !listAuthDoc || signal.aborted) return held;
+      if (!isSuccess || !Array.isArray(listAuthDoc) || signal.aborted) return held;
       const { countAuth = 0, countRequired = 0 } = docCount ?? {};
       const hasPassed = countAuth >= countRequired;
       if (store.get(TutorDocumentAuthState) === undefined) setTempAllDocPassed(hasPassed);

@@ -17,14 +17,14 @@ export function useTutorAuth(user: LoginUser | undefined, fetchAtOnce?: boolean)
   const queryClient = useQueryClient();
   const key = ['user/auth', id, userRole];
 
-  const { data, refetch } = useSyncQuery(
+  const { data, isLoading, refetch } = useSyncQuery(
     key,
     async ({ signal }) => {
       const held = queryClient.getQueryData<AuthenticationItem[]>(key);
       if (id === undefined || !userRole) return held;
       const result = await UserApiService.GetAutheticate({ userId: id, userRole }, signal);
       if (result.systemMessage && !result.isSuccess) console.error(result.systemMessage);
-      if (!result.isSuccess || !result.list || signal.aborted) return held;
+      if (!result.isSuccess || !Array.isArray(result.list) || signal.aborted) return held;
       store.set(TutorAuthenticationState, result.list);
       return result.list;
     },
@@ -42,6 +42,7 @@ export function useTutorAuth(user: LoginUser | undefined, fetchAtOnce?: boolean)
   return {
     tutorAuthenticationListState: useAtomValue(TutorAuthenticationState, { store }),
     refetchAuth: refetch,
+    isLoading,
     isAllAuth,
     tempIsAllAuth,
   };

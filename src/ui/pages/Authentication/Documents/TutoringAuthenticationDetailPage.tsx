@@ -193,7 +193,7 @@ const styles = {
   reason: Style({ t: 'b1-r', tColor: Color.Grayscale_8 }),
   photos: Style({ wrap: true, mt: 8 }),
   photo: { marginTop: 0 },
-  missing: Style({ b: 1, r: Radius.md, bColor: Color.ZidudiVov, self: 'start' }),
+  missing: Style({ w: 94, b: 1, r: Radius.md, bColor: Color.ZidudiVov }),
   notes: Style({ p: 16, g: 6, r: Radius.md, bgColor: Color.Grayscale_1 }),
   notesHead: Style({ g: 4 }),
   heading: Style({ t: 'b1-m', tColor: Color.Grayscale_8 }),

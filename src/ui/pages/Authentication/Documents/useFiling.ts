@@ -62,7 +62,7 @@ export function useFiling(
     attach: (photo: Picture) => setPhotos([photo]),
     remove: (photo: Picture) => setPhotos(photos.filter((one) => one !== photo)),
     submit() {
-      if (photos.length > 1) showToast('1장의 사진을 등록해주세요');
+      if (photos.length !== 1) showToast('1장의 사진을 등록해주세요');
       else if (isChanged) file(false);
     },
     substitute: () =>

@@ -1,6 +1,7 @@
 import { useScreenParams } from '@/platform/navigation';
 import { useGetTutoringAuthMyInfo } from '@/state/hooks/useGetTutoringAuthMyInfo';
 import { useTutorAuth } from '@/state/hooks/useTutorAuth';
+import { useBusyWhile } from '@/state/queries/useBusyWhile';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Layout } from '@/theme';
 import { PageView } from '@/ui/components/layout/PageView';
@@ -14,11 +15,14 @@ import { AuthenticationListTab } from './AuthenticationListTab';
 export default function AuthenticationPage() {
   const { initialTabIndex } = useScreenParams<'AuthenticationPage'>();
   const { user, isTutor } = useLoginUser({ needFetch: true, required: true });
-  const { isAllAuth } = useTutorAuth(user, true);
+  const { isAllAuth, isLoading } = useTutorAuth(user, true);
+  useBusyWhile(isLoading);
   const { allDocPassed } = useGetTutoringAuthMyInfo();
   const { toast, showToast } = usePageToast();
   return (
     <PageView
+      // The title is given once.
+      key={user?.userRole}
       title={isTutor ? '인증서류 관리' : '인증 관리'}
       style={Layout.noPadding}
       toast={toast}

@@ -1,11 +1,9 @@
-import { useAtomValue } from 'jotai';
-
 import { device } from '@/platform/device';
 import { useAppNavigation } from '@/platform/navigation';
-import { MyLessonTutorDetailState } from '@/state/atoms/lessons';
+import { useMyLessonTutor } from '@/state/hooks/useMyLessonTutor';
 import { useSaveTutorChanges } from '@/state/hooks/useSaveTutorChanges';
+import { useTutorAuth } from '@/state/hooks/useTutorAuth';
 import { useLoginUser } from '@/state/session/useLoginUser';
-import { store } from '@/state/store';
 import { Color, Radius, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Line } from '@/ui/components/labels/Line';
@@ -34,7 +32,9 @@ const small = {
 export function PrepareTab({ step, stepSize, goNext }: StepProps) {
   const navigation = useAppNavigation();
   const { user } = useLoginUser({ required: false });
-  const tutor = useAtomValue(MyLessonTutorDetailState, { store }) ?? user?.tutors?.[0];
+  const { refetchAuth } = useTutorAuth(user);
+  const { lessonTutor } = useMyLessonTutor();
+  const tutor = lessonTutor ?? user?.tutors?.[0];
   const { id, univInfo, univGrade, attendingState } = tutor ?? {};
   const save = useSaveTutorChanges(id, user?.id);
   const state = GetAttendingState(attendingState) ?? '';
@@ -45,8 +45,11 @@ export function PrepareTab({ step, stepSize, goNext }: StepProps) {
       university: univInfo,
       universityGrade: univGrade,
       attendingState,
-      onComplete: (university, grade, attending) =>
-        void save({ univInfo: university, univGrade: grade, attendingState: attending }),
+      async onComplete(university, grade, attending) {
+        await save({ univInfo: university, univGrade: grade, attendingState: attending });
+        // What proved the former studies proves nothing now.
+        await refetchAuth();
+      },
     });
   return (
     <ScrollView contentContainerStyle={styles.page}>

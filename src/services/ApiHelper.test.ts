@@ -111,10 +111,10 @@ describe('the busy overlay', () => {
   });
 
   test('stays up for a longer change when a request of it has ended', async () => {
-    AppLoading.setBusy(true);
+    const release = AppLoading.hold();
     await ApiHelper.PostAsync({ host, path: '/p' });
     expect(AppLoading.isBusy).toBe(true);
-    AppLoading.setBusy(false);
+    release();
   });
 });
 

@@ -1,6 +1,5 @@
 import { useSyncExternalStore } from 'react';
 
-let isRaised = false;
 const holds = new Set<object>();
 const listeners = new Set<() => void>();
 
@@ -15,15 +14,10 @@ export const AppLoading = {
   manualLoading: false,
 
   get isBusy() {
-    return isRaised || holds.size > 0;
+    return holds.size > 0;
   },
 
-  /** One flag for all callers: the last call wins. */
-  setBusy(busy: boolean) {
-    change(() => (isRaised = busy));
-  },
-
-  /** Keeps the overlay up, whatever others do with the flag, until the returned function runs. */
+  /** Keeps the overlay up until the returned function runs. */
   hold() {
     const own = {};
     change(() => holds.add(own));

@@ -4,7 +4,6 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
-import { AppLoading } from '@/platform/busy';
 import type { AdBanner } from '@/records/banner';
 import type { LearningContentFile } from '@/records/learningContent';
 import type { LessonRequest } from '@/records/request';
@@ -43,7 +42,6 @@ const signIn = (userRole: LoginUser['userRole']) => {
 };
 
 beforeEach(() => {
-  jest.spyOn(AppLoading, 'setBusy').mockImplementation(() => {});
   jest.spyOn(console, 'log').mockImplementation(() => {});
   queryClient.clear();
   store.set(ResetSessionAtoms);

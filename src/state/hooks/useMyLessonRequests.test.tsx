@@ -4,7 +4,6 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
-import { AppLoading } from '@/platform/busy';
 import type { LessonRequest } from '@/records/request';
 import { LessonRequestApiService } from '@/services/LessonRequestApiService';
 
@@ -18,7 +17,6 @@ const wrapper = ({ children }: PropsWithChildren) => (
 );
 
 test('all who show the requests beside a tutor have them, also after a failure', async () => {
-  jest.spyOn(AppLoading, 'setBusy').mockImplementation(() => {});
   jest.spyOn(console, 'log').mockImplementation(() => {});
   store.set(LoginUserIDState, '7');
   store.set(LoginUserState, { id: '7', userRole: 'parent' });

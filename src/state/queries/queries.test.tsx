@@ -13,12 +13,9 @@ const wrapper = ({ children }: PropsWithChildren) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
 );
 
-const busy = jest.spyOn(AppLoading, 'setBusy');
-
 beforeEach(() => {
   queryClient.clear();
   jest.spyOn(console, 'log').mockImplementation(() => {});
-  busy.mockReset();
 });
 
 /** Work that ends when the test says so. */
@@ -112,7 +109,7 @@ describe('useSyncMutation', () => {
     const { result: work, end } = deferred<string>();
     const action = jest.fn((_: number) => work);
     const { result } = await renderHook(() => useSyncMutation('m', action), { wrapper });
-    expect(busy).not.toHaveBeenCalled();
+    expect(AppLoading.isBusy).toBe(false);
 
     const ends: unknown[] = [];
     await act(async () => {
@@ -120,11 +117,11 @@ describe('useSyncMutation', () => {
       void result.current.mutate(2).then((value) => ends.push(value));
     });
     expect(action.mock.calls.map(([argument]) => argument)).toEqual([1]);
-    expect(busy.mock.calls).toEqual([[true]]);
+    expect(AppLoading.isBusy).toBe(true);
     expect(ends).toEqual([]);
     await end('result');
     expect(ends).toEqual([undefined, undefined]);
-    expect(busy).toHaveBeenLastCalledWith(false);
+    expect(AppLoading.isBusy).toBe(false);
   });
 
   test('fails with the error of the action, and can run again', async () => {
@@ -143,7 +140,8 @@ describe('useSyncMutation', () => {
       { wrapper },
     );
     await act(async () => void result.current.mutate());
+    expect(AppLoading.isBusy).toBe(true);
     await unmount();
-    expect(busy.mock.calls).toEqual([[true], [false]]);
+    expect(AppLoading.isBusy).toBe(false);
   });
 });

@@ -4,9 +4,5 @@ import { AppLoading } from '@/platform/busy';
 
 /** Shows the busy overlay while the screen waits, and no longer than the screen is there. */
 export function useBusyWhile(isWaiting: boolean) {
-  useEffect(() => {
-    if (!isWaiting) return;
-    AppLoading.setBusy(true);
-    return () => AppLoading.setBusy(false);
-  }, [isWaiting]);
+  useEffect(() => (isWaiting ? AppLoading.hold() : undefined), [isWaiting]);
 }

@@ -29,7 +29,7 @@ type InitResult = Awaited<ReturnType<typeof UserApiService.Init>>;
 const init = jest.spyOn(UserApiService, 'Init');
 const resetTo = jest.spyOn(rootNavigation, 'resetTo');
 const deleteToken = jest.spyOn(FirebaseHelper, 'deleteToken');
-const busy = jest.spyOn(AppLoading, 'setBusy');
+const raise = jest.spyOn(AppLoading, 'hold');
 
 const answerWith = (user: Partial<LoginUser>) =>
   init.mockImplementation(async (id) => ({ isSuccess: true, user: { id, ...user } }));
@@ -53,7 +53,6 @@ beforeEach(async () => {
     return { remove: () => listeners.delete(listener as never) } as never;
   });
   bringToFront = () => [...listeners].forEach((listener) => listener('active'));
-  busy.mockImplementation(() => {});
   resetTo.mockImplementation(() => {});
   answerWith({ nickname: '벨모', userRole: 'tutee' });
   await UserService.saveUser('7', { nickname: '벨모', userRole: 'tutee' });
@@ -78,7 +77,7 @@ describe('the start', () => {
     }
     expect(init).toHaveBeenCalledTimes(1);
     expect(resetTo).not.toHaveBeenCalled();
-    expect(busy).toHaveBeenLastCalledWith(false);
+    expect(AppLoading.isBusy).toBe(false);
   });
 
   test.each([
@@ -109,10 +108,10 @@ describe('loading again', () => {
     await openSignedIn();
     await open();
     expect(init).toHaveBeenCalledTimes(1);
-    busy.mockClear();
+    raise.mockClear();
     await open({ needFetch: true });
     expect(init).toHaveBeenCalledTimes(2);
-    expect(busy).not.toHaveBeenCalledWith(true);
+    expect(raise).not.toHaveBeenCalled();
   });
 
   test('a start that fails says so until a later load succeeds', async () => {

@@ -58,10 +58,9 @@ export function useRoomReviews() {
     const writable = classes.filter(({ matching }) => matching?.canWriteReview);
     if (writable.length > 0) {
       const entries = writable.map((class_) => ({ ...class_, offer }));
-      return () =>
-        void checkShowReviewGuide(navigation, () =>
-          reviewClass(navigation, entries, openForm, { fromChat: true }),
-        );
+      const openGuided: OpenReviewForm = (...chosen) =>
+        void checkShowReviewGuide(navigation, () => openForm(...chosen));
+      return () => reviewClass(navigation, entries, openGuided, { fromChat: true });
     }
     if (!classes.some(({ matching }) => checkShowMatchingReviewButton(matching))) return undefined;
     return () => {

@@ -33,7 +33,7 @@ export interface TextButtonProps extends ThrottleProps {
 
 const box = Style({ layout: ['center'], px: 16, py: 12, r: 8, b: 1 });
 const inLine = Style({ layout: ['row'], flex: 'center', g: 4 });
-const caption = Style({ t: 'b1-m' });
+const caption = Style({ t: 'b1-m', tx: 'center' });
 
 export function TextButton({
   title,

@@ -28,12 +28,7 @@ export function useWaitingSteps(
   const { kind, class_, plan, session } = askedFor(entry);
   const classId = class_?.id;
 
-  /** What the server refuses has changed without the list. */
-  const sayRefused = (message: string) => {
-    showToast?.(message);
-    reload?.();
-  };
-  const told = { userId, classId, existingTransaction: entry, showToast: sayRefused };
+  const told = { userId, classId, existingTransaction: entry, showToast, reload };
   const sayDeleted = () =>
     showToast?.(`${counterpart?.nickname ?? ''}님에게 전송된 수업료 결제 요청이 삭제되었습니다.`);
   const { cancelEscrowPlanPaymentRequest } = useEscrowPaymentRequestModifyCancel({

@@ -14,6 +14,8 @@ import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView, Text } from '@/ui/components/native';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 
+import { sayRefusal } from '../shared/sayRefusal';
+
 /** Where a parent gets back a part of the first month's fee. */
 export default function EscrowPaybackBenefitPage() {
   const navigation = useAppNavigation();
@@ -35,11 +37,10 @@ export default function EscrowPaybackBenefitPage() {
       rewardBankName: account.bankName,
     };
     const sent = { userId: user.id, matching: told };
-    const { isSuccess, alertMessage } = await (classId === undefined
+    const answer = await (classId === undefined
       ? EscrowLessonClassApiService.sendEscrowRewardAccountInfoOffer({ ...sent, offerId: offerId! })
       : EscrowLessonClassApiService.sendEscrowRewardAccountInfo({ ...sent, classId }));
-    if (alertMessage) showToast(alertMessage);
-    if (!isSuccess) return;
+    if (!answer.isSuccess) return sayRefusal(answer, showToast);
     paybackAsked({ classId, offerId }, told);
     onComplete?.({ ...told, benefitState: 'waiting' });
     navigation.goBack();

@@ -10,6 +10,7 @@ import { useLoginUser } from '@/state/session/useLoginUser';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
 import type { PaymentFormParams } from '../params';
+import { sayRefusal } from '../shared/sayRefusal';
 import { findRequestFor, type RequestEntry, sendRequest, sentKindOf } from './requestForm';
 
 const mutations = {
@@ -63,8 +64,8 @@ export function useRequestPayment(
       }
       const answer = await sendRequest(kind, { userId: user.id, class_, entries });
       isInDoubt.current = kind === 'makeup' && !!answer?.isUnanswered;
-      if (kind === 'nextPlan' && answer?.alertMessage) return showToast(answer.alertMessage);
       if (answer?.isSuccess && answer.transaction) finish(answer.transaction);
+      else if (answer && kind === 'nextPlan') sayRefusal(answer, showToast);
     },
   );
 

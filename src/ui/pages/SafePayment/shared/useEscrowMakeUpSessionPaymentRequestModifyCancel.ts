@@ -1,5 +1,6 @@
 import type { EscrowSession, EscrowTransaction } from '@/records/escrow';
 import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
+import type { ServiceResult } from '@/services/serverApi';
 import { paymentRequested, paymentWithdrawn } from '@/state/changes/safePayment';
 import { classLists, reloadClassList } from '@/state/hooks/classLists';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
@@ -19,6 +20,8 @@ interface Request {
   ) => void;
   handleCancelEscrowMakeUpSessionPaymentRequest?: () => void;
   showToast?: (message: string) => void;
+  /** Loads the opener's list again. */
+  reload?: () => void;
 }
 
 /** What a tutor can do about the request for one make-up lesson. */
@@ -30,8 +33,18 @@ export function useEscrowMakeUpSessionPaymentRequestModifyCancel({
   handleModifyEscrowMakeUpSessionPaymentRequest,
   handleCancelEscrowMakeUpSessionPaymentRequest,
   showToast,
+  reload,
 }: Request) {
   const ids = userId && classId && sessionId ? { userId, classId, sessionId } : undefined;
+
+  /** What is refused has changed elsewhere, and what got no answer may be done all the same. */
+  function fail(answer: ServiceResult) {
+    sayRefusal(answer, showToast);
+    reload?.();
+    if (!classId) return;
+    void reloadClassList(classLists.before_settlement, classId);
+    void reloadClassList(classLists.payment_rejected, classId);
+  }
 
   const { mutate: modifyEscrowMakeUpSessionPaymentRequest } = useSyncMutation<{
     session?: EscrowSession;
@@ -47,7 +60,7 @@ export function useEscrowMakeUpSessionPaymentRequestModifyCancel({
       });
       const request = answer.isSuccess ? answer.transaction : undefined;
       const changed = request?.sessions?.find(({ id }) => sameId(id, sessionId));
-      if (!request || !changed) return sayRefusal(answer, showToast);
+      if (!request || !changed) return fail(answer);
       paymentRequested(request, transaction);
       handleModifyEscrowMakeUpSessionPaymentRequest?.({ ...changed, transactions: [request] });
     },
@@ -58,11 +71,7 @@ export function useEscrowMakeUpSessionPaymentRequestModifyCancel({
     async () => {
       if (!ids) return;
       const answer = await EscrowLessonClassApiService.cancelMakeUpSessionPaymentRequest(ids);
-      if (!answer.isSuccess || answer.alertMessage) {
-        sayRefusal(answer, showToast);
-        // It may be gone all the same: the answer was lost, or refuses a repeat.
-        return reloadClassList(classLists.payment_rejected, ids.classId);
-      }
+      if (!answer.isSuccess) return fail(answer);
       if (existingTransaction) paymentWithdrawn(existingTransaction);
       handleCancelEscrowMakeUpSessionPaymentRequest?.();
     },

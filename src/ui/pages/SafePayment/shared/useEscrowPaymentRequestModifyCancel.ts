@@ -28,6 +28,8 @@ interface Outcomes {
   /** The server refuses the change: the parent pays already. */
   handleModifyError?: () => void;
   showToast?: (message: string) => void;
+  /** Loads the opener's list again. */
+  reload?: () => void;
 }
 
 type Answer = ServiceResult<{ transaction: EscrowTransaction }>;
@@ -60,6 +62,7 @@ async function readPlanId(ids: { userId: Id; classId: Id }) {
 export function useEscrowPaymentRequestModifyCancel({
   handleCancelEscrowPlanPaymentRequest,
   showToast,
+  reload,
   ...given
 }: Request & Outcomes) {
   const { userId, offerId, classId, planId, existingTransaction } = given;
@@ -133,7 +136,11 @@ export function useEscrowPaymentRequestModifyCancel({
       if (!userId || !classId || !planId) return;
       const ids = { userId, classId, planId };
       const answer = await EscrowLessonClassApiService.cancelPlanPaymentRequest(ids);
-      if (!answer.isSuccess) return sayRefusal(answer, showToast);
+      if (!answer.isSuccess) {
+        sayRefusal(answer, showToast);
+        // Without an answer it may be gone all the same.
+        return reload?.();
+      }
       if (existingTransaction) paymentWithdrawn(existingTransaction);
       handleCancelEscrowPlanPaymentRequest?.();
     },

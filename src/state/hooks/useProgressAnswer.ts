@@ -11,6 +11,7 @@ interface Answer {
   answerCode: ProgressAnswer;
   /** Why there will be no lessons. */
   comment?: string;
+  onAccepted?: () => void;
 }
 
 /** Tells how the tutor's consultation stands. It shows at once, and goes again when it is refused. */
@@ -19,17 +20,19 @@ export function useProgressAnswer(offer: LessonOffer | undefined) {
   const [userId, offerId] = [user?.id, offer?.id];
   const { mutate } = useSyncMutation<Answer>(
     ['AnswerProgress', userId, offerId],
-    async (answer) => {
+    async ({ onAccepted, ...answer }) => {
       if (userId === undefined || offerId === undefined) return;
       const changes = ({ matchingState }: LessonOffer) => ({
         matchingState: matchingStateAfterAnswer(answer.answerCode, matchingState),
       });
-      await saveRecord(offers, offerId, {
+      const { isSuccess } = await saveRecord(offers, offerId, {
         changes,
         send: () => LessonOfferApiService.ProgressAnswer({ userId, offerId, ...answer }),
         learn: () => (held) => ({ ...changes(held), showProgressPopup: false }),
       });
+      if (isSuccess) onAccepted?.();
     },
   );
-  return (answerCode: ProgressAnswer, comment?: string) => void mutate({ answerCode, comment });
+  return (answerCode: ProgressAnswer, more: Omit<Answer, 'answerCode'> = {}) =>
+    void mutate({ answerCode, ...more });
 }

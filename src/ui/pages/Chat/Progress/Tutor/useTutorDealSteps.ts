@@ -88,10 +88,12 @@ export function useTutorDealSteps() {
     /** Under safe payment the room closes with the answer, after a word of the service. */
     denyDeal: (isSafe: boolean) =>
       navigation.navigate('LessonMatchingReasonModal', {
-        onComplete(reason) {
-          AnswerProgress('progress_willnot', reason);
-          if (isSafe) OpenConfirmWillNotBottomSheet(navigation, navigation.goBack);
-        },
+        onComplete: (comment) =>
+          AnswerProgress('progress_willnot', {
+            comment,
+            onAccepted: () =>
+              isSafe && OpenConfirmWillNotBottomSheet(navigation, navigation.goBack),
+          }),
       }),
   };
 }

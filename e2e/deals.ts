@@ -12,8 +12,8 @@ export async function choose(page: Page, placeholder: string, value: string) {
   await page.getByText(value, { exact: true }).last().click();
 }
 
-export async function chooseDate(page: Page, month: string, day: string) {
-  await choose(page, '년', `${YEAR}년`);
+export async function chooseDate(page: Page, month: string, day: string, year = YEAR) {
+  await choose(page, '년', `${year}년`);
   await choose(page, '월', month);
   await choose(page, '일', day);
 }

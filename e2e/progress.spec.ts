@@ -10,6 +10,7 @@ import {
   issueAccount,
   payAt,
   press,
+  YEAR,
 } from './deals';
 import { type Control, expect, people, signIn, test } from './fixtures';
 import { openTutor } from './tutors';
@@ -23,54 +24,91 @@ async function openRoom(page: Page, name: string) {
   await page.getByText(name, { exact: true }).first().click();
 }
 
-test('a student and a tutor who pay directly come from the talk to the lessons by the steps over it', async ({
+/** The last steps of a registration, from the proof of what the student has paid. */
+async function payUsageFee(tutor: Page, control: Control) {
+  await addProof(tutor);
+  await press(tutor, '다음');
+  await issueAccount(tutor);
+  await expect(tutor.getByRole('heading', { name: '납부하실 금액을' })).toBeVisible();
+  const offers = await control.state<{ id: number }>('offers');
+  await deposit(tutor, { offerId: offers.at(-1)?.id });
+  await press(tutor, '입금완료');
+}
+
+test('a student and a tutor who pay directly come from the first word over a trial to the review by the steps over the talk', async ({
   page: student,
   signInBeside,
   control,
   errors,
 }) => {
-  test.slow();
+  test.setTimeout(180_000);
+  const lastYear = YEAR - 1;
   await deposit(student, { delayMs: 3_600_000 });
-  const tutor = await signInBeside(people.tutor);
-  await tutor.getByRole('tab', { name: /채팅/ }).click();
-  await tutor.getByText('고래밥', { exact: true }).click();
+  await signIn(student, control, people.student);
+  await openTutor(student, '도윤쌤');
+  await press(student, '과외 상담하기');
+  await student.getByRole('checkbox', { name: '미적분' }).click();
+  await press(student, '다음');
+  await press(student, '확인');
+
+  // Both open the room by a notice, which asks the tutor how it goes.
+  const tutor = await signInBeside(people.otherTutor);
+  await press(tutor, '다음에');
+  const [room] = (await control.state<{ id: string }>('rooms')).slice(-1);
+  const data = { landing: 'chat_room', moduleType: 'lesson', roomId: room.id, open: 'progress' };
+  await control.push({ data, opened: true });
   await tutor.getByText('아직 상담 진행중이에요.').click();
   await press(tutor, '선택 완료');
-  await expect(tutor.getByRole('button', { name: '과외 상담 진행중' })).toBeVisible();
+  await press(tutor, '내용을 입력하세요');
+  await press(tutor, '동의');
+  await tutor.getByRole('textbox', { name: '메시지' }).fill('시범수업부터 해볼까요?');
+  await press(tutor, '전송');
+  await expect(student.getByText('시범수업부터 해볼까요?').last()).toBeVisible();
 
-  await signIn(student, control, people.student);
-  await student.getByRole('tab', { name: /채팅/ }).click();
-  await student.getByText('민지쌤', { exact: true }).click();
-  await press(student, '이 선생님으로 결정하기');
-  await chooseDate(student, '1월', '5일');
-  await student.getByLabel('수업료').fill('500000');
-  await enterAccount(student);
-  await press(student, '입력 완료');
-  await expect(student.getByText('지급 예상금액')).toBeVisible();
-  await student.goBack();
-  await expect(student.getByRole('button', { name: '이 선생님으로 결정 완료' })).toBeVisible();
-
-  // Nobody reloads: the other's step is there.
-  await press(tutor, '성사등록을 마무리해주세요');
-  await press(tutor, '성사등록');
+  await press(tutor, '과외 상담 진행중');
+  await tutor.getByText('과외 성사 (시범과외 포함)').click();
+  await press(tutor, '선택 완료');
+  await chooseDate(tutor, '12월', '5일', lastYear);
+  await press(tutor, '정규과외');
+  await tutor.getByRole('radio', { name: '시범과외' }).click();
+  await tutor.getByRole('checkbox', { name: '위 내용에 동의합니다.' }).click();
+  await press(tutor, '확인');
   await press(tutor, '다음');
   await tutor.getByRole('checkbox', { name: '미적분' }).click();
   await press(tutor, '다음');
+  await tutor.getByLabel('수업료').fill('50000');
   await press(tutor, '다음');
-  await addProof(tutor);
+  await payUsageFee(tutor, control);
+  await expect(tutor.getByRole('heading', { name: '시범과외 수업정보' })).toBeVisible();
+  await tutor.getByRole('button', { name: '뒤로가기' }).last().click();
+
+  // Nobody reloads: the other's step is there.
+  await press(student, '성사등록하고 페이백받기');
+  await enterAccount(student);
+  await press(student, '입력 완료');
+  await expect(student.getByText('혜택 지급 현황')).toBeVisible();
+  await student.goBack();
+  await press(student, '정식으로 수업하기로 결정');
+  await chooseDate(student, '12월', '10일', lastYear);
+  await student.getByLabel('수업료').fill('400000');
+  await press(student, '입력 완료');
+  await expect(student.getByText('지급 예상금액')).toBeVisible();
+  await student.goBack();
+  await expect(student.getByRole('button', { name: '선생님과 정식 수업 결정' })).toBeVisible();
+
+  await press(tutor, '성사등록 마무리');
+  await press(tutor, '정규과외로 성사등록');
   await press(tutor, '다음');
-  await issueAccount(tutor);
-  await expect(tutor.getByRole('heading', { name: '납부하실 금액을' })).toBeVisible();
-  const offers = await control.state<{ id: number; matchings: object[]; requestId: string }>(
-    'offers',
-  );
-  const offer = offers.find(({ matchings, requestId }) => matchings.length && requestId === '2011');
-  await deposit(tutor, { offerId: offer?.id });
-  await press(tutor, '입금완료');
+  await press(tutor, '다음');
+  await press(tutor, '다음');
+  await payUsageFee(tutor, control);
   await expect(tutor.getByRole('heading', { name: '정규과외 수업정보' })).toBeVisible();
 
-  await press(student, '이 선생님과의 수업');
-  await expect(student.getByText('혜택 지급 현황')).toBeVisible();
+  await expect(student.getByRole('button', { name: '이 선생님과의 수업' })).toBeVisible();
+  await press(student, '더보기');
+  await press(student, '후기 남기기');
+  await press(student, '위 내용을 확인했어요');
+  await expect(student.getByRole('textbox', { name: '후기' })).toBeVisible();
   expect(errors).toEqual([]);
 });
 

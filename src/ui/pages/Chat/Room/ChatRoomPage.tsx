@@ -63,7 +63,7 @@ function Room({ roomId }: { roomId: Id }) {
         kind={bodyOf(target, isAcademy)}
         jobOffer={jobOffer}
         isLoaded={isLoaded}
-        // What the load brings would take the step from the screen again.
+        // Where a step begins depends on how far the two have come by now.
         open={isLoaded ? params.open : undefined}
         showToast={showToast}
         onChatExit={params.onChatExit}

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { ProgressAnswer } from '@/records/matching';
 import { offers } from '@/state/records';
@@ -33,20 +33,26 @@ export function ChatRoomWithLessonRequestView({
   const reviews = useRoomReviews();
   useSafetyNumber();
   const isSafe = side.isEscrowPaymentOffer;
+
   const isAskedForProgress = !!offer?.showProgressPopup;
 
-  // What a notice or a call to action has opened the room for: once, as soon as it is known.
+  // A notice asks, too, whatever the server tells of the room until the tutor answers.
+  const [hasAnswered, setAnswered] = useState(false);
+  const asked = open === 'progress' && !hasAnswered ? offer?.id : undefined;
+  useEffect(() => offers.showAhead(asked, { showProgressPopup: true }), [asked]);
+
+  // What a call to action has opened the room for: once, as soon as it is known.
   const served = useRef<typeof open>(undefined);
   const serve = useEffectEvent(() => {
-    if (!offer || open === served.current) return;
-    if (open === 'matching' && !offer.matching) return;
+    if (open === served.current || (open === 'matching' && !offer?.matching)) return;
     served.current = open;
-    if (open === 'progress') offers.change(offer.id, { showProgressPopup: true });
     if (open === 'matching') steps.ContinueMatching();
   });
   useEffect(() => serve(), [open, offer]);
 
   const answer = (answerCode: ProgressAnswer) => {
+    offers.change(offer?.id, { showProgressPopup: true });
+    setAnswered(true);
     if (answerCode === 'progress_willnot') steps.denyDeal(isSafe);
     else if (answerCode === 'progress_ing') steps.AnswerProgress(answerCode);
     else if (isSafe) openStep({ to: 'request' });

@@ -14,9 +14,13 @@ interface Props {
   children: ReactNode;
 }
 
-/** A question at the bottom of the room. It can be moved aside to read, but not away. */
+/**
+ * A question at the bottom of the room. It can be moved aside to read, but not away. What may be too
+ * long for a small phone scrolls in a `ScrollView` of its own.
+ */
 export function DraggableSheet({ title, drop, threshold, children }: Props) {
   const [isDown, setDown] = useState(false);
+  const [height, setHeight] = useState(0);
   const start = useRef<number>(undefined);
   const follow = ({ nativeEvent }: GestureResponderEvent) => {
     const moved = nativeEvent.pageY - (start.current ?? nativeEvent.pageY);
@@ -27,7 +31,12 @@ export function DraggableSheet({ title, drop, threshold, children }: Props) {
       <Animated.View
         role="dialog"
         aria-label={title}
-        style={[styles.sheet, moving, { transform: [{ translateY: isDown ? drop : 0 }] }]}
+        // The title stays in sight: by it the sheet comes back.
+        style={[
+          styles.sheet,
+          moving,
+          { transform: [{ translateY: isDown ? Math.min(drop, height) : 0 }] },
+        ]}
       >
         <View
           style={styles.header}
@@ -41,7 +50,12 @@ export function DraggableSheet({ title, drop, threshold, children }: Props) {
             {title}
           </Text>
         </View>
-        {children}
+        <View
+          style={styles.body}
+          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        >
+          {children}
+        </View>
       </Animated.View>
     </View>
   );
@@ -50,13 +64,14 @@ export function DraggableSheet({ title, drop, threshold, children }: Props) {
 const moving = { transitionProperty: 'transform', transitionDuration: 500 } as const;
 const styles = {
   room: {
-    ...Style({ position: { b: 0, l: 0, r: 0 }, z: 1000 }),
+    ...Style({ position: { t: 0, b: 0, l: 0, r: 0 }, z: 1000 }),
+    justifyContent: 'flex-end',
     overflow: 'hidden',
     pointerEvents: 'box-none',
   },
   sheet: Style({
+    maxH: '100%',
     px: 20,
-    pb: 20,
     rt: 24,
     b: 2,
     bb: 0,
@@ -65,5 +80,6 @@ const styles = {
   }),
   header: Style({ item: 'center', pt: 8, pb: 16 }),
   handle: Style({ w: 48, h: 4, r: 4, bgColor: Color.Grayscale_3 }),
+  body: { flexShrink: 1, paddingBottom: 20 },
   title: Style({ t: 'h2-m', tx: 'center', mt: 20, tColor: Color.Grayscale_9 }),
 } as const;

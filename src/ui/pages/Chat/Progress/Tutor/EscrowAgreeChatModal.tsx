@@ -7,7 +7,7 @@ import { quiet } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { CheckRow } from '@/ui/components/checkboxes/CheckRow';
 import { Row } from '@/ui/components/layout/Row';
-import { Text } from '@/ui/components/native';
+import { ScrollView, Text } from '@/ui/components/native';
 
 import { unbroken } from '@/utils/format/texts';
 
@@ -32,22 +32,24 @@ export function EscrowAgreeChatModal({ onConfirm, onCancel, onceNotAgree }: Prop
   const [isAlways, setAlways] = useState(false);
   return (
     <DraggableSheet title="안심결제 과외에 대한 상담 요청이에요" drop={500} threshold={10}>
-      <Text style={styles.lead}>
-        {'안심결제에 동의하면\n이 학부모님과 상담을 진행할 수 있어요.'}
-      </Text>
-      <View style={styles.box}>
-        <Text style={styles.heading}>안심결제란?</Text>
-        <Text style={[styles.text, Layout.unbroken]}>{unbroken(explanation)}</Text>
-        <TextButton
-          title="자세히 알아보기"
-          isOutline
-          buttonColor={Color.Grayscale_3}
-          textColor={Color.Grayscale_7}
-          style={styles.more}
-          buttonStyle={styles.moreButton}
-          onPress={() => navigation.navigate('EscrowPaymentDetailPage')}
-        />
-      </View>
+      <ScrollView style={styles.words}>
+        <Text style={styles.lead}>
+          {'안심결제에 동의하면\n이 학부모님과 상담을 진행할 수 있어요.'}
+        </Text>
+        <View style={styles.box}>
+          <Text style={styles.heading}>안심결제란?</Text>
+          <Text style={[styles.text, Layout.unbroken]}>{unbroken(explanation)}</Text>
+          <TextButton
+            title="자세히 알아보기"
+            isOutline
+            buttonColor={Color.Grayscale_3}
+            textColor={Color.Grayscale_7}
+            style={styles.more}
+            buttonStyle={styles.moreButton}
+            onPress={() => navigation.navigate('EscrowPaymentDetailPage')}
+          />
+        </View>
+      </ScrollView>
       <CheckRow
         name="안심결제에 항상 동의하고 이 팝업 다시 보지 않기"
         isChecked={isAlways}
@@ -74,6 +76,7 @@ export function EscrowAgreeChatModal({ onConfirm, onCancel, onceNotAgree }: Prop
         <TextButton
           title="동의하고 상담 시작"
           style={Layout.fit}
+          buttonStyle={styles.narrow}
           onPress={() => void setTimeout(onConfirm, DELAY_BEFORE_ANSWER, isAlways)}
         />
       </Row>
@@ -82,6 +85,7 @@ export function EscrowAgreeChatModal({ onConfirm, onCancel, onceNotAgree }: Prop
 }
 
 const styles = {
+  words: { flexGrow: 0, flexShrink: 1 },
   lead: Style({ t: 'h3-r', tx: 'center', tColor: Color.Grayscale_6 }),
   box: Style({ mt: 16, p: 16, g: 8, r: Radius.md, bgColor: Color.Grayscale_1 }),
   heading: Style({ t: 'b1-m', tColor: Color.Grayscale_8 }),
@@ -91,4 +95,5 @@ const styles = {
   check: Style({ self: 'center', my: 12 }),
   buttons: Style({ g: 8 }),
   cancel: Style({ w: 100 }),
+  narrow: Style({ px: 4 }),
 };

@@ -21,7 +21,7 @@ import {
 import { RadioButtonContainer } from '@/ui/components/selectors/RadioButtonContainer';
 import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
 
-import { MissingRows } from '../shared/MissingRows';
+import { MissingRows } from '@/ui/components/layout/MissingRows';
 import { won } from '../shared/texts';
 import { LessonClassTransactionHistoryItem } from './LessonClassTransactionHistoryItem';
 import type { ClassPart } from './types';

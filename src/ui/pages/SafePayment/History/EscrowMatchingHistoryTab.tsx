@@ -18,7 +18,7 @@ import { FAQ_WEB_URL } from '@/utils/webAddresses';
 
 import type { WrittenJournal } from '../params';
 import { journalText } from '../shared/journalText';
-import { MissingRows } from '../shared/MissingRows';
+import { MissingRows } from '@/ui/components/layout/MissingRows';
 import { AccountLine } from './AccountLine';
 import { EmptyHistory } from './EmptyHistory';
 import { EscrowHistoryFinishedItem } from './EscrowHistoryFinishedItem';

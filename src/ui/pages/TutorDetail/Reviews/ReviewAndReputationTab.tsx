@@ -2,11 +2,11 @@ import { View } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
 import { useReviews } from '@/state/hooks/useReviews';
-import { useBusyWhile } from '@/state/queries/useBusyWhile';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Radius, Style } from '@/theme';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { DegreeBar } from '@/ui/components/labels/DegreeBar';
+import { MissingRows } from '@/ui/components/layout/MissingRows';
 import { Row } from '@/ui/components/layout/Row';
 import { Section } from '@/ui/components/layout/Section';
 import { Text } from '@/ui/components/native';
@@ -32,32 +32,30 @@ export function ReviewAndReputationTab({ isMyTutor, reviewNeedHidden }: Props) {
   const { user: viewer, isTutor } = useLoginUser({ required: false });
   const tutor = useShownTutor(isMyTutor);
   const { id, user } = tutor;
-  const { data, isFetching } = useReviews(
+  const { data, isFetching, isFetched, refetch } = useReviews(
     { tutorId: id, userId: viewer?.id, needHidden: isTutor && !!reviewNeedHidden },
     true,
   );
-  useBusyWhile(isFetching && !data);
   const { reviews = [], matchings = [], percent = 0 } = data ?? {};
   const forms = useTutorReviewForms(tutor, matchings);
   const isOwnPage = !!viewer && sameId(viewer.id, user?.id);
 
+  const none = isOwnPage ? (
+    <EmptyTab icon="no_chat" title="아직 등록된 후기가 없어요">
+      {
+        '후기가 등록된 선생님이 더 많은 과외 문의를 받을 수 있어요.\n학생,학부모님에게 후기 작성을 요청해보세요!'
+      }
+    </EmptyTab>
+  ) : (
+    <EmptyTab icon="no_write">등록된 후기가 없어요.</EmptyTab>
+  );
   return (
     <TabRows
       rows={reviews}
       renderRow={(review) => (
         <TutorReviewItem review={review} tutorId={id} isOwnPage={isOwnPage} forms={forms} />
       )}
-      empty={
-        isOwnPage ? (
-          <EmptyTab icon="no_chat" title="아직 등록된 후기가 없어요">
-            {
-              '후기가 등록된 선생님이 더 많은 과외 문의를 받을 수 있어요.\n학생,학부모님에게 후기 작성을 요청해보세요!'
-            }
-          </EmptyTab>
-        ) : (
-          <EmptyTab icon="no_write">등록된 후기가 없어요.</EmptyTab>
-        )
-      }
+      empty={data ? none : <MissingRows hasFailed={isFetched && !isFetching} reload={refetch} />}
       header={
         <View style={styles.header}>
           {!isOwnPage && (
@@ -82,9 +80,11 @@ export function ReviewAndReputationTab({ isMyTutor, reviewNeedHidden }: Props) {
               <Text role="heading" aria-level={2} style={styles.title}>
                 후기
               </Text>
-              <Text style={styles.total}>
-                총 <Text style={styles.count}>{reviews.length}</Text>건
-              </Text>
+              {data && (
+                <Text style={styles.total}>
+                  총 <Text style={styles.count}>{reviews.length}</Text>건
+                </Text>
+              )}
             </Row>
             {reviews.length > 0 && (
               <Row

@@ -7,7 +7,7 @@ import { EmptyView } from '@/ui/components/layout/EmptyView';
 import { TabFlashList } from '@/ui/layouts/TabView';
 import type { Id } from '@/utils/ids';
 
-import { MissingRows } from '../../shared/MissingRows';
+import { MissingRows } from '@/ui/components/layout/MissingRows';
 
 interface Props<Row> {
   /** Missing until they have come. */

@@ -1,9 +1,10 @@
 import { Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
-import { TextButton } from '@/ui/components/buttons/TextButton';
-import { Column } from '@/ui/components/layout/Column';
-import { EmptyView } from '@/ui/components/layout/EmptyView';
-import { LoadingPicture } from '@/ui/components/loaders/LoadingPicture';
+
+import { TextButton } from '../buttons/TextButton';
+import { LoadingPicture } from '../loaders/LoadingPicture';
+import { Column } from './Column';
+import { EmptyView } from './EmptyView';
 
 interface Props {
   hasFailed: boolean;

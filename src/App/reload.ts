@@ -5,7 +5,7 @@ import { SignupDataState } from '@/state/atoms';
 import { signupPages } from '@/state/session/signupPages';
 import { store } from '@/state/store';
 import { componentRoutes } from '@/ui/components/routes';
-import { maskingRoutes } from '@/ui/pages/Authentication/routes';
+import { authenticationGuestRoutes } from '@/ui/pages/Authentication/routes';
 import { dealGuestRoutes } from '@/ui/pages/Deals/routes';
 import { introductionFormRoutes } from '@/ui/pages/IntroductionForms/routes';
 import { lessonOfferRoutes } from '@/ui/pages/LessonOffers/routes';
@@ -36,7 +36,7 @@ const guests = {
   ...tutorFilterRoutes,
   ...dealGuestRoutes,
   ...paymentGuestRoutes,
-  ...maskingRoutes,
+  ...authenticationGuestRoutes,
 };
 
 const isSignup = ({ name }: Page) => signupPages.includes(name as RouteName);

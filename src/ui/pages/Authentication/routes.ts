@@ -8,6 +8,17 @@ export const authenticationRoutes = {
     'standard',
     () => import('./Page/AuthenticationPage'),
   ),
+  TutorAuthReasonPage: screen('standard', () => import('./Documents/TutorAuthReasonPage'), {
+    header: 'none',
+  }),
+  NeedTutoringAuthenticationModal: screen(
+    'modal',
+    () => import('./NeedTutoringAuthenticationModal'),
+  ),
+};
+
+/** These prove one thing, for the page beneath them. */
+export const authenticationGuestRoutes = {
   NiceAuthenticationPage: screen<params.IdentityCheckParams>(
     'single',
     () => import('./Identity/NiceAuthenticationPage'),
@@ -23,16 +34,6 @@ export const authenticationRoutes = {
     () => import('./Documents/TutoringAuthenticationDetailPage'),
     { closedToLinks: true },
   ),
-  TutorAuthReasonPage: screen('standard', () => import('./Documents/TutorAuthReasonPage'), {
-    header: 'none',
-  }),
-  NeedTutoringAuthenticationModal: screen(
-    'modal',
-    () => import('./NeedTutoringAuthenticationModal'),
-  ),
-};
-
-export const maskingRoutes = {
   EditCertificateImagePage: screen<MaskingParams>(
     'single',
     () => import('./Masking/EditCertificateImagePage'),

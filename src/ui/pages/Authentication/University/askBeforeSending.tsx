@@ -11,7 +11,7 @@ import { Text } from '@/ui/components/native';
 import { DotText } from '@/ui/components/text/DotText';
 
 const guide = (
-  <View style={{ paddingHorizontal: 20 }}>
+  <View>
     <Text style={Style({ t: 'b1-r', mt: 12, tColor: Color.Grayscale_7 })}>
       가리면 안되는 정보가 가려졌거나, 가려야 할 정보가 공개된 경우 학력인증{' '}
       <Text style={{ color: Color.ZidudiVov }}>서류가 반려</Text>될 수 있어요.{'\n'}꼼꼼히 체크해

@@ -1,4 +1,4 @@
-import { type AppNavigation, navigationRef } from '@/platform/navigation';
+import { type AppNavigation, navigationRef, rootNavigation } from '@/platform/navigation';
 import { Color } from '@/theme';
 
 import type { DialogButton } from './DialogFrame';
@@ -21,6 +21,11 @@ export function ShowDialog(
   const params = { title, description, body, buttons, onCompleteAgree, enableBackbutton };
   if (isShowing(params)) navigation.navigate('CommonDialogModal', params);
   else navigation.push('CommonDialogModal', params);
+}
+
+/** Takes a question away that has settled itself. */
+export function closeDialog(texts: Texts) {
+  if (isShowing(texts)) rootNavigation.goBack();
 }
 
 interface AlertDialog extends Texts {

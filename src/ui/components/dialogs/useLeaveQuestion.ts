@@ -1,8 +1,8 @@
-import { useEffectEvent, useLayoutEffect } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
 
-import { ShowAlertDialog } from './ShowDialog';
+import { closeDialog, ShowAlertDialog } from './ShowDialog';
 
 /** The dialog is gone by then. */
 const DELAY_BEFORE_LEAVING = 100;
@@ -39,4 +39,6 @@ export function useLeaveQuestion({
   useLayoutEffect(() => {
     navigation.setOptions({ onGoBack: () => leave() });
   }, [navigation]);
+  // A form that is sent meanwhile closes by itself.
+  useEffect(() => () => closeDialog({ title, description }), [title, description]);
 }

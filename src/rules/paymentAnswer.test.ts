@@ -49,6 +49,7 @@ test.each([
   [{ offerId: 1, classId: 2 }, first, 'initial'],
   [{ offerId: 1, classId: 2, transactionId: 3 }, next, 'nextPlan'],
   [{ classId: 2, transactionId: 3 }, makeUps, 'makeup'],
+  [{ classId: 2, transactionId: 3 }, { ...next, classes: [], sessions: [] }, 'nextPlan'],
 ])('%j is answered as %s', (name, request, kind) => {
   expect(answerKindOf(name, request)).toBe(kind);
 });

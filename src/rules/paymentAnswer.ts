@@ -16,7 +16,7 @@ export const isFirstRequest = ({ offerId, classId, transactionId }: RequestName)
 
 export function answerKindOf(name: RequestName, { sessions }: EscrowTransaction): AnswerKind {
   if (isFirstRequest(name)) return 'initial';
-  return sessions ? 'makeup' : 'nextPlan';
+  return sessions?.length ? 'makeup' : 'nextPlan';
 }
 
 /** One thing that the parent may pay for or refuse. */

@@ -4,6 +4,16 @@ import type * as params from './params';
 
 /** They go on with what the page beneath them shows, and mean nothing without it. */
 export const paymentGuestRoutes = {
+  EscrowPaymentInfoPage: screen<params.PaymentFormParams>(
+    'standard',
+    () => import('./Request/EscrowPaymentInfoPage'),
+    { header: 'noBack', closedToLinks: true },
+  ),
+  EscrowPaymentTossAuthGuidePage: screen<params.IdentityGuideParams>(
+    'standard',
+    () => import('./Request/Account/EscrowPaymentTossAuthGuidePage'),
+    { header: 'noBack', closedToLinks: true },
+  ),
   WriteSessionReportPage: screen<params.JournalFormParams>(
     'standard',
     () => import('./Journals/Form/WriteSessionReportPage'),
@@ -50,11 +60,6 @@ export const safePaymentRoutes = {
     () => import('./ClassDetail/EscrowMyLessonDetailPage'),
   ),
 
-  EscrowPaymentInfoPage: screen<params.PaymentFormParams>(
-    'standard',
-    () => import('./Request/EscrowPaymentInfoPage'),
-    { header: 'noBack', closedToLinks: true },
-  ),
   PaymentRequestModal: screen<params.ConfirmRequestParams>(
     'modal',
     () => import('./Request/PaymentRequestModal'),
@@ -64,11 +69,6 @@ export const safePaymentRoutes = {
     'modal',
     () => import('./Request/Account/ConfirmEscrowAccountBottomSheetModal'),
     { closedToLinks: true },
-  ),
-  EscrowPaymentTossAuthGuidePage: screen<params.IdentityGuideParams>(
-    'standard',
-    () => import('./Request/Account/EscrowPaymentTossAuthGuidePage'),
-    { header: 'noBack', closedToLinks: true },
   ),
   EscrowPaymentRequestInfoPage: screen<params.SentRequestParams>(
     'standard',

@@ -23,9 +23,9 @@ import { depositParams, openStage } from './openPayment';
 import { useDeposit } from './useDeposit';
 
 function Lessons({ transaction }: { transaction: EscrowTransaction }) {
-  const { class_, sessions } = transaction;
+  const { class_, sessions, classes: first = [] } = transaction;
   if (sessions?.length) return <LessonMakeUpSessionInfoItem class_={class_} sessions={sessions} />;
-  const classes = transaction.classes ?? (class_ ? [class_] : []);
+  const classes = first.length === 0 && class_ ? [class_] : first;
   return classes.map((one, index) => (
     <Column key={one.id ?? index} style={styles.class}>
       <Text role="heading" aria-level={2} style={styles.subtitle}>

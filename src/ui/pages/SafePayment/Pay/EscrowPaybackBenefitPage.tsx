@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useAppNavigation, useScreenParams } from '@/platform/navigation';
+import { useAppNavigation, useCheckedParams } from '@/platform/navigation';
 import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
 import { paybackAsked } from '@/state/changes/safePayment';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
@@ -19,7 +19,10 @@ import { sayRefusal } from '../shared/sayRefusal';
 /** Where a parent gets back a part of the first month's fee. */
 export default function EscrowPaybackBenefitPage() {
   const navigation = useAppNavigation();
-  const { classId, offerId, matching, onComplete } = useScreenParams<'EscrowPaybackBenefitPage'>();
+  const { classId, offerId, matching, onComplete } = useCheckedParams<'EscrowPaybackBenefitPage'>(
+    'classId',
+    'offerId',
+  );
   const { user } = useLoginUser({ required: false });
   const { toast, showToast } = usePageToast();
   const [account, setAccount] = useState({

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { useAppNavigation, useScreenParams } from '@/platform/navigation';
+import { useAppNavigation, useCheckedParams } from '@/platform/navigation';
 import type { EscrowTransaction } from '@/records/escrow';
 import { answerKindOf, askedItems, paymentStageOf } from '@/rules/paymentAnswer';
 import { paymentMoved, paymentRefused } from '@/state/changes/safePayment';
@@ -33,7 +33,12 @@ const RefusedRequest = () => (
 /** A parent answers a request for money: what is paid, and what is refused. */
 export default function EscrowRequestPaymentPage() {
   const navigation = useAppNavigation();
-  const { chatRoomId, handleRefreshItems, ...ids } = useScreenParams<'EscrowRequestPaymentPage'>();
+  const { chatRoomId, handleRefreshItems, ...ids } = useCheckedParams<'EscrowRequestPaymentPage'>(
+    'chatRoomId',
+    'offerId',
+    'classId',
+    'transactionId',
+  );
   const { toast, showToast } = usePageToast();
   const { user, isTutor } = useLoginUser({ required: false });
   const { handleOpenChatRoom } = useOpenChatRoom({ userId: user?.id, showToast, navigation });

@@ -41,7 +41,7 @@ function headingOf({ classes, class_, sessions = [], offer }: EscrowTransaction,
   const name = counterpartOf({ offer: offer ?? class_?.offer }, { isTutor })?.nickname ?? '';
   const who = `${name} 선생님이\n`;
   if (sessions.length === 0) {
-    return `${who}${classes?.length ?? 1}건의 수업료 결제를 요청했어요`;
+    return `${who}${classes?.length || 1}건의 수업료 결제를 요청했어요`;
   }
   const subject = Parser.convertSubjectToString(class_?.subjects, { size: 1 });
   return `${who}${subject}에 대한\n${sessions.length}건의 보충수업료 결제를 요청했어요`;

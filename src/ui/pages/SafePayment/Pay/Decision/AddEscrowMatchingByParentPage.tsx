@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useAppNavigation, useScreenParams } from '@/platform/navigation';
+import { useAppNavigation, useCheckedParams } from '@/platform/navigation';
 import { ValidateParentDecision } from '@/rules/escrow';
 import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
 import { EscrowLessonOfferApiService } from '@/services/EscrowLessonOfferApiService';
@@ -23,7 +23,7 @@ import { Parser } from '@/utils/Parser';
 export default function AddEscrowMatchingByParentPage() {
   const navigation = useAppNavigation();
   const { offer, classId, matching, isChangeToNormal, fromChat, onComplete } =
-    useScreenParams<'AddEscrowMatchingByParentPage'>();
+    useCheckedParams<'AddEscrowMatchingByParentPage'>('classId');
   const { user } = useLoginUser({ required: false });
   const { toast, showToast } = usePageToast();
   const [date, setDate] = useState(matching?.firstLessonDate?.slice(0, 10) ?? '');

@@ -33,19 +33,20 @@ export const reviewChanges = {
   saved(review: LessonReview) {
     const saved = answered(review);
     const { offer, userId } = saved;
+    const offerId = saved.offerId ?? offer?.id;
     reviews.put(saved);
     // What the other side wrote about the member can be read from now on.
     const others = reviews.find(
-      (other) => sameId(other.offerId, saved.offerId) && !sameId(other.id, saved.id),
+      (other) => sameId(other.offerId, offerId) && !sameId(other.id, saved.id),
     );
     for (const { id } of others) reviews.change(id, answered);
 
     const deals = matchings.find((deal) => isSameDeal(deal, saved));
     for (const { key } of deals) matchings.change(key, { review: saved });
-    offers.change(saved.offerId, ({ matching }) => ({
+    offers.change(offerId, ({ matching }) => ({
       review: saved,
       matching:
-        matching && isSameDeal({ ...matching, offerId: saved.offerId }, saved)
+        matching && isSameDeal({ ...matching, offerId }, saved)
           ? { ...matching, review: saved }
           : matching,
     }));

@@ -21,6 +21,7 @@ export function useReputationForm(
   const chooseType = useReputationTypeBottomSheet({ onItemSelected: open });
   return () => {
     if (consulting_and_demo && class_and_finish) chooseType();
-    else open(class_and_finish ? 'class_and_finish' : 'consulting_and_demo');
+    else if (class_and_finish) open('class_and_finish');
+    else if (consulting_and_demo) open('consulting_and_demo');
   };
 }

@@ -1,7 +1,6 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonMatching } from '@/records/matching';
 import type { LessonOffer } from '@/records/offer';
-import type { ReputationType } from '@/records/review';
 import { refusalOfHidden } from '@/rules/review';
 import { useAvailableReviewForm } from '@/state/hooks/useAvailableReviewForm';
 import { Color, Style } from '@/theme';
@@ -10,7 +9,7 @@ import { OpenNeedTwoWeeksModal } from '@/ui/components/dialogs/openers';
 import { Section } from '@/ui/components/layout/Section';
 import { Text } from '@/ui/components/native';
 import { tellRefusal } from '@/ui/components/reviews/tellRefusal';
-import { useReputationTypeBottomSheet } from '@/ui/components/sheets/profileSheets';
+import { useReputationForm } from '@/ui/components/reviews/useReputationForm';
 
 import { useReviewForm } from '../shared/useReviewForm';
 import { reviewInvitation } from './benefits';
@@ -28,25 +27,8 @@ export function TutorFeedback({ deal, offer, onChange }: Props) {
   const navigation = useAppNavigation();
   const openReviewForm = useReviewForm();
   const tutor = offer.tutor?.user;
-  const { consulting_and_demo, class_and_finish } = useAvailableReviewForm(
-    offer.tutorId,
-    '',
-    offer.id,
-  );
-
-  const openReputation = (type: ReputationType) =>
-    tutor &&
-    navigation.navigate('LessonReputationFormPage', {
-      targetUser: tutor,
-      targetUserRole: 'tutor',
-      type,
-    });
-  const chooseType = useReputationTypeBottomSheet({ onItemSelected: openReputation });
-  const tellReputation = () => {
-    if (consulting_and_demo && class_and_finish) chooseType();
-    else if (class_and_finish) openReputation('class_and_finish');
-    else if (consulting_and_demo) openReputation('consulting_and_demo');
-  };
+  const available = useAvailableReviewForm(offer.tutorId, '', offer.id);
+  const openReputationForm = useReputationForm(tutor, available, 'tutor');
 
   const review = () => {
     if (deal.canWriteReview) {
@@ -73,7 +55,7 @@ export function TutorFeedback({ deal, offer, onChange }: Props) {
       )}
       <Section>
         <Text style={styles.text}>이 선생님의 평판을 남겨주세요.</Text>
-        <TextButton {...orange} title="평판 남기기" onPress={tellReputation} />
+        <TextButton {...orange} title="평판 남기기" onPress={openReputationForm} />
       </Section>
     </>
   );

@@ -91,3 +91,32 @@ test('a tutor sends masked papers anew, of the studies and of the business', asy
   await expect(page.getByRole('tab', { name: '과외 영업인증' })).toBeVisible();
   await expect(page.getByText('심사중', { exact: true })).toHaveCount(2);
 });
+
+test('a certificate that has run out is renewed with the papers of the studies', async ({
+  page,
+  control,
+}) => {
+  await signIn(page, control, people.tutor);
+  const [certificate, licence] = ['IN_SCHOOL_CERTIFICATE', 'BUSINESS_LICENSE'].map((docType) => ({
+    docType,
+    state: 'approved',
+  }));
+  const expired = { ...certificate, isRequired: true, isExpired: true, canSubstitutionDoc: true };
+  await control.reply({
+    path: '/api/user/authentication/businessDoc/my',
+    body: {
+      isSuccess: true,
+      listAuthDoc: [expired, licence],
+      docCount: { countRequired: 1, countAuth: 0 },
+    },
+  });
+  await page.goto('/AuthenticationPage?initialTabIndex=1');
+  await expect(page.getByText('인증완료', { exact: true })).toBeVisible();
+  await expect(page.getByText(/기간이 만료됐어요/)).toBeVisible();
+  await page.getByText('기간만료').click();
+  await page.getByRole('button', { name: '완전인증 서류로 인증' }).click();
+  await page.getByRole('button', { name: '완전인증 서류로 인증' }).last().click();
+  await page.getByRole('button', { name: '다시 인증하기' }).click();
+  await expect(page.getByText('심사중', { exact: true })).toBeVisible();
+  await expect(page.getByText(/기간이 만료됐어요/)).toBeHidden();
+});

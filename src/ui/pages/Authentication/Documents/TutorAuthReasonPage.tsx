@@ -4,7 +4,7 @@ import { AppAssets } from '@/theme/assets';
 import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { SizedImage } from '@/ui/components/images/SizedImage';
-import { NumberBadge } from '@/ui/components/labels/NumberBadge';
+import { NumberCircle } from '@/ui/components/labels/NumberBadge';
 import { Column } from '@/ui/components/layout/Column';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView, Text } from '@/ui/components/native';
@@ -47,7 +47,7 @@ export default function TutorAuthReasonPage() {
         </Column>
         {reasons.map(({ title, text, picture, ratio }, index) => (
           <Column key={title} style={styles.card}>
-            <NumberBadge number={index + 1} isLarge />
+            <NumberCircle number={index + 1} color={Color.ZuzodiRizuz} />
             <Text style={styles.cardTitle}>{title}</Text>
             <Text style={styles.text}>{text}</Text>
             <SizedImage source={picture} style={{ width: '100%', aspectRatio: ratio }} />

@@ -1,4 +1,5 @@
 import { Color, Style } from '@/theme';
+import { NumberCircle } from '@/ui/components/labels/NumberBadge';
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
@@ -18,11 +19,13 @@ export const StepHead = ({ step, stepSize, title }: Props) => (
         {title}
       </Text>
     </Column>
-    <Row style={styles.circles}>
+    <Row aria-hidden style={styles.circles}>
       {Array.from({ length: stepSize }, (_, index) => (
-        <Text key={index} aria-hidden style={[styles.circle, index === step && styles.current]}>
-          {index + 1}
-        </Text>
+        <NumberCircle
+          key={index}
+          number={index + 1}
+          color={index === step ? Color.ZuzodiRizuz : Color.Grayscale_3}
+        />
       ))}
     </Row>
   </Row>
@@ -33,11 +36,4 @@ const styles = {
   step: Style({ t: 'b2-m', tColor: Color.ZuzodiRizuz_D1 }),
   title: Style({ t: 'h1-b', tColor: Color.Grayscale_9 }),
   circles: Style({ g: 6 }),
-  circle: {
-    ...Style({ t: 'b2-m', tx: 'center', w: 24, h: 24, r: 12, tColor: Color.White }),
-    lineHeight: 24,
-    overflow: 'hidden',
-    backgroundColor: Color.Grayscale_3,
-  },
-  current: { backgroundColor: Color.ZuzodiRizuz },
-} as const;
+};

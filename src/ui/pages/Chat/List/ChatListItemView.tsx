@@ -1,5 +1,5 @@
 import { useSetAtom } from 'jotai';
-import { memo, type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
 
 import type { ChatRoom } from '@/records/chat';
@@ -43,12 +43,7 @@ function useProgressMirror({ id, lessonOffer }: ChatRoom, isTutor: boolean) {
 }
 
 /** A room in a list: who is there, what was said last, and how much is unread. */
-export const ChatListItemView = memo(function ChatListItemView({
-  user,
-  room,
-  onPress,
-  children,
-}: Props) {
+export function ChatListItemView({ user, room, onPress, children }: Props) {
   const { target, unread, time, preview, isQuiet, description } = chatRowOf(room, user);
   useProgressMirror(room, user?.userRole === 'tutor');
   const isOfficial = target?.userRole === 'admin';
@@ -83,7 +78,7 @@ export const ChatListItemView = memo(function ChatListItemView({
       </View>
     </ThrottledPressable>
   );
-});
+}
 
 const styles = {
   row: Style({ layout: ['row'], item: 'start', g: 12, px: 16, py: 12 }),

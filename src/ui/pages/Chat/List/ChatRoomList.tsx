@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { useCallback } from 'react';
+import { memo, useCallback } from 'react';
 import { View } from 'react-native';
 
 import { isAcademyEntry, roomIdOf } from '@/contexts/LiveChat';
@@ -39,6 +39,16 @@ interface Props<Entry extends ChatListEntry> {
   empty: ReactElement;
 }
 
+interface RoomRowProps {
+  entry: ChatListEntry;
+  renderRoom: (entry: never) => ReactElement | null;
+}
+
+/** Drawn again when its room changes, not when others pass it. */
+const RoomRow = memo(function RoomRow({ entry, renderRoom }: RoomRowProps) {
+  return renderRoom(entry as never);
+});
+
 export function ChatRoomList<Entry extends ChatListEntry>({
   pinned,
   others,
@@ -51,7 +61,7 @@ export function ChatRoomList<Entry extends ChatListEntry>({
   const renderItem = useCallback(
     ({ item, index }: { item: Entry; index: number }) => (
       <View>
-        {renderRoom(item)}
+        <RoomRow entry={item} renderRoom={renderRoom} />
         {index === line && <Divider style={styles.line} />}
       </View>
     ),

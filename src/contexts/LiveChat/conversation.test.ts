@@ -60,6 +60,8 @@ test('a refused message goes back into the input', () => {
   const after = withRefused(sent, 'a');
   expect(shown(after)).toEqual(['10 말 10', '11 말 11']);
   expect(after.returned).toBe('안녕');
+  const card = { ...own('a', '아래의 버튼을 눌러주세요.'), data: { ver: 1, body: {} } };
+  expect(withRefused(withSent(start, card), 'a').returned).toBe('');
 });
 
 test('after a lost connection the server’s list tells whether it arrived', () => {

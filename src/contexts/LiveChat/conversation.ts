@@ -5,7 +5,7 @@ import { sameId } from '@/utils/ids';
 export interface Conversation {
   /** In sending order. What was written here stays last until the server gives it an id. */
   messages: ChatMessage[];
-  /** What the server did not take: it belongs back into the input. */
+  /** What the server did not take: it belongs back into the input. Of a card nothing does. */
   returned?: string;
   /** Went back because the server did not know them. A slow line may still bring them there. */
   doubted?: ChatMessage[];
@@ -32,6 +32,11 @@ const isSame = (a: ChatMessage, b: ChatMessage) =>
   sameId(a.userId, b.userId) && sameText(a.message, b.message);
 
 const joinTexts = (...texts: (string | undefined)[]) => texts.filter(Boolean).join('\n');
+
+const withReturned = ({ returned }: Conversation, ...refused: ChatMessage[]) =>
+  refused.length > 0
+    ? joinTexts(returned, ...refused.map(({ data, message }) => (data ? '' : message)))
+    : returned;
 
 /** The input after texts have come back, which go before what is being written by now. */
 export function inputAfter(written: string, { returned, arrived }: Conversation): string {
@@ -76,7 +81,7 @@ export function withRefused(held: Conversation, key: string): Conversation {
   return {
     ...held,
     messages: held.messages.filter((message) => message !== refused),
-    returned: joinTexts(held.returned, refused.message),
+    returned: withReturned(held, refused),
   };
 }
 
@@ -144,7 +149,7 @@ export function withLoaded(
       ...messages,
       ...underWay.map((message, i) => ({ ...message, id: Math.max(message.id, top + 1 + i) })),
     ],
-    returned: joinTexts(held.returned, ...missing.map(({ message }) => message)) || undefined,
+    returned: withReturned(held, ...missing),
     doubted: [...(before.doubted ?? []), ...missing],
   };
 }

@@ -39,7 +39,7 @@ export function useChattingViewController({ moduleType }: { moduleType: ChatModu
   useEffect(() => {
     takeBack((held) => {
       setValue((written) => inputAfter(written, held));
-      if (held.returned && held.returned !== held.arrived)
+      if (held.returned !== undefined && held.returned !== held.arrived)
         showToast('메시지를 보내지 못했어요. 다시 전송해주세요.');
     });
   }, [takeBack, setValue, showToast]);

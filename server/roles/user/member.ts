@@ -80,7 +80,8 @@ export const memberOperations: Operations = {
     town.log(type, { userId: account.id, isAgree: query.flag('isAgree') });
   },
   'GET /api/user/checkRule': ({ town, query }) => ({
-    agreed_at: town.member(query.text('userId')).agreedStandardRuleAt,
+    // This server writes its times without a zone.
+    agreed_at: town.member(query.text('userId')).agreedStandardRuleAt?.replace(/Z$/, ''),
   }),
   'GET /api/setting/alarm': ({ town, query }) => {
     const { alarmsOff, createdAt } = town.member(query.text('userId'));

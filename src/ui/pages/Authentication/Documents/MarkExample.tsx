@@ -5,14 +5,14 @@ import { Label } from '@/ui/components/labels/Label';
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
-import { formatWith } from '@/utils/date';
+import { Parser } from '@/utils/Parser';
 
 /** How an approved paper shows on the tutor's introduction. */
 export function MarkExample({ docType }: Pick<TutoringAuthDoc, 'docType'>) {
   const { name, detail, tag } = documentTexts[docType] ?? {};
   const issued =
     docType === 'IN_SCHOOL_CERTIFICATE'
-      ? `(${formatWith(new Date(), 'YY.MM.DD')} 발급)`
+      ? `(${Parser.getTodayDate()} 발급)`
       : detail?.replace('관련 ', '');
   return (
     <Column style={styles.part}>

@@ -52,7 +52,11 @@ export function TabBar({ state, navigation, insets, unread }: Props) {
           >
             <Icon />
             <Text style={[styles.label, isOn && styles.on]}>{label}</Text>
-            {badge && <Text style={styles.badge}>{badge}</Text>}
+            {badge && (
+              <View style={styles.corner}>
+                <Text style={styles.badge}>{badge}</Text>
+              </View>
+            )}
           </Pressable>
         );
       })}
@@ -69,8 +73,10 @@ const styles = StyleSheet.create({
   tab: Style({ layout: ['fit', 'center'], h: Size.TabBarHeight, g: 2 }),
   label: Style({ t: 'badge-m', tColor: Color.Grayscale_4 }),
   on: { color: Color.ZuzodiRizuz },
+  // Wider than what is left of a narrow tab: a number never breaks.
+  corner: Style({ position: { t: 6, l: '50%' }, ml: 16, w: 48, item: 'start' }),
   badge: {
-    ...Style({ position: { t: 6, l: '50%' }, ml: 16, minW: 19, px: 5, r: 10, tx: 'center' }),
+    ...Style({ minW: 19, px: 5, r: 10, tx: 'center' }),
     ...Style({ t: 'badge-m', bgColor: Color.ZidudiVov, tColor: Color.White }),
     fontSize: 11,
     lineHeight: 19,

@@ -15,6 +15,7 @@ import { usePageToast } from '@/ui/components/toast/usePageToast';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { parseDate } from '@/utils/date';
 
+import { sayRefusal } from '../shared/sayRefusal';
 import { AmountBox } from './AmountBox';
 import { DepositFrame } from './DepositFrame';
 import { depositParams, openStage, reissueAccount } from './openPayment';
@@ -93,9 +94,7 @@ export default function EscrowVirtualAccountPaymentInfoPage() {
       if (stage !== 'account' && stage !== 'deposit') {
         const ids = { userId: user!.id, transactionId: now.id! };
         const answer = await EscrowLessonClassApiService.sendPaymentComplete(ids);
-        const message = answer.alertMessage || (!answer.isSuccess && answer.systemMessage);
-        if (message) showToast(message);
-        if (!answer.isSuccess) return;
+        if (!answer.isSuccess) return sayRefusal(answer, showToast);
       }
       navigation.replace('EscrowCheckPaymentByParentPage', depositParams(request));
     });

@@ -7,6 +7,7 @@ import { transactions, useRecord } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
+import { sayRefusal } from '../shared/sayRefusal';
 import { readRequest, usePaymentRequestInfo } from '../shared/usePaymentRequestInfo';
 
 /** A request whose money is on its way, and the question how far it has come. */
@@ -34,9 +35,8 @@ export function useDeposit(showToast: ShowToast) {
     async (goOn: (now: EscrowTransaction) => unknown) => {
       if (!user) return;
       const answer = await readRequest({ ...ids, userId: user.id });
-      const { isSuccess, alertMessage, transaction: now } = answer;
-      if (alertMessage) return showToast(alertMessage);
-      if (!isSuccess || !now) return;
+      const now = answer.isSuccess ? answer.transaction : undefined;
+      if (!now) return sayRefusal(answer, showToast);
       if (paymentStageOf(now) !== 'refused') paymentMoved(now);
       // Who has left meanwhile is led nowhere.
       if (navigation.isFocused()) await goOn(now);

@@ -27,7 +27,7 @@ export function Header({ options, back: previous, hidden }: HeaderProps) {
     if (!options.onGoBack || options.onGoBack()) navigation.goBack();
   };
   useBackKey(goBack, back !== undefined);
-  useBrowserBack(goBack, options.onGoBack !== undefined);
+  useBrowserBack(goBack, options.onGoBack !== undefined && options.headerBackVisible !== false);
 
   if (hidden) return null;
 

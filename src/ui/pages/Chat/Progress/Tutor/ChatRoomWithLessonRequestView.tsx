@@ -59,8 +59,7 @@ export function ChatRoomWithLessonRequestView({
     else steps.OpenMatchingForm({ initialStep: 0, answerCode });
   };
 
-  const mustConsent = side.isNotDecideEscrowAgreed || consent.isRefused;
-  const onFocusTextInput = mustConsent ? consent.ask : rule.hasAgreed ? undefined : rule.ask;
+  const onFocusTextInput = consent.isMissing ? consent.ask : rule.hasAgreed ? undefined : rule.ask;
   return (
     <>
       <RoomMenu

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
@@ -30,6 +30,12 @@ const explanation =
 export function EscrowAgreeChatModal({ onConfirm, onCancel, onceNotAgree }: Props) {
   const navigation = useAppNavigation();
   const [isAlways, setAlways] = useState(false);
+  const answering = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** The second of two presses gives no second answer. */
+  function answer(give: () => void) {
+    clearTimeout(answering.current);
+    answering.current = setTimeout(give, DELAY_BEFORE_ANSWER);
+  }
   return (
     <DraggableSheet title="안심결제 과외에 대한 상담 요청이에요" drop={500} threshold={10}>
       <ScrollView style={styles.words}>
@@ -62,7 +68,7 @@ export function EscrowAgreeChatModal({ onConfirm, onCancel, onceNotAgree }: Prop
             {...quiet}
             title="취소"
             style={styles.cancel}
-            onPress={() => void setTimeout(onCancel, DELAY_BEFORE_ANSWER)}
+            onPress={() => answer(onCancel)}
           />
         ) : (
           <TextButton
@@ -70,14 +76,14 @@ export function EscrowAgreeChatModal({ onConfirm, onCancel, onceNotAgree }: Prop
             buttonColor={Color.ZidudiVov_L3}
             textColor={Color.ZidudiVov}
             style={Layout.fit}
-            onPress={() => void setTimeout(onCancel, DELAY_BEFORE_ANSWER)}
+            onPress={() => answer(onCancel)}
           />
         )}
         <TextButton
           title="동의하고 상담 시작"
           style={Layout.fit}
           buttonStyle={styles.narrow}
-          onPress={() => void setTimeout(onConfirm, DELAY_BEFORE_ANSWER, isAlways)}
+          onPress={() => answer(() => onConfirm(isAlways))}
         />
       </Row>
     </DraggableSheet>

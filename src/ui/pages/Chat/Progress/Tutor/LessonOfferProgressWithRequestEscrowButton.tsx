@@ -5,10 +5,8 @@ import { looks, type ProgressButton, ProgressButtons } from '../ProgressButtons'
 import { useEscrowChatRoomWithLessonRequestViewController } from './useEscrowChatRoomWithLessonRequestViewController';
 
 interface Props {
-  /** Whether safe payment is fine comes before any money. */
-  isAskedForConsent: boolean;
-  /** Reopens that question. */
-  onConsentPress: () => void;
+  /** Without the tutor's consent to safe payment nobody asks for money. */
+  askForConsent?: () => void;
   /** The tutor has found the way to ask for money. */
   onRequestPress: () => void;
 }
@@ -17,7 +15,7 @@ interface Props {
 export function LessonOfferProgressWithRequestEscrowButton(props: Props) {
   const { side, isTargetGone, openStep } = useEscrowChatRoomWithLessonRequestViewController();
   const request = () => {
-    if (props.isAskedForConsent) return;
+    if (props.askForConsent) return props.askForConsent();
     props.onRequestPress();
     openStep(tutorRequestStep(side));
   };
@@ -30,7 +28,7 @@ export function LessonOfferProgressWithRequestEscrowButton(props: Props) {
   const buttons: Record<TutorBar, ProgressButton[]> = {
     none: [],
     classes: [classes],
-    agree: [{ ...looks.ended, title: '안심결제 동의하고 상담하기', onPress: props.onConsentPress }],
+    agree: [{ ...looks.ended, title: '안심결제 동의하고 상담하기', onPress: request }],
     waiting: [{ ...looks.waiting, title: '학부모님의 결제 기다리는 중', onPress: wait }],
     requestAndClasses: [{ ...looks.warning, title: '수업료 결제 요청', onPress: request }, classes],
     waitingAndClasses: [{ ...looks.waiting, title: '결제 기다리는 중', onPress: wait }, classes],

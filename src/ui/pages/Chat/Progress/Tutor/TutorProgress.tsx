@@ -38,16 +38,12 @@ export function TutorProgress({ consent, steps }: Props) {
   }
   const status = tutorGuideOf(side, isTargetGone);
   const isReminding =
-    status === 'need_payment' &&
-    !!room?.isShowEscrowToolTip &&
-    !consent.isRefused &&
-    !consent.isAsking;
+    status === 'need_payment' && !!room?.isShowEscrowToolTip && !consent.isMissing;
   return (
     <>
       <PaymentReminder isShown={isReminding} onClose={endReminder}>
         <LessonOfferProgressWithRequestEscrowButton
-          isAskedForConsent={consent.isAsking}
-          onConsentPress={consent.ask}
+          askForConsent={consent.isMissing ? consent.ask : undefined}
           onRequestPress={() => isReminding && endReminder()}
         />
       </PaymentReminder>

@@ -31,6 +31,7 @@ export function useSafePaymentConsent(
   const { user } = useLoginUser({ required: false });
   const { agreeEscrowPayment } = useTutorEscrowPaymentAgree(user?.id, offer?.tutorId);
   const [isReopened, setReopened] = useState(false);
+  const isMissing = isUnanswered || isRefused;
 
   /** Shows at once, and goes again when the server refuses. */
   async function answer(isEscrowAgreed: boolean) {
@@ -49,7 +50,8 @@ export function useSafePaymentConsent(
 
   return {
     /** An open question shows by itself; a tutor who has refused may ask for it again. */
-    isAsking: isReopened ? isUnanswered || isRefused : isUnanswered && isLoaded,
+    isAsking: isReopened ? isMissing : isUnanswered && isLoaded,
+    isMissing,
     isRefused,
     ask: () => setReopened(true),
 

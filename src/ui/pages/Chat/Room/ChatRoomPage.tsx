@@ -21,7 +21,8 @@ function Room({ roomId }: { roomId: Id }) {
     'open',
   );
   const navigation = useAppNavigation();
-  const { user } = useLoginUser({ required: false });
+  // What the member has agreed to elsewhere counts here, too.
+  const { user } = useLoginUser({ required: false, needFetch: jobOfferId === undefined });
   const { toast, showToast } = usePageToast();
 
   const { room, target, isLoading, isLoaded } = useLiveChatRoomContext({

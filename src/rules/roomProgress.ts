@@ -1,6 +1,6 @@
 import type { LessonOffer } from '@/records/offer';
 
-import type { GuideStatus } from './safePaymentRoom';
+import type { MatchingGuideStatus } from './safePaymentRoom';
 import { isConvertingTrial } from './matching';
 import { isSafePaymentRefused } from './offer';
 
@@ -76,7 +76,7 @@ export function tutorGuideLook(offer: LessonOffer) {
   return { isAfterTrial, isOpenAtFirst: isAfterTrial || !isSettled };
 }
 
-const tutorGuide: Partial<Record<GuideStatus, string>> = {
+const tutorGuide: Partial<Record<MatchingGuideStatus, string>> = {
   need_payment:
     '수업(시범수업 포함)을 진행하신다면 첫 수업일 전 위 버튼을 꼭 눌러 결제를 요청해주셔야 정상적으로 수업료가 정산됩니다.',
   wait_payment:
@@ -84,7 +84,7 @@ const tutorGuide: Partial<Record<GuideStatus, string>> = {
   wait_request:
     '이 학부모님과 수업을 진행하기로 하셨나요? 학부모님에게 수업료 결제를 요청하고 수업을 시작해보세요!',
 };
-const parentGuide: Partial<Record<GuideStatus, string>> = {
+const parentGuide: Partial<Record<MatchingGuideStatus, string>> = {
   need_payment: '선생님과 수업을 진행하기로 하셨다면 위 버튼을 눌러주세요.',
   wait_payment:
     '선생님이 보낸 수업 내용을 확인한 후 수업료를 결제하면, 선생님과의 수업이 시작됩니다.',
@@ -93,7 +93,7 @@ const parentGuide: Partial<Record<GuideStatus, string>> = {
 };
 
 /** The next step under safe payment, in words. */
-export function guideTextOf(status: GuideStatus, isTutor: boolean, isRefused = false) {
+export function guideTextOf(status: MatchingGuideStatus, isTutor: boolean, isRefused = false) {
   if (isTutor && isRefused && status !== 'completed') {
     return '학부모님과 상담을 시작하려면 위 버튼을 눌러 안심결제에 동의해주세요.';
   }

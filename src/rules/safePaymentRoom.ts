@@ -185,9 +185,9 @@ export function parentBarOf(side: ParentSide): ParentBar {
   return side.classExistAndNeedPayment ? 'payAndClasses' : 'decide';
 }
 
-export type GuideStatus = 'need_payment' | 'wait_request' | 'wait_payment' | 'completed';
+export type MatchingGuideStatus = 'need_payment' | 'wait_request' | 'wait_payment' | 'completed';
 
-export function tutorGuideOf(side: TutorSide, isTargetGone: boolean): GuideStatus {
+export function tutorGuideOf(side: TutorSide, isTargetGone: boolean): MatchingGuideStatus {
   if (isTargetGone) return 'completed';
   if (side.allTutorSendPaymentRquestAndWaitingParentPayment) return 'wait_payment';
   if (side.everyTutorScheduledPayment) return 'completed';
@@ -197,7 +197,7 @@ export function tutorGuideOf(side: TutorSide, isTargetGone: boolean): GuideStatu
   return side.noClassAndsomePaymentRequestRejected ? 'wait_request' : 'need_payment';
 }
 
-export function parentGuideOf(side: ParentSide): GuideStatus {
+export function parentGuideOf(side: ParentSide): MatchingGuideStatus {
   if (side.noClassAndNeedPayment) return 'wait_payment';
   if (side.addedInitialEscrowClassFirst) return 'wait_request';
   if (side.isOnGoingClassesMoreThanOne && side.changeToNormalParentFirstClasses) {

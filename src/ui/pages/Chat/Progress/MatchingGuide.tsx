@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { device } from '@/platform/device';
 import { useAppNavigation } from '@/platform/navigation';
-import type { GuideStatus } from '@/rules/safePaymentRoom';
+import type { MatchingGuideStatus } from '@/rules/safePaymentRoom';
 import { guideTextOf } from '@/rules/roomProgress';
 import { settings } from '@/settings';
 import { useLoginUser } from '@/state/session/useLoginUser';
@@ -55,7 +55,7 @@ function Frame({ button, onButtonPress, isOpenAtFirst = true, canFold, children 
 }
 
 interface SafePaymentProps {
-  status: GuideStatus;
+  status: MatchingGuideStatus;
   isOpenAtFirst?: boolean;
   isRefused?: boolean;
 }

@@ -158,5 +158,5 @@ test('requests for make-up lessons are told apart', () => {
   expect(side.tutorSendPaymentRquestAndWaitingParentPaymentTransactionsMakeUpSession).toEqual([
     makeUp,
   ]);
-  expect(side.needPaymentTransactions).toHaveLength(2);
+  expect(side.tutorSendPaymentRquestAndWaitingParentPaymentTransactions).toHaveLength(2);
 });

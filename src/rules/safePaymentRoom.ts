@@ -63,7 +63,6 @@ export function tutorSideOf(offer: LessonOffer | undefined, viewer?: LoginUser) 
     parentFirstChangeToNormalClasses: hasClasses ? continued : undefined,
 
     // The tutor has asked for money.
-    needPaymentTransactions: waiting,
     tutorSendPaymentRquestAndWaitingParentPaymentTransactions: waiting,
     tutorSendPaymentRquestAndWaitingParentPaymentTransactionsMakeUpSession:
       waiting.filter(isMakeUp),
@@ -76,7 +75,6 @@ export function tutorSideOf(offer: LessonOffer | undefined, viewer?: LoginUser) 
     rejectedTransactions: rejected,
     existClassAndallPaymentRequestRejected: hasClasses && isAllRejected,
     noClassAndAllPaymentRequestRejected: !hasClasses && isAllRejected,
-    somePaymentRequestRejected,
     noClassAndsomePaymentRequestRejected: !hasClasses && rejected.length > 0,
 
     // The lessons, and whether money is to be asked for.
@@ -98,7 +96,6 @@ export function parentSideOf(offer: LessonOffer | undefined) {
   const { classes, transactions, matching } = offer ?? {};
   const isPaymentDoneClasses = !!classes?.length;
   const begun = classes?.filter(({ state }) => state !== 'wait_payment');
-  const onGoingClasses = classes?.filter(isRunningClass);
   const continued = classes?.filter(({ nextPlan }) => nextPlan) ?? [];
 
   const waiting = transactions?.filter(isWaitingForParent);
@@ -125,21 +122,15 @@ export function parentSideOf(offer: LessonOffer | undefined) {
 
     // The tutor has asked for money.
     needPaymentTransactions: waiting,
-    isNeedPaymentClassesExist,
-    isOneDemoClassPaymentDone,
-    changeToNormalTutorPaymentReqeuestTransaction,
-    allPlansAndSessionsWaitingPayment,
     somePlansAndSessionsWaitingPayment: !!transactions?.some(isOpen),
     noClassAndNeedPayment: !isPaymentDoneClasses && isPaymentNeeded,
     classExistAndNeedPayment: isPaymentDoneClasses && isPaymentNeeded,
     allPaymentDone: isPaymentDoneClasses && !isNeedPaymentClassesExist,
 
     // The lessons.
-    isPaymentDoneClasses,
     inProgressToFinishedClasses: begun,
     isInProgressToFinishedClassesMoreThanOne: (begun?.length ?? 0) > 1,
-    onGoingClasses,
-    isOnGoingClassesMoreThanOne: (onGoingClasses?.length ?? 0) > 1,
+    isOnGoingClassesMoreThanOne: (classes?.filter(isRunningClass).length ?? 0) > 1,
     finishedClasses: classes?.filter(({ state }) => state === 'finished'),
     allClassFinished: all(classes ?? [], ({ state }) => state === 'finished'),
     needPayBackClasses: classes?.filter((one) => !one.matching?.benefitState),

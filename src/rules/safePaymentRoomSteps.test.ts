@@ -25,6 +25,7 @@ const running: EscrowClass = { id: 10, state: 'in_progress', lessonType: 'normal
 const finished: EscrowClass = { id: 11, state: 'finished', lessonType: 'normal' };
 const trial: EscrowClass = { id: 12, state: 'finished', lessonType: 'demo_class' };
 const continued: EscrowClass = { ...trial, id: 13, nextPlan: { lessonFee: 1 } };
+const asked: EscrowClass = { ...trial, id: 16, nextPlan: { paymentTransaction: { id: 9 } } };
 const makeUp: EscrowTransaction = { state: 'requested', sessions: [{}] };
 const decided = { matching: { firstLessonDate: '2027-01-05', lessonFee: 1 } };
 
@@ -54,6 +55,7 @@ test.each([
   ['a make-up lesson waits', offer([running], makeUp), lessons('wait_payment')],
   ['two wait', offer([], 'requested', makeUp), lessons('wait_payment')],
   ['requests are only planned', offer([], 'scheduled'), undefined],
+  ['the month after a trial waits', offer([asked], 'requested'), { to: 'class', class_: asked }],
 ])('the tutor sees what waits when %s', (_, given, step) => {
   expect(tutorWaitingStep(tutorSideOf(given))).toEqual(step);
 });

@@ -35,7 +35,8 @@ export type TutorStep =
   | undefined;
 
 export function tutorRequestStep(side: TutorSide): TutorStep {
-  if (side.needPaymentTransactions.length > 1) return lessons('wait_payment');
+  const { length: waiting } = side.tutorSendPaymentRquestAndWaitingParentPaymentTransactions;
+  if (waiting > 1) return lessons('wait_payment');
   if (side.parentFirstMakeDecision) return { to: 'request' };
   if (side.someParentFirstChangeToNormal) {
     const continued = side.parentFirstChangeToNormalClasses ?? [];

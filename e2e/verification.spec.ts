@@ -97,11 +97,14 @@ test('a certificate that has run out is renewed with the papers of the studies',
   control,
 }) => {
   await signIn(page, control, people.tutor);
-  const [certificate, licence] = ['IN_SCHOOL_CERTIFICATE', 'BUSINESS_LICENSE'].map((docType) => ({
-    docType,
-    state: 'approved',
-  }));
-  const expired = { ...certificate, isRequired: true, isExpired: true, canSubstitutionDoc: true };
+  const licence = { docType: 'BUSINESS_LICENSE', state: 'approved' };
+  const expired = {
+    docType: 'IN_SCHOOL_CERTIFICATE',
+    state: 'rejected',
+    isRequired: true,
+    isExpired: true,
+    canSubstitutionDoc: true,
+  };
   await control.reply({
     path: '/api/user/authentication/businessDoc/my',
     body: {

@@ -13,14 +13,15 @@ interface Props {
   onFiled: (docType: string, authPhotos: Picture[]) => void;
 }
 
-function lookOf({ state, isExpired }: TutoringAuthDoc) {
-  const bad = { color: Color.ZidudiVov, fill: Color.ZidudiVov_L3 };
-  if (isExpired && (state === 'rejected' || state === 'approved')) {
-    return { ...bad, title: '기간만료' };
+function lookOf({ docType, state, isExpired }: TutoringAuthDoc) {
+  const hasRunOut = isExpired && docType === 'IN_SCHOOL_CERTIFICATE';
+  if (state === 'rejected') {
+    const title = hasRunOut ? '기간만료' : '반려';
+    return { color: Color.ZidudiVov, fill: Color.ZidudiVov_L3, title };
   }
-  if (state === 'rejected') return { ...bad, title: '반려' };
   if (state === 'approved') {
-    return { color: Color.ZuzodiRizuz, fill: Color.ZuzodiRizuz_L3, title: '인증완료' };
+    const fill = hasRunOut ? Color.ZidudiVov_L3 : Color.ZuzodiRizuz_L3;
+    return { color: Color.ZuzodiRizuz, fill, title: '인증완료' };
   }
   return { color: Color.Grayscale_6, fill: Color.Grayscale_1, title: state && '심사중' };
 }

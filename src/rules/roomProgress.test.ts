@@ -7,6 +7,7 @@ import {
   parentDealButtons,
   tutorAreaOf,
   tutorDealButtons,
+  tutorGuideLook,
 } from './roomProgress';
 
 const direct: LessonOffer = { id: 1, paymentMethod: 'direct', matchingState: 'matching_ing' };
@@ -60,4 +61,13 @@ test.each([
   const offer = { ...direct, matchingState, matching };
   expect(tutorDealButtons(offer)).toEqual(tutor);
   expect(parentDealButtons(offer)).toEqual(parent);
+});
+
+test.each([
+  ['matching_ing', {}, true],
+  ['matching_not', {}, false],
+  ['matching_complete', {}, false],
+  ['matching_complete', trial, true],
+] as const)('at %s with %p the guide stands open: %p', (matchingState, matching, isOpenAtFirst) => {
+  expect(tutorGuideLook({ ...direct, matchingState, matching })).toMatchObject({ isOpenAtFirst });
 });

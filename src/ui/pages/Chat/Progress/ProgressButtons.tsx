@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import { Color, Layout, Radius, Style } from '@/theme';
 import { type GlyphName, VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Row } from '@/ui/components/layout/Row';
@@ -24,7 +26,12 @@ export const ProgressButtons = ({ buttons }: { buttons: ProgressButton[] }) => (
         style={[styles.button, { backgroundColor: fill, borderColor: isOutline ? color : fill }]}
         onPress={onPress}
       >
-        {icon && <VectorIcon name={icon} size={16} color={color} />}
+        {icon && (
+          // Keeps its width beside two lines of words.
+          <View>
+            <VectorIcon name={icon} size={16} color={color} />
+          </View>
+        )}
         <Text style={[styles.text, { color }]}>{title}</Text>
         {isChoice && <VectorIcon name="chevron-down" size={16} color={color} />}
       </Row>
@@ -48,7 +55,7 @@ export const looks = {
 } satisfies Record<string, Pick<ProgressButton, 'icon' | 'color' | 'fill'>>;
 
 const styles = {
-  row: Style({ g: 8, px: 15, py: 10, bgColor: Color.White }),
+  row: Style({ item: 'stretch', g: 8, px: 15, py: 10, bgColor: Color.White }),
   button: { ...Layout.fit, ...Style({ flex: 'center', g: 6, py: 8, b: 1, r: Radius.md }) },
-  text: Style({ t: 'b1-m' }),
+  text: Style({ t: 'b1-m', tx: 'center', shrink: 1 }),
 };

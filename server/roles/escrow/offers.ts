@@ -146,11 +146,11 @@ function answerClasses(call: Call) {
   const ids = body<Id[]>('acceptedClassIds');
   const payment = openRequest(town, offer);
   if (!payment) throw alert('결제 요청을 찾을 수 없어요.');
-  answering(town, offer, userId, () =>
-    answerPayment(town, payment, 'planIds', (id) =>
-      ids.some((classId) => sameId(classId, town.plans.get(id)!.classId)),
-    ),
-  );
+  const isAccepted = (planId: number) =>
+    ids.some((classId) => sameId(classId, town.plans.get(planId)!.classId));
+  // Meant for a request that has been replaced.
+  if (ids.length > 0 && !payment.planIds.some(isAccepted)) throw alert('취소된 결제 요청이에요.');
+  answering(town, offer, userId, () => answerPayment(town, payment, 'planIds', isAccepted));
   return { transaction: paymentSeenBy(town, payment, userId) };
 }
 

@@ -63,6 +63,7 @@ export default function EscrowRequestPaymentPage() {
         return navigation.goBack();
       }
       showToast(outcome.message);
+      handleRefreshItems?.();
       setTimeout(navigation.goBack, TIME_TO_READ);
     },
   );

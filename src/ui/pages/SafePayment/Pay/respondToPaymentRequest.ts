@@ -2,10 +2,10 @@ import type { AnswerKind } from '@/rules/paymentAnswer';
 import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
 import { EscrowLessonOfferApiService } from '@/services/EscrowLessonOfferApiService';
 import type { ServiceResult } from '@/services/serverApi';
-import type { Id } from '@/utils/ids';
+import { type Id, sameId } from '@/utils/ids';
 import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
 
-import type { RequestIds } from '../shared/usePaymentRequestInfo';
+import { readRequest, type RequestIds } from '../shared/usePaymentRequestInfo';
 
 interface Answer extends RequestIds {
   userId: Id;
@@ -44,8 +44,20 @@ export interface Outcome {
   message: string;
 }
 
+const REPLACED: Outcome = {
+  isAccepted: false,
+  message: '선생님이 결제 요청을 변경했어요.\n새로운 요청을 확인해주세요.',
+};
+
+/** Only the offer names its first request: the answer would go to whatever the tutor asks for now. */
+async function isReplaced({ userId, offerId, transactionId }: Answer) {
+  const { transaction: now } = await readRequest({ userId, offerId });
+  return !!now && !sameId(now.id, transactionId);
+}
+
 /** Tells the server what the parent pays for. The same answer twice does no harm. */
 export async function respondToPaymentRequest(answer: Answer): Promise<Outcome> {
+  if (answer.kind === 'initial' && (await isReplaced(answer))) return REPLACED;
   const reply: ServiceResult<{ transaction: unknown }> | undefined = await send(answer);
   if (!reply) return { isAccepted: false, message: API_CALL_NOT_SUCCESS_MESSAGE };
   const { isSuccess, alertMessage, isUnanswered, transaction } = reply;

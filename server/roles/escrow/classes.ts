@@ -21,7 +21,14 @@ import {
 } from '../../safePayment';
 import { classSeenBy, historyOf, paymentSeenBy } from '../../views/safePayment';
 import { asParent, asTutor, ownClass } from './access';
-import { addPlan, answering, answerPayment, type WantedClass, type WantedPlan } from './offers';
+import {
+  addPlan,
+  answering,
+  answerPayment,
+  sayWithdrawn,
+  type WantedClass,
+  type WantedPlan,
+} from './offers';
 
 const mark = (class_: StoredClass, isTutor: boolean) => {
   const now = new Date().toISOString();
@@ -115,7 +122,9 @@ export const classOperations: Operations = {
   },
   [`GET ${K}/continue/matching`]: (call) => ({ matching: ownClass(call).class_.continued }),
   [`DELETE ${K}/continue/matching`]: (call) => {
-    ownClass(call).class_.continued = undefined;
+    const { class_, offer, userId } = ownClass(call);
+    class_.continued = undefined;
+    sayWithdrawn(call.town, offer, userId);
   },
   [`PATCH ${K}/continue`]: continueTrial,
   [`PATCH ${K}/finish`]: (call) => {
@@ -141,12 +150,13 @@ export const classOperations: Operations = {
   },
   [`PATCH ${K}/plan/:planId/payment`]: changeRequest,
   [`DELETE ${K}/plan/:planId/payment`]: (call) => {
-    const { class_ } = asTutor(ownClass(call));
+    const { class_, offer, userId } = asTutor(ownClass(call));
     const plan = call.town.plans.get(call.params.planId);
     if (!plan || plan.classId !== class_.id) throw alert('결제 요청을 찾을 수 없어요.');
     replacePayment(paymentOf(call.town, plan));
     call.town.plans.remove(plan.id);
     if (!periodsOf(call.town, class_).current) call.town.classes.remove(class_.id);
+    sayWithdrawn(call.town, offer, userId);
   },
   [`POST ${K}/plan/transaction/:transactionId/payment`]: (call) => {
     const { town, params } = call;

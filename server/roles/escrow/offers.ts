@@ -127,6 +127,13 @@ export function sayRejected(town: Town, offer: StoredOffer, parentId: string, id
 const rejectedOf = (town: Town, offer: StoredOffer) =>
   paymentsOf(town, offer.id).filter(({ state, isReplaced }) => state === 'rejected' && !isReplaced);
 
+/** The other side's app learns from the card that nothing is agreed any more. */
+export const sayWithdrawn = (town: Town, offer: StoredOffer, userId: string) =>
+  sayCard(town, offer, userId, {
+    type: 'cancel_scheduled_class',
+    title: '예정된 수업이 취소되었어요.',
+  });
+
 /** Tells the tutor of what an answer has refused. */
 export function answering(town: Town, offer: StoredOffer, parentId: string, run: () => void) {
   const before = new Set(rejectedOf(town, offer));
@@ -231,11 +238,11 @@ export const offerPayments: Operations = {
     });
   },
   'DELETE /api/lesson/offer/:offerId/matching/escrow': (call) => {
-    const { offer } = ownOffer(call);
+    const { offer, userId, isTutor } = ownOffer(call);
     if (classesOf(call.town, offer.id).some(isRunning)) throw alert('이미 수업이 진행 중이에요.');
     offer.parentEntry = undefined;
-    offer.matchingState =
-      call.query.text('userId') === offer.tutorId ? 'matching_not' : 'matching_ing';
+    offer.matchingState = isTutor ? 'matching_not' : 'matching_ing';
+    sayWithdrawn(call.town, offer, userId);
   },
   'POST /api/lesson/offer/:offerId/class': requestClasses,
   'GET /api/lesson/offer/:offerId/class/payment': (call) => {

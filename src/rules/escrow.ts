@@ -118,12 +118,10 @@ export function scheduledRequestDate({ createdAt, firstLessonDate }: EscrowPlan)
   return formatWith(saved > weekBefore ? saved : weekBefore, 'YYYY.MM.DD');
 }
 
-type MaybeClass = Pick<EscrowClass, 'plan' | 'lessonType' | 'subjects'> | null | undefined;
+type MaybeClass = Pick<EscrowClass, 'plan' | 'subjects'> | null | undefined;
 
 /** The number of the current period, from 1. */
 export const getEscrowPlanRoundCount = (escrowClass: MaybeClass) => escrowClass?.plan?.seq ?? 0;
-
-export const getEscrowLessonType = (escrowClass: MaybeClass) => escrowClass?.lessonType;
 
 export const getEscrowSubjects = (escrowClass: MaybeClass) =>
   convertSubjectToString(escrowClass?.subjects);

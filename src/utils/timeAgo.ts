@@ -1,7 +1,5 @@
 import { calendarDaysBetween, type DateValue, formatWith, parseDate } from './date';
 
-export { numberWithCommas } from './format/numbers';
-
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;

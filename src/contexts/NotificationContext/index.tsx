@@ -12,7 +12,7 @@ import { getNotificationLinkUrl } from '@/utils/notificationLink';
 import { askForProgress, askForProgressInRooms, chatChangesOf, countMessage } from './chatCounts';
 import { type Notice, noticeOf } from './notice';
 import { NoticeBanner } from './NoticeBanner';
-import { useNotice } from './useNotice';
+import { useNoticeBanner } from './useNoticeBanner';
 
 export type { Notice } from './notice';
 
@@ -34,7 +34,7 @@ function openNotification(notification: ReceivedNotification) {
 
 /** Receives the pushes while the app runs, and shows a notice over the screens for some of them. */
 export function NotificationProvider({ children }: PropsWithChildren) {
-  const { notice, top, dismiss, showNotification } = useNotice();
+  const { notice, top, dismiss, showNotification } = useNoticeBanner();
 
   useEffect(() => {
     FirebaseHelper.startForegroundReceiver();

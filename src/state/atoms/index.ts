@@ -24,7 +24,6 @@ export {
   AcademyAdState,
   BookmaredRequestCountState,
   LessonMatchingHistoryListState,
-  LessonRequestDetailState,
   MyLessonRequestListState,
   MyLessonTutorDetailState,
   SafePlaceCommonState,

@@ -17,11 +17,6 @@ export const MyLessonRequestListState = recordsAtom<LessonRequest[]>(
   'MyLessonRequestListState',
   withOwn(requests, 'offer'),
 );
-/** The request on screen. */
-export const LessonRequestDetailState = recordsAtom<LessonRequest>(
-  'LessonRequestDetailState',
-  requests,
-);
 export const LessonMatchingHistoryListState = recordsAtom<LessonMatching[]>(
   'LessonMatchingHistoryListState',
   matchings,

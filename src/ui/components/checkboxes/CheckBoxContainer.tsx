@@ -1,13 +1,9 @@
 import type { SelectorItem } from '@/records/selection';
 
-import {
-  ScrollSelectorContainer,
-  SelectorContainer,
-  type SelectorProps,
-} from '../selectors/SelectorContainer';
+import { SelectorContainer, type SelectorProps } from '../selectors/SelectorContainer';
 import { useOwnItems } from '../selectors/useOwnItems';
 import { CheckBoxItem } from './CheckBoxItem';
-import { chosenOf, pressExclusive, pressItem, pressItemOrAll } from './selection';
+import { chosenOf, pressExclusive, pressItemOrAll } from './selection';
 
 export interface CheckBoxProps<Item extends SelectorItem> extends Omit<
   SelectorProps<Item>,
@@ -43,17 +39,6 @@ export function CheckBoxContainer<Item extends SelectorItem>(props: CheckBoxProp
     <SelectorContainer
       {...list}
       {...useCheckBoxes(props, pressItemOrAll)}
-      itemProvider={itemProvider}
-    />
-  );
-}
-
-export function ScrollCheckBoxContainer<Item extends SelectorItem>(props: CheckBoxProps<Item>) {
-  const { itemProvider = CheckBoxItem, ...list } = props;
-  return (
-    <ScrollSelectorContainer
-      {...list}
-      {...useCheckBoxes(props, pressItem)}
       itemProvider={itemProvider}
     />
   );

@@ -33,5 +33,3 @@ export function RadioButtonContainer<Item extends SelectorItem>({
     />
   );
 }
-
-export const ExtendedRadioButtonContainer = RadioButtonContainer;

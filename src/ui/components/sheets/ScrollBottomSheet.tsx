@@ -4,8 +4,6 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { ScrollView } from '../native';
 import { BottomSheet, type BottomSheetProps } from './BottomSheet';
 
-export { FullSizeBottomSheet } from './FullSizeBottomSheet';
-
 interface Props extends BottomSheetProps {
   /** Stands under the scrolling body and stays in place. */
   bottomButton?: ReactNode;

@@ -3,7 +3,7 @@ import { act } from 'react';
 
 import { useScreenParams } from '@/platform/navigation';
 import { LessonRequestApiService } from '@/services/LessonRequestApiService';
-import { LessonRequestDetailState, MyLessonRequestListState } from '@/state/atoms/lessons';
+import { MyLessonRequestListState } from '@/state/atoms/lessons';
 import { queryClient } from '@/state/queryClient';
 import { ResetSessionAtoms } from '@/state/sharedAtom';
 import { store } from '@/state/store';
@@ -47,15 +47,10 @@ test('a page keeps its request while a sheet above it shows another', async () =
   await stack.open('Page', { lessonRequest: { id: '1' } });
   await stack.open('Sheet', { lessonRequest: { id: '2' } });
   expect(titles()).toEqual(['공고 1', '공고 2']);
-  expect(store.get(LessonRequestDetailState)?.id).toBe('2');
   expect(LessonRequestApiService.GetDetail).toHaveBeenCalledTimes(2);
 
   await stack.pressBackKey();
   expect(titles()).toEqual(['공고 1']);
-  expect(store.get(LessonRequestDetailState)?.id).toBe('1');
-
-  await stack.pressBackKey();
-  expect(store.get(LessonRequestDetailState)).toBeUndefined();
   await stack.close();
 });
 

@@ -1,14 +1,11 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonRequest } from '@/records/request';
 import { LessonRequestApiService } from '@/services/LessonRequestApiService';
-import { LessonRequestDetailState } from '@/state/atoms/lessons';
 import { useBusyWhile } from '@/state/queries/useBusyWhile';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { requests, useDetail } from '@/state/records';
-import { store } from '@/state/store';
 import type { Id } from '@/utils/ids';
 
 const DELAY_BEFORE_LEAVING = 1000;
@@ -20,8 +17,7 @@ export function useShownRequest(
   initial?: LessonRequest,
 ) {
   const navigation = useAppNavigation();
-  const known = useDetail(requests, requestId);
-  const request = known ?? initial;
+  const request = useDetail(requests, requestId) ?? initial;
   const [missingId, setMissingId] = useState<Id>();
 
   const {
@@ -50,14 +46,6 @@ export function useShownRequest(
   useEffect(() => {
     if (requestId && viewerId) void reload();
   }, [requestId, viewerId, reload]);
-
-  const isFocused = useIsFocused();
-  const isKnown = !!known;
-  useEffect(() => {
-    if (!isFocused || !isKnown) return;
-    store.set(LessonRequestDetailState, requests.get(requestId));
-    return () => store.set(LessonRequestDetailState, undefined);
-  }, [isFocused, isKnown, requestId]);
 
   const isMissing = !request && missingId === requestId;
   return { request, isMissing, isLoaded: isFetched, reload };

@@ -55,8 +55,6 @@ export function choosePersonalities(
   return { list: [...(isRefused ? (before ?? []) : chosen)], isRefused };
 }
 
-export const MAX_PHOTOS = 6;
-
 export const schoolStateOf = ({ schoolStateId, schoolStateName }: LessonRequestExtraProfile) =>
   schoolStateId && schoolStateName ? { id: schoolStateId, name: schoolStateName } : undefined;
 

@@ -9,7 +9,7 @@ const SLIDE = 1000;
 const STAY = 3000;
 
 /** One notice at a time: while one is on its way in or out, another is dropped. */
-export function useNotice() {
+export function useNoticeBanner() {
   const [notice, setNotice] = useState<Notice>();
   const top = useMemo(() => new Animated.Value(HIDDEN), []);
   const held = useRef<'shown' | 'leaving'>(undefined);

@@ -1,1 +1,0 @@
-export { LessonMatchingHistoryListTab } from './MyLessons/LessonMatchingHistoryListTab';

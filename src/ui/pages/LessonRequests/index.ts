@@ -1,1 +1,0 @@
-export { LessonRequestDetail } from './Body/LessonRequestDetail';

@@ -1,8 +1,6 @@
 import 'fake-indexeddb/auto';
 
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
 
 import type { AdBanner } from '@/records/banner';
 import type { LearningContentFile } from '@/records/learningContent';
@@ -24,15 +22,12 @@ import {
 import { queryClient } from '../queryClient';
 import { ResetSessionAtoms } from '../sharedAtom';
 import { store } from '../store';
+import { wrapper } from '../testWrapper';
 import { useAdBanner } from './useAdBanner';
 import { useBookmarkLearningContent } from './useBookmarkLearningContent';
 import { useCTA } from './useCTA';
 import { useMyLearningContentCash } from './useMyLearningContentCash';
 import { useMyLessonRequests } from './useMyLessonRequests';
-
-const wrapper = ({ children }: PropsWithChildren) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-);
 
 const open = <Result,>(hook: () => Result) => renderHook(hook, { wrapper });
 

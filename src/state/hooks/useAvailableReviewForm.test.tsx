@@ -1,18 +1,11 @@
-import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
 import { renderHook, waitFor } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
 
 import { LessonReputationApiService } from '@/services/LessonReputationApiService';
 
 import { LoginUserIDState, LoginUserState } from '../atoms';
-import { queryClient } from '../queryClient';
 import { store } from '../store';
+import { wrapper } from '../testWrapper';
 import { useAvailableReviewForm } from './useAvailableReviewForm';
-
-const wrapper = ({ children }: PropsWithChildren) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-);
-notifyManager.setScheduler(queueMicrotask);
 
 test('an answer holds for the classes of one counterpart, and says nothing of the next', async () => {
   store.set(LoginUserIDState, '7');

@@ -1,20 +1,14 @@
 import 'fake-indexeddb/auto';
 
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
 
 import type { LessonRequest } from '@/records/request';
 import { LessonRequestApiService } from '@/services/LessonRequestApiService';
 
 import { LoginUserIDState, LoginUserState } from '../atoms';
-import { queryClient } from '../queryClient';
 import { store } from '../store';
+import { wrapper } from '../testWrapper';
 import { useMyLessonRequests } from './useMyLessonRequests';
-
-const wrapper = ({ children }: PropsWithChildren) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-);
 
 test('all who show the requests beside a tutor have them, also after a failure', async () => {
   jest.spyOn(console, 'log').mockImplementation(() => {});

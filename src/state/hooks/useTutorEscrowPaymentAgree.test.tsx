@@ -1,15 +1,9 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
 
 import { EscrowTutorApiService } from '@/services/EscrowTutorApiService';
 
-import { queryClient } from '../queryClient';
+import { wrapper } from '../testWrapper';
 import { useTutorEscrowPaymentAgree } from './useTutorEscrowPaymentAgree';
-
-const wrapper = ({ children }: PropsWithChildren) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-);
 
 test.each([
   ['an accepted', true, '101', 1, 1],

@@ -1,17 +1,12 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
 
 import { AppLoading } from '@/platform/busy';
 
 import { queryClient } from '../queryClient';
+import { wrapper } from '../testWrapper';
 import { useSyncInfiniteQuery } from './useSyncInfiniteQuery';
 import { useSyncMutation } from './useSyncMutation';
 import { useSyncQuery } from './useSyncQuery';
-
-const wrapper = ({ children }: PropsWithChildren) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-);
 
 beforeEach(() => {
   queryClient.clear();

@@ -1,15 +1,10 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
 
 import { queryClient } from '../queryClient';
+import { wrapper } from '../testWrapper';
 import { usePages } from './usePages';
 
 jest.spyOn(console, 'log').mockImplementation(() => {});
-
-const wrapper = ({ children }: PropsWithChildren) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-);
 
 /** Three pages of one row each; the pages in `lost` don't arrive. */
 async function open() {

@@ -1,6 +1,4 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
 
 import type { LessonRequestSearchFilter } from '@/records/searchFilters';
 
@@ -10,17 +8,14 @@ import {
   LoginUserIDState,
   LoginUserState,
 } from '../atoms';
-import { queryClient } from '../queryClient';
 import { requests } from '../records';
 import { store } from '../store';
+import { wrapper } from '../testWrapper';
 import { useSearchPages } from './useSearchPages';
 
 jest.mock('../searchFilters/useRestoredFilters', () => ({ useRestoredFilters: () => {} }));
 jest.spyOn(console, 'log').mockImplementation(() => {});
 
-const wrapper = ({ children }: PropsWithChildren) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-);
 const load = jest.fn(async ({ gender }: { gender?: string }) => ({
   isSuccess: true,
   list: [{ id: gender ?? 'all' }],

@@ -1,6 +1,4 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
 
 import type { ChatRoom } from '@/records/chat';
 import type { LessonRequest } from '@/records/request';
@@ -12,6 +10,7 @@ import { useSyncQuery } from '../queries/useSyncQuery';
 import { queryClient } from '../queryClient';
 import { ResetSessionAtoms } from '../sharedAtom';
 import { store } from '../store';
+import { wrapper } from '../testWrapper';
 import {
   classes,
   matchings,
@@ -27,10 +26,6 @@ import {
   useRecord,
   withOwn,
 } from '.';
-
-const wrapper = ({ children }: PropsWithChildren) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-);
 
 beforeEach(() => {
   store.set(ResetSessionAtoms);

@@ -7,6 +7,7 @@ import { act, type ComponentType } from 'react';
 import { createRoot } from 'react-dom/client';
 
 import { navigationRef } from '@/platform/navigation';
+import { wrapper as Wrapper } from '@/state/testWrapper';
 
 import { Header } from './header/Header';
 import { SinglePageHeader } from './header/SinglePageHeader';
@@ -47,18 +48,20 @@ export async function openStack(screens: Record<string, TestScreen>) {
   const root = createRoot(page);
   await act(async () =>
     root.render(
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator>
-          {Object.entries(screens).map(([name, { component, header = 'standard' }]) => (
-            <Stack.Screen
-              key={name}
-              name={name}
-              component={component}
-              options={{ title: '', ...headers[header] }}
-            />
-          ))}
-        </Stack.Navigator>
-      </NavigationContainer>,
+      <Wrapper>
+        <NavigationContainer ref={navigationRef}>
+          <Stack.Navigator>
+            {Object.entries(screens).map(([name, { component, header = 'standard' }]) => (
+              <Stack.Screen
+                key={name}
+                name={name}
+                component={component}
+                options={{ title: '', ...headers[header] }}
+              />
+            ))}
+          </Stack.Navigator>
+        </NavigationContainer>
+      </Wrapper>,
     ),
   );
   /** Buttons of the top screen by what they say. */

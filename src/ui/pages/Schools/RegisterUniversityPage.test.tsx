@@ -1,9 +1,7 @@
-import { QueryClientProvider } from '@tanstack/react-query';
-import { act, type ComponentType } from 'react';
+import { act } from 'react';
 
 import { AdminApiService } from '@/services/AdminApiService';
 import { CommonApiService } from '@/services/CommonApiService';
-import { queryClient } from '@/state/queryClient';
 import { openStack } from '@/ui/components/testStack';
 
 import type { SelectUniversityParams } from './params';
@@ -19,14 +17,6 @@ jest.mock('@/state/codes', () => {
 });
 
 const Form = () => null;
-const withQueries = (Page: ComponentType) =>
-  function Screen() {
-    return (
-      <QueryClientProvider client={queryClient}>
-        <Page />
-      </QueryClientProvider>
-    );
-  };
 
 let id = 900;
 const add = async (name: string) => ({ isSuccess: true, item: { id: ++id, name } });
@@ -42,8 +32,8 @@ async function typeUniversity(params: Partial<SelectUniversityParams>) {
   const onComplete = jest.fn();
   const stack = await openStack({
     Form: { component: Form },
-    SelectUniversityPage: { component: withQueries(SelectUniversityPage) },
-    RegisterUniversityPage: { component: withQueries(RegisterUniversityPage), header: 'single' },
+    SelectUniversityPage: { component: SelectUniversityPage },
+    RegisterUniversityPage: { component: RegisterUniversityPage, header: 'single' },
   });
   const type = (text: string) =>
     act(async () => {

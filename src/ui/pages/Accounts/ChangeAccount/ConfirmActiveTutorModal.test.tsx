@@ -1,22 +1,11 @@
-import { QueryClientProvider } from '@tanstack/react-query';
-import { Provider } from 'jotai';
-
 import { UserApiService } from '@/services/UserApiService';
 import { LoginUserIDState, LoginUserState } from '@/state/atoms';
-import { queryClient } from '@/state/queryClient';
 import { store } from '@/state/store';
 import { openStack } from '@/ui/components/testStack';
 
 import ConfirmActiveTutorModal from './ConfirmActiveTutorModal';
 
 const HomePage = () => null;
-const Modal = () => (
-  <QueryClientProvider client={queryClient}>
-    <Provider store={store}>
-      <ConfirmActiveTutorModal />
-    </Provider>
-  </QueryClientProvider>
-);
 
 const convert = jest.spyOn(UserApiService, 'ConvertUserRole');
 const onComplete = jest.fn();
@@ -28,7 +17,7 @@ beforeEach(async () => {
   store.set(LoginUserState, { id: '201', userRole: 'tutee' });
   stack = await openStack({
     HomePage: { component: HomePage },
-    ConfirmActiveTutorModal: { component: Modal, header: 'none' },
+    ConfirmActiveTutorModal: { component: ConfirmActiveTutorModal, header: 'none' },
   });
   await stack.open('ConfirmActiveTutorModal', { onComplete });
 });

@@ -1,7 +1,4 @@
-import { QueryClientProvider } from '@tanstack/react-query';
-
 import type { LessonRequest } from '@/records/request';
-import { queryClient } from '@/state/queryClient';
 import { openStack } from '@/ui/components/testStack';
 
 import { LessonRequestDetail } from './LessonRequestDetail';
@@ -23,11 +20,7 @@ const missing = {
 };
 const request = { id: '1', ...missing } as unknown as LessonRequest;
 
-const Detail = () => (
-  <QueryClientProvider client={queryClient}>
-    <LessonRequestDetail lessonRequest={request} />
-  </QueryClientProvider>
-);
+const Detail = () => <LessonRequestDetail lessonRequest={request} />;
 
 test('a request of which next to nothing is known still reads', async () => {
   const stack = await openStack({ Detail: { component: Detail } });

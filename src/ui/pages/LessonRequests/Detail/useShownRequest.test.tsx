@@ -1,4 +1,3 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act } from 'react';
 
 import { useScreenParams } from '@/platform/navigation';
@@ -13,7 +12,7 @@ import { useShownRequest } from './useShownRequest';
 
 jest.mock('@/services/LessonRequestApiService');
 
-function Shown() {
+function Screen() {
   const { lessonRequest } = useScreenParams<'LessonRequestDetailPage'>();
   const { request, isMissing, reload } = useShownRequest(lessonRequest?.id, '101');
   return (
@@ -25,11 +24,6 @@ function Shown() {
     </>
   );
 }
-const Screen = () => (
-  <QueryClientProvider client={queryClient}>
-    <Shown />
-  </QueryClientProvider>
-);
 const Home = () => null;
 
 test('a page keeps its request while a sheet above it shows another', async () => {

@@ -1,18 +1,13 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 
-import { queryClient } from '@/state/queryClient';
+import { wrapper } from '@/state/testWrapper';
 
 import { useCareers } from './useCareers';
 
 const tutor = { id: 7, user: { id: 7 } };
 const load = jest.fn();
 const open = () =>
-  renderHook(() => useCareers<string>(tutor, { name: 'careers', load }), {
-    wrapper: ({ children }) => (
-      <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-    ),
-  });
+  renderHook(() => useCareers<string>(tutor, { name: 'careers', load }), { wrapper });
 
 test('what a tutor changes shows on every page, and no failed load takes it away', async () => {
   load.mockResolvedValueOnce({ isSuccess: true, list: ['과외'] });

@@ -1,5 +1,3 @@
-import { QueryClientProvider } from '@tanstack/react-query';
-
 import { useScreenParams } from '@/platform/navigation';
 import { LessonTutorApiService } from '@/services/LessonTutorApiService';
 import { queryClient } from '@/state/queryClient';
@@ -10,7 +8,7 @@ import { useTutorDetail } from './useTutorDetail';
 jest.mock('@/services/LessonTutorApiService');
 const getDetail = jest.mocked(LessonTutorApiService.GetDetail);
 
-function Shown() {
+function Screen() {
   const { lessonTutor } = useScreenParams<'LessonTutorDetailPage'>();
   const { tutor, hasFailed, reload } = useTutorDetail(lessonTutor?.id, '201');
   return (
@@ -22,11 +20,6 @@ function Shown() {
     </>
   );
 }
-const Screen = () => (
-  <QueryClientProvider client={queryClient}>
-    <Shown />
-  </QueryClientProvider>
-);
 const Home = () => null;
 
 test('a page keeps its tutor while a sheet above it shows another', async () => {

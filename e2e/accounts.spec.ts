@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 
+import { press } from './controls';
 import { enterCode, expect, expectToast, people, signIn, test } from './fixtures';
 
 const codeField = (page: Page) => page.getByLabel('인증번호', { exact: true });
 const home = (page: Page) => page.getByRole('tab', { name: '홈' });
 const login = (page: Page) => page.getByRole('heading', { name: '휴대폰 번호를 인증해주세요' });
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const openMenu = (page: Page) => page.getByRole('tab', { name: '전체 메뉴' }).click();
 
 test('a tutor signs in by SMS code, out, and in again', async ({ page, control, errors }) => {

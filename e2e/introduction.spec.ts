@@ -1,15 +1,10 @@
 import type { Page } from '@playwright/test';
 
+import { button, choose, heading, press, tick } from './controls';
 import { type Control, expect, people, signIn, test } from './fixtures';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-const choose = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).click();
-const tick = (page: Page, name: string) =>
-  page.getByRole('checkbox', { name, exact: true }).click();
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 /** The first of several buttons that say the same. */
-const pressFirst = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).first().click();
+const pressFirst = (page: Page, name: string) => button(page, name).first().click();
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).first();

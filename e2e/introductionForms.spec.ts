@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 
+import { button } from './controls';
 import { type Control, expect, expectToast, people, signIn, test } from './fixtures';
 
 const press = (page: Page, name: string) => page.getByText(name, { exact: true }).last().click();
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 async function openTutorInformation(page: Page, control: Control) {
   await signIn(page, control, people.tutor);

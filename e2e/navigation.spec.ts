@@ -1,9 +1,5 @@
-import type { Page } from '@playwright/test';
-
+import { button, heading } from './controls';
 import { enterCode, expect, people, signIn, test } from './fixtures';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
 test("the browser's arrow asks before a form is lost", async ({ page, control, errors }) => {
   await signIn(page, control, people.student);

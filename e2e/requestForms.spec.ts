@@ -1,15 +1,10 @@
 import type { Page } from '@playwright/test';
 
+import { button, choose, heading, press, tick } from './controls';
 import { type Control, expect, expectToast, people, signIn, test } from './fixtures';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-const choose = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).click();
-const tick = (page: Page, name: string) =>
-  page.getByRole('checkbox', { name, exact: true }).click();
 /** Of a button that says what is still missing. */
-const pressEarly = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).click({ force: true });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const pressEarly = (page: Page, name: string) => button(page, name).click({ force: true });
 
 interface StoredRequest {
   id: string;

@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
 
+import { button, press } from './controls';
 import { type Control, enterCode, expect, expectToast, people, signIn, test } from './fixtures';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const card = (page: Page, title: string) => page.getByRole('button', { name: title, exact: true });
 const statesOf = async (control: Control, userId: string) =>
   (await control.state('requests'))

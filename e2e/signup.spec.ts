@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { tick } from './controls';
 import { type Control, enterCode, expect, expectToast, test } from './fixtures';
 
 const press = (page: Page, name: string) => page.getByText(name, { exact: true }).last().click();
@@ -17,9 +18,6 @@ async function chooseTown(page: Page, part: string, name: string) {
   // The second tap must not answer the next question, which stands there by then.
   await page.getByText(name).dblclick();
 }
-
-const tick = (page: Page, name: string) =>
-  page.getByRole('checkbox', { name, exact: true }).click();
 
 async function chooseSubject(page: Page, name: string) {
   await press(page, '과목 선택');

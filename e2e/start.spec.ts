@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
 
+import { button } from './controls';
 import { enterCode, expect, expectToast, people, signIn, test } from './fixtures';
 
 const home = (page: Page) => page.getByRole('tab', { name: '홈' });
 const login = (page: Page) => page.getByRole('heading', { name: '휴대폰 번호를 인증해주세요' });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const init = { role: 'user', method: 'GET', path: '/api/user/init' };
 
 test('who is no member any more starts at the login', async ({ page, control, errors }) => {

@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
 
+import { button, press } from './controls';
 import { type Control, expect, expectToast, people, signIn, test } from './fixtures';
 import { openTutor } from './tutors';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const heart = (page: Page) => button(page, '찜');
 
 interface Offer extends Record<string, unknown> {

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 
+import { press } from './controls';
 import { type Control, expect, expectToast, people, signIn, test } from './fixtures';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const tutors = (page: Page) => page.getByText(/^(민지|도윤|하은|태오)쌤$/);
 
 /** What the list asked for last. */

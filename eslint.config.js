@@ -52,6 +52,7 @@ const phoneRules = {
     '**/*.test.{ts,tsx}',
     'src/platform/**',
     'src/settings.ts',
+    'src/testing/**',
     'src/ui/components/testStack.tsx',
     'src/ui/layouts/TabView/collapsible/*',
   ],

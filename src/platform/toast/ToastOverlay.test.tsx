@@ -1,19 +1,14 @@
 import { act } from 'react';
-import { createRoot } from 'react-dom/client';
+
+import { draw, page } from '@/testing/page';
 
 import { takeTurn, toast, ToastOverlay } from '.';
 
-Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
-
 test('a toast shows over the app until its time is over, or another takes its place', async () => {
   jest.useFakeTimers();
-  const page = document.createElement('div');
-  const root = createRoot(page);
   const onHidden = jest.fn();
-  await act(async () => {
-    root.render(<ToastOverlay />);
-    toast.show({ text: '먼저.', onHidden });
-  });
+  await draw(<ToastOverlay />);
+  await act(async () => void toast.show({ text: '먼저.', onHidden }));
   expect(page.textContent).toBe('먼저.');
   const hide = jest.fn();
   await act(async () => takeTurn(hide));
@@ -26,6 +21,5 @@ test('a toast shows over the app until its time is over, or another takes its pl
   await act(async () => jest.advanceTimersByTime(1));
   expect(page.textContent).toBe('');
   expect(onHidden).toHaveBeenCalledTimes(2);
-  await act(async () => root.unmount());
   jest.useRealTimers();
 });

@@ -4,7 +4,7 @@ import { LessonReputationApiService } from '@/services/LessonReputationApiServic
 
 import { LoginUserIDState, LoginUserState } from '../atoms';
 import { store } from '../store';
-import { wrapper } from '../testWrapper';
+import { wrapper } from '@/testing/wrapper';
 import { useAvailableReviewForm } from './useAvailableReviewForm';
 
 test('an answer holds for the classes of one counterpart, and says nothing of the next', async () => {

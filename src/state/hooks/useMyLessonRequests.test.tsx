@@ -7,7 +7,7 @@ import { LessonRequestApiService } from '@/services/LessonRequestApiService';
 
 import { LoginUserIDState, LoginUserState } from '../atoms';
 import { store } from '../store';
-import { wrapper } from '../testWrapper';
+import { wrapper } from '@/testing/wrapper';
 import { useMyLessonRequests } from './useMyLessonRequests';
 
 test('all who show the requests beside a tutor have them, also after a failure', async () => {

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { EscrowTutorApiService } from '@/services/EscrowTutorApiService';
 
-import { wrapper } from '../testWrapper';
+import { wrapper } from '@/testing/wrapper';
 import { useTutorEscrowPaymentAgree } from './useTutorEscrowPaymentAgree';
 
 test.each([

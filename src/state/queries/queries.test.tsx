@@ -3,7 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { AppLoading } from '@/platform/busy';
 
 import { queryClient } from '../queryClient';
-import { wrapper } from '../testWrapper';
+import { wrapper } from '@/testing/wrapper';
 import { useSyncInfiniteQuery } from './useSyncInfiniteQuery';
 import { useSyncMutation } from './useSyncMutation';
 import { useSyncQuery } from './useSyncQuery';

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { queryClient } from '../queryClient';
-import { wrapper } from '../testWrapper';
+import { wrapper } from '@/testing/wrapper';
 import { usePages } from './usePages';
 
 jest.spyOn(console, 'log').mockImplementation(() => {});

@@ -10,7 +10,7 @@ import {
 } from '../atoms';
 import { requests } from '../records';
 import { store } from '../store';
-import { wrapper } from '../testWrapper';
+import { wrapper } from '@/testing/wrapper';
 import { useSearchPages } from './useSearchPages';
 
 jest.mock('../searchFilters/useRestoredFilters', () => ({ useRestoredFilters: () => {} }));

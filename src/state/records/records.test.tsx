@@ -10,7 +10,7 @@ import { useSyncQuery } from '../queries/useSyncQuery';
 import { queryClient } from '../queryClient';
 import { ResetSessionAtoms } from '../sharedAtom';
 import { store } from '../store';
-import { wrapper } from '../testWrapper';
+import { wrapper } from '@/testing/wrapper';
 import {
   classes,
   matchings,

@@ -7,7 +7,7 @@ import { act, type ComponentType } from 'react';
 import { createRoot } from 'react-dom/client';
 
 import { navigationRef } from '@/platform/navigation';
-import { wrapper as Wrapper } from '@/state/testWrapper';
+import { wrapper as Wrapper } from '@/testing/wrapper';
 
 import { Header } from './header/Header';
 import { SinglePageHeader } from './header/SinglePageHeader';

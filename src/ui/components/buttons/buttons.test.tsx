@@ -1,32 +1,19 @@
-import { act, type ReactNode } from 'react';
-import { createRoot, type Root } from 'react-dom/client';
+import { act } from 'react';
 
+import { draw, page } from '@/testing/page';
 import { Color } from '@/theme';
 
 import { TextButton } from './TextButton';
 import { ThrottledPressable } from './ThrottledPressable';
 
-Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
-
-let page: HTMLElement;
-let root: Root;
-const render = (element: ReactNode) => act(async () => root.render(element));
 const button = () => page.querySelector<HTMLElement>('[role=button]')!;
 const pressAt = (time: number) => {
   jest.setSystemTime(time);
   return act(async () => button().click());
 };
 
-beforeEach(() => {
-  jest.useFakeTimers();
-  page = document.body.appendChild(document.createElement('div'));
-  root = createRoot(page);
-});
-afterEach(async () => {
-  await act(async () => root.unmount());
-  page.remove();
-  jest.useRealTimers();
-});
+beforeEach(() => void jest.useFakeTimers());
+afterEach(() => void jest.useRealTimers());
 
 describe('ThrottledPressable', () => {
   test.each([
@@ -39,7 +26,7 @@ describe('ThrottledPressable', () => {
     const onPress = () => void seen.push(Date.now());
     // Drawn anew between the presses: the throttle belongs to the handler.
     for (const press of [0, 400, 1000, 1100]) {
-      await render(
+      await draw(
         <ThrottledPressable needThrottle={needThrottle} throttleTime={time} onPress={onPress} />,
       );
       await pressAt(press);
@@ -50,11 +37,11 @@ describe('ThrottledPressable', () => {
 
   test('another handler may run at once, and another time does not forget the last press', async () => {
     const [first, second] = [jest.fn(), jest.fn()];
-    await render(<ThrottledPressable needThrottle throttleTime={30_000} onPress={first} />);
+    await draw(<ThrottledPressable needThrottle throttleTime={30_000} onPress={first} />);
     await pressAt(0);
-    await render(<ThrottledPressable needThrottle throttleTime={20_000} onPress={first} />);
+    await draw(<ThrottledPressable needThrottle throttleTime={20_000} onPress={first} />);
     await pressAt(10);
-    await render(<ThrottledPressable needThrottle throttleTime={20_000} onPress={second} />);
+    await draw(<ThrottledPressable needThrottle throttleTime={20_000} onPress={second} />);
     await pressAt(20);
     expect([first.mock.calls.length, second.mock.calls.length]).toEqual([1, 1]);
   });
@@ -67,7 +54,7 @@ describe('TextButton', () => {
     [{ disabled: true, disabledButtonPressable: true }, 1, '0.5'],
   ])('%j answers %i presses at opacity %s', async (props, presses, opacity) => {
     const onPress = jest.fn();
-    await render(<TextButton title="보내기" {...props} onPress={onPress} />);
+    await draw(<TextButton title="보내기" {...props} onPress={onPress} />);
     await pressAt(0);
     expect(onPress).toHaveBeenCalledTimes(presses);
     expect(getComputedStyle(button()).opacity).toBe(opacity);
@@ -80,7 +67,7 @@ describe('TextButton', () => {
     [{ buttonColor: '', textColor: '' }, Color.ZuzodiRizuz, Color.White],
   ])('%j is drawn in %s with its caption in %s', async (props, fill, text) => {
     const style = { backgroundColor: 'red', color: 'red' };
-    await render(<TextButton title="보내기" buttonStyle={style} textStyle={style} {...props} />);
+    await draw(<TextButton title="보내기" buttonStyle={style} textStyle={style} {...props} />);
     const drawn = (color: string) => {
       const probe = document.body.appendChild(document.createElement('i'));
       probe.style.color = color === 'white' ? '#fff' : color;

@@ -1,11 +1,9 @@
 import { act, useState } from 'react';
-import { createRoot } from 'react-dom/client';
 
 import type { LessonScheduleValue } from '@/records/schedule';
+import { draw, page } from '@/testing/page';
 
 import { LessonScheduleForm } from './LessonScheduleForm';
-
-Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 
 /** Hands every report back, as the callers do. */
 function Caller() {
@@ -18,10 +16,8 @@ function Caller() {
   );
 }
 
-it('keeps each letter of a fast writer', () => {
-  const page = document.body.appendChild(document.createElement('div'));
-  const root = createRoot(page);
-  act(() => root.render(<Caller />));
+it('keeps each letter of a fast writer', async () => {
+  await draw(<Caller />);
   const field = page.querySelector('textarea')!;
   const { set } = Object.getOwnPropertyDescriptor(HTMLTextAreaElement.prototype, 'value')!;
   act(() => {
@@ -31,5 +27,4 @@ it('keeps each letter of a fast writer', () => {
     }
   });
   expect(field.value).toBe('월요일 저녁');
-  act(() => root.unmount());
 });

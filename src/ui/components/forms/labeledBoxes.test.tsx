@@ -1,32 +1,15 @@
 import { act, type ComponentProps } from 'react';
-import { createRoot, type Root } from 'react-dom/client';
+
+import { draw, page, typeInto } from '@/testing/page';
 
 import { LabeledPickerButtonBox } from './LabeledPickerButtonBox';
 import { LabeledTextInputBox } from './LabeledTextInputBox';
 
-Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
-
-let page: HTMLElement;
-let root: Root;
-const render = (element: React.ReactNode) => act(async () => root.render(element));
-beforeEach(() => {
-  page = document.body.appendChild(document.createElement('div'));
-  root = createRoot(page);
-});
-afterEach(async () => {
-  await act(async () => root.unmount());
-  page.remove();
-});
-
 const field = () => page.querySelector('input')!;
-const type = (text: string) =>
-  act(async () => {
-    Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')!.set!.call(field(), text);
-    field().dispatchEvent(new Event('input', { bubbles: true }));
-  });
+const type = (text: string) => typeInto(field(), text);
 
 type Props = Partial<ComponentProps<typeof LabeledTextInputBox>>;
-const show = (props: Props) => render(<LabeledTextInputBox labelText="수업료" {...props} />);
+const show = (props: Props) => draw(<LabeledTextInputBox labelText="수업료" {...props} />);
 
 test.each<[next: Props['value'], shown: string]>([
   [500000, '500000'],
@@ -68,7 +51,7 @@ test('a field under its label that tells its presses is locked, one beside its l
 
 test('a disabled picker box shows that nothing is chosen, and takes no press', async () => {
   const onPress = jest.fn();
-  await render(<LabeledPickerButtonBox labelText="은행" disabled onPress={onPress} />);
+  await draw(<LabeledPickerButtonBox labelText="은행" disabled onPress={onPress} />);
   const button = page.querySelector<HTMLElement>('[role=button]')!;
   await act(async () => button.click());
   expect(button.textContent).toBe('선택');

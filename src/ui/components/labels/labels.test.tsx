@@ -1,8 +1,8 @@
 import { act } from 'react';
-import { createRoot } from 'react-dom/client';
 import { renderToStaticMarkup } from 'react-dom/server';
 
 import { links } from '@/platform/links';
+import { draw, page } from '@/testing/page';
 
 import { ThrottledPressable } from '../buttons/ThrottledPressable';
 import { Text } from '../native';
@@ -71,17 +71,12 @@ test.each([
 });
 
 test('the keyboard opens a link, and not what the text lies on', async () => {
-  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
   const openUrl = jest.spyOn(links, 'openUrl').mockResolvedValue(true);
   const onPress = jest.fn();
-  const page = document.body.appendChild(document.createElement('div'));
-  const root = createRoot(page);
-  await act(async () =>
-    root.render(
-      <ThrottledPressable onPress={onPress}>
-        <HyperLinkTextContainer>자료는 https://a.kr 에 있어요</HyperLinkTextContainer>
-      </ThrottledPressable>,
-    ),
+  await draw(
+    <ThrottledPressable onPress={onPress}>
+      <HyperLinkTextContainer>자료는 https://a.kr 에 있어요</HyperLinkTextContainer>
+    </ThrottledPressable>,
   );
   const link = page.querySelector<HTMLElement>('[role=link]')!;
   link.focus();
@@ -93,6 +88,4 @@ test('the keyboard opens a link, and not what the text lies on', async () => {
   });
   expect(openUrl.mock.calls).toEqual([['https://a.kr']]);
   expect(onPress).not.toHaveBeenCalled();
-  await act(async () => root.unmount());
-  page.remove();
 });

@@ -1,9 +1,8 @@
 import { act } from 'react';
-import { createRoot } from 'react-dom/client';
+
+import { draw, page } from '@/testing/page';
 
 import { Net } from './Net';
-
-Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 
 test('a broken part leaves what stands around it, and can be tried again', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
@@ -12,18 +11,16 @@ test('a broken part leaves what stands around it, and can be tried again', async
     if (isBroken) throw new Error('broken');
     return <p>part</p>;
   };
-  const place = document.createElement('div');
-  const page = (
+  await draw(
     <>
       <p>tabs, </p>
       <Net Failed={({ onRetry }) => <button onClick={onRetry}>again</button>}>
         <Part />
       </Net>
-    </>
+    </>,
   );
-  await act(async () => createRoot(place).render(page));
-  expect(place.textContent).toBe('tabs, again');
+  expect(page.textContent).toBe('tabs, again');
   isBroken = false;
-  await act(async () => place.querySelector('button')!.click());
-  expect(place.textContent).toBe('tabs, part');
+  await act(async () => page.querySelector('button')!.click());
+  expect(page.textContent).toBe('tabs, part');
 });

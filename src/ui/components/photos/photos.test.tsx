@@ -1,5 +1,6 @@
 import { act } from 'react';
-import { createRoot, type Root } from 'react-dom/client';
+
+import { draw, page } from '@/testing/page';
 
 import { addPhoto } from './addPhoto';
 import { AddPhotoButton } from './AddPhotoButton';
@@ -17,33 +18,20 @@ jest.mock('@/platform/actionSheet', () => ({
   showActionSheet: (...asked: unknown[]) => mockSheet(...asked),
 }));
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 0 }) }));
-Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 
 const onPhotoSelected = jest.fn();
-let page: HTMLElement;
-let root: Root;
 const press = (label: string) =>
   act(async () => page.querySelector<HTMLElement>(`[aria-label="${label}"]`)!.click());
 const answer = (index: number) => act(async () => mockSheet.mock.lastCall[1](index));
 
-beforeEach(() => {
-  jest.clearAllMocks();
-  page = document.body.appendChild(document.createElement('div'));
-  root = createRoot(page);
-});
-afterEach(async () => {
-  await act(async () => root.unmount());
-  page.remove();
-});
+beforeEach(() => void jest.clearAllMocks());
 
 test.each([
   { count: 5, limitCount: 6, opened: 1, text: '5/6' },
   { count: 6, limitCount: 6, opened: 0, text: '6/6' },
   { count: 6, limitCount: undefined, opened: 1, text: '' },
 ])('a tile with $count of $limitCount photos', async ({ count, limitCount, opened, text }) => {
-  await act(async () =>
-    root.render(<AddPhotoButton {...{ count, limitCount, onPhotoSelected }} />),
-  );
+  await draw(<AddPhotoButton {...{ count, limitCount, onPhotoSelected }} />);
   expect(page.textContent).toContain(text);
   expect(page.querySelector('[role=button]')?.getAttribute('aria-label')).toBe('사진 추가');
   await press('사진 추가');
@@ -51,7 +39,7 @@ test.each([
 });
 
 test('the chosen photo is handed over, a cancelled pick is not', async () => {
-  await act(async () => root.render(<AddPhotoButton {...{ onPhotoSelected }} />));
+  await draw(<AddPhotoButton {...{ onPhotoSelected }} />);
   await press('사진 추가');
   await answer(2);
   await answer(0);
@@ -62,9 +50,7 @@ test('the chosen photo is handed over, a cancelled pick is not', async () => {
 
 test("the pencil on a tutor's photo asks for another one", async () => {
   mockIsTutor = true;
-  await act(async () =>
-    root.render(<AddPhotoButton imageUrl={mockPhoto.fileUrl} {...{ onPhotoSelected }} />),
-  );
+  await draw(<AddPhotoButton imageUrl={mockPhoto.fileUrl} {...{ onPhotoSelected }} />);
   await press('사진 변경');
   expect(mockSheet).toHaveBeenCalledTimes(1);
 });

@@ -1,25 +1,12 @@
 import { act } from 'react';
-import { createRoot, type Root } from 'react-dom/client';
+
+import { draw, page, typeInto } from '@/testing/page';
 
 import { CTextInput } from './CTextInput';
 import { HighlightText } from './HighlightText';
 import { lineHeightAsPadding } from './inputStyle';
 import { SearchForm } from './SearchForm';
 import { textRuns } from './textRuns';
-
-Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
-
-let page: HTMLElement;
-let root: Root;
-const render = (element: React.ReactNode) => act(async () => root.render(element));
-beforeEach(() => {
-  page = document.body.appendChild(document.createElement('div'));
-  root = createRoot(page);
-});
-afterEach(async () => {
-  await act(async () => root.unmount());
-  page.remove();
-});
 
 test.each([
   { text: '수학(상), 수학(하)', highlight: '수학(', marked: ['수학(', '수학('] },
@@ -28,26 +15,21 @@ test.each([
   { text: 'Velmo velmo', highlight: 'velmo', marked: ['velmo'] },
   { text: '수학', highlight: '', marked: [] },
 ])('"$highlight" is marked in "$text" as it is typed', async ({ text, highlight, marked }) => {
-  await render(<HighlightText text={text} highlight={highlight} />);
+  await draw(<HighlightText text={text} highlight={highlight} />);
   expect(page.textContent).toBe(text);
   expect([...page.children[0].children].map((mark) => mark.textContent)).toEqual(marked);
 });
 
 test('of three occurrences one alone can be marked', async () => {
   const style = { color: 'rgb(1, 2, 3)' };
-  await render(
+  await draw(
     <HighlightText text="나 나 나" highlight="나" highlightIndex={1} hightlihgtStyle={style} />,
   );
   const colours = [...page.children[0].children].map((mark) => getComputedStyle(mark).color);
   expect(colours.map((colour) => colour === style.color)).toEqual([false, true, false]);
 });
 
-const type = (text: string) =>
-  act(async () => {
-    const field = page.querySelector('input')!;
-    Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')!.set!.call(field, text);
-    field.dispatchEvent(new Event('input', { bubbles: true }));
-  });
+const type = (text: string) => typeInto(page.querySelector('input')!, text);
 
 test.each([
   ['number', '123-45a', '12345'],
@@ -55,7 +37,7 @@ test.each([
   ['string', '123-45a', '123-45a'],
 ] as const)('a field for a %s reports "%s" as "%s"', async (valueType, typed, reported) => {
   const onChangeText = jest.fn();
-  await render(<CTextInput valueType={valueType} onChangeText={onChangeText} />);
+  await draw(<CTextInput valueType={valueType} onChangeText={onChangeText} />);
   await type(typed);
   expect(onChangeText).toHaveBeenCalledWith(reported);
 });
@@ -78,7 +60,7 @@ test.each([
 test('the search field offers to clear exactly what was searched', async () => {
   const onSearchPress = jest.fn();
   const show = (value: string, autoSearch = false) =>
-    render(
+    draw(
       <SearchForm
         input={{ value, isFocused: false, props: { value } }}
         {...{ autoSearch, onSearchPress }}

@@ -1,11 +1,9 @@
 import { act, useEffect } from 'react';
-import { createRoot } from 'react-dom/client';
 
 import { TooltipService } from '@/storage/TooltipService';
+import { draw } from '@/testing/page';
 
 import { useTooltip } from './useTooltip';
-
-Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 
 let tips: ReturnType<typeof useTooltip>;
 function Screen({ keys }: { keys: string[] }) {
@@ -18,11 +16,10 @@ function Screen({ keys }: { keys: string[] }) {
 
 /** What the four tooltips of a screen show on a visit. */
 async function visit(keys: string[], during?: () => void) {
-  const root = createRoot(document.createElement('div'));
-  await act(async () => root.render(<Screen keys={keys} />));
+  await draw(<Screen keys={keys} />);
   if (during) await act(async () => during());
   const shown = [0, 1, 2, 3].map((index) => tips.getTooltipVisibility(index));
-  await act(async () => root.unmount());
+  await draw(null);
   return shown;
 }
 

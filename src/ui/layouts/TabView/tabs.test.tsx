@@ -1,15 +1,9 @@
 import { act } from 'react';
-import { createRoot, type Root } from 'react-dom/client';
+
+import { draw, page } from '@/testing/page';
 
 import TabView, { type HeaderTabBodyProps, HeaderTabView, TabFlashList, type TabItem } from '.';
 
-Object.assign(globalThis, {
-  IS_REACT_ACT_ENVIRONMENT: true,
-});
-
-let page: HTMLElement;
-let root: Root;
-const render = (element: React.ReactNode) => act(async () => root.render(element));
 const press = (name: string) =>
   act(async () => {
     const tab = [...page.querySelectorAll<HTMLElement>('[role=tab]')].find(
@@ -22,14 +16,8 @@ const selected = () => page.querySelector('[role=tab][aria-selected=true]')?.tex
 beforeEach(() => {
   jest.useFakeTimers();
   Element.prototype.scrollTo = jest.fn();
-  page = document.body.appendChild(document.createElement('div'));
-  root = createRoot(page);
 });
-afterEach(async () => {
-  await act(async () => root.unmount());
-  page.remove();
-  jest.useRealTimers();
-});
+afterEach(() => void jest.useRealTimers());
 
 describe('TabView', () => {
   const items = (...names: string[]): TabItem[] =>
@@ -38,7 +26,7 @@ describe('TabView', () => {
   test('draws the selected body alone and tells each selection once', async () => {
     const onTabSelected = jest.fn();
     const tabItems = items('가', '나', '다');
-    await render(<TabView {...{ tabItems, onTabSelected }} initialTabIndex={1} />);
+    await draw(<TabView {...{ tabItems, onTabSelected }} initialTabIndex={1} />);
     expect(selected()).toBe('나');
     expect(page.textContent).toBe('가나다나 내용');
 
@@ -49,11 +37,11 @@ describe('TabView', () => {
   });
 
   test('a new list keeps the selection unless the initial tab is another one', async () => {
-    await render(<TabView tabItems={items('가', '나', '다')} initialTabIndex={2} />);
+    await draw(<TabView tabItems={items('가', '나', '다')} initialTabIndex={2} />);
     await press('나');
-    await render(<TabView tabItems={items('라', '마', '바')} initialTabIndex={2} />);
+    await draw(<TabView tabItems={items('라', '마', '바')} initialTabIndex={2} />);
     expect(page.textContent).toContain('마 내용');
-    await render(<TabView tabItems={items('사', '아')} initialTabIndex={2} />);
+    await draw(<TabView tabItems={items('사', '아')} initialTabIndex={2} />);
     expect(page.textContent).toContain('사 내용');
     expect(selected()).toBe('사');
   });
@@ -65,7 +53,7 @@ describe('TabView', () => {
       return null;
     };
     const tabItems = [{ name: '가', contentTab: Body, tabProps: { showToast: () => {} } }];
-    await render(<TabView {...{ tabItems, showToast }} />);
+    await draw(<TabView {...{ tabItems, showToast }} />);
     expect(showToast).toHaveBeenCalledWith('안녕');
   });
 });
@@ -86,7 +74,7 @@ describe('HeaderTabView', () => {
     { delay: 500, index: 1, first: ['b:1'], later: ['a:1', 'b:1', 'c:1'] },
     { delay: 500, index: 7, first: ['a:0'], later: ['a:0', 'b:0', 'c:0'] },
   ])('with a delay of $delay opens tab $index', async ({ delay, index, first, later }) => {
-    await render(
+    await draw(
       <HeaderTabView {...{ tabItems }} initialTabIndex={index} initialTabWaitingSeconds={delay} />,
     );
     await act(async () => jest.advanceTimersByTime(499));
@@ -96,7 +84,7 @@ describe('HeaderTabView', () => {
   });
 
   test('a body moves to another tab, and all of them learn which one shows', async () => {
-    await render(<HeaderTabView tabItems={tabItems} />);
+    await draw(<HeaderTabView tabItems={tabItems} />);
     Object.defineProperty(HTMLElement.prototype, 'clientWidth', { value: 390, configurable: true });
     await act(async () => page.querySelector('button')?.click());
     expect(bodies()).toEqual(['a:2', 'b:2', 'c:2']);
@@ -113,7 +101,7 @@ describe('HeaderTabView', () => {
     }
     const rows = Array.from({ length: 100 }, (_, index) => `row ${index}`);
     const List = () => <TabFlashList data={rows} renderItem={({ item }) => <p>{item}</p>} />;
-    await render(<HeaderTabView tabItems={[{ name: '수업', contentTab: List }]} />);
+    await draw(<HeaderTabView tabItems={[{ name: '수업', contentTab: List }]} />);
     await act(async () => jest.advanceTimersByTime(50));
     const shown = () => [...page.querySelectorAll('p')].map(({ textContent }) => textContent);
     expect(shown()).toContain('row 0');

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { wrapper } from '@/state/testWrapper';
+import { wrapper } from '@/testing/wrapper';
 
 import { useCareers } from './useCareers';
 

@@ -1,7 +1,7 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import type { PropsWithChildren } from 'react';
 
-import { queryClient } from './queryClient';
+import { queryClient } from '@/state/queryClient';
 
 /** For tests: what stands round a hook or a page that loads data. */
 export const wrapper = ({ children }: PropsWithChildren) => (

@@ -7,7 +7,7 @@ import { Overlay } from '@/platform/overlay';
 import { ToastOverlay } from '@/platform/toast';
 import { queryClient } from '@/state/queryClient';
 import { store } from '@/state/store';
-import { Net } from '@/ui/components/loaders/Net';
+import { SafetyNet } from '@/ui/components/loaders/SafetyNet';
 
 import { App } from './App';
 
@@ -18,9 +18,9 @@ export function Root({ isHeadless }: { isHeadless?: boolean }) {
     <Provider store={store}>
       <SafeAreaProvider>
         <QueryClientProvider client={queryClient}>
-          <Net>
+          <SafetyNet>
             <App />
-          </Net>
+          </SafetyNet>
           <Overlay />
           <ToastOverlay />
         </QueryClientProvider>

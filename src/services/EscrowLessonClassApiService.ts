@@ -14,7 +14,7 @@ import { serverApi } from './serverApi';
 const api = serverApi('EscrowServer');
 
 /** The caller shows what the server says of a refusal. */
-const quiet = { needUsingAlertOrSystemMessage: true };
+const callerTells = { needUsingAlertOrSystemMessage: true };
 
 interface OfClass {
   userId: Id;
@@ -58,7 +58,7 @@ export const EscrowLessonClassApiService = {
     api.patch(path`/api/lesson/class/${classId}`, {
       query: { userId },
       body: { class_: { title } },
-      ...quiet,
+      ...callerTells,
     }),
 
   /** What the parent has decided about going on after the trial. */
@@ -86,7 +86,7 @@ export const EscrowLessonClassApiService = {
     }),
 
   finishDemoClass: ({ userId, classId }: OfClass) =>
-    api.patch(path`/api/lesson/class/${classId}/finish`, { query: { userId }, ...quiet }),
+    api.patch(path`/api/lesson/class/${classId}/finish`, { query: { userId }, ...callerTells }),
 
   cancelEscrowPayment: ({ userId, classId, reason }: OfClass & { reason?: string }) =>
     api.patch(path`/api/lesson/class/${classId}/cancel-escrow`, {
@@ -98,7 +98,7 @@ export const EscrowLessonClassApiService = {
     api.patch(path`/api/lesson/class/${classId}/discuss`, { query: { userId } }),
 
   considerNextEscrowPlan: ({ userId, classId }: OfClass) =>
-    api.patch(path`/api/lesson/class/${classId}/consider`, { query: { userId }, ...quiet }),
+    api.patch(path`/api/lesson/class/${classId}/consider`, { query: { userId }, ...callerTells }),
 
   respondToNextPlanPayment: ({
     userId,
@@ -115,7 +115,7 @@ export const EscrowLessonClassApiService = {
     api.post<OfTransactionReply>(path`/api/lesson/class/${classId}/plan`, {
       query: { userId },
       body: { plan },
-      ...quiet,
+      ...callerTells,
     }),
 
   modifyPlanPaymentRequest: ({
@@ -133,7 +133,7 @@ export const EscrowLessonClassApiService = {
   cancelPlanPaymentRequest: ({ userId, classId, planId }: OfPlan) =>
     api.delete(path`/api/lesson/class/${classId}/plan/${planId}/payment`, {
       query: { userId },
-      ...quiet,
+      ...callerTells,
     }),
 
   getMakeUpSessions: (
@@ -181,26 +181,26 @@ export const EscrowLessonClassApiService = {
   }: OfSession & { session: MakeUpLesson }) =>
     api.patch<OfTransactionReply>(
       path`/api/lesson/class/${classId}/session/make-up/${sessionId}/payment`,
-      { query: { userId }, body: { session }, ...quiet },
+      { query: { userId }, body: { session }, ...callerTells },
     ),
 
   cancelMakeUpSessionPaymentRequest: ({ userId, classId, sessionId }: OfSession) =>
     api.delete(path`/api/lesson/class/${classId}/session/make-up/${sessionId}/payment`, {
       query: { userId },
-      ...quiet,
+      ...callerTells,
     }),
 
   getSessionReportList: ({ userId, classId }: OfClass, signal?: AbortSignal) =>
     api.get<{ reports: SessionReport[] }>(path`/api/lesson/class/${classId}/report`, {
       query: { userId },
       signal,
-      ...quiet,
+      ...callerTells,
     }),
 
   getSessionReportDetail: ({ userId, classId, sessionId }: OfSession, signal?: AbortSignal) =>
     api.get<{ report: SessionReport }>(
       path`/api/lesson/class/${classId}/session/${sessionId}/report`,
-      { query: { userId }, signal, ...quiet },
+      { query: { userId }, signal, ...callerTells },
     ),
 
   /** Session 0 is the next regular lesson. */
@@ -218,7 +218,7 @@ export const EscrowLessonClassApiService = {
   confirmSessionReport: ({ userId, classId, sessionId }: OfSession) =>
     api.patch(path`/api/lesson/class/${classId}/session/${sessionId}/report/confirm`, {
       query: { userId },
-      ...quiet,
+      ...callerTells,
     }),
 
   cancelSessionOnReport: ({ userId, classId, sessionId, reason }: OfSession & { reason: string }) =>
@@ -230,7 +230,7 @@ export const EscrowLessonClassApiService = {
   deleteSessionReport: ({ userId, classId, sessionId }: OfSession) =>
     api.delete(path`/api/lesson/class/${classId}/session/${sessionId}/report`, {
       query: { userId },
-      ...quiet,
+      ...callerTells,
     }),
 
   getClassRewardInfo: ({ userId, classId }: OfClass, signal?: AbortSignal) =>
@@ -251,7 +251,7 @@ export const EscrowLessonClassApiService = {
     api.post(path`/api/lesson/offer/${offerId}/reward/account`, {
       query: { userId },
       body: { matching },
-      ...quiet,
+      ...callerTells,
     }),
 
   sendEscrowRewardAccountInfo: ({
@@ -262,14 +262,14 @@ export const EscrowLessonClassApiService = {
     api.post(path`/api/lesson/class/${classId}/reward/account`, {
       query: { userId },
       body: { matching },
-      ...quiet,
+      ...callerTells,
     }),
 
   /** The parent says that the money is on its way. */
   sendPaymentComplete: ({ userId, transactionId }: { userId: Id; transactionId: Id }) =>
     api.post(path`/api/lesson/class/payment/${transactionId}/complete`, {
       query: { userId },
-      ...quiet,
+      ...callerTells,
     }),
 
   getEscrowPaymentRequestInfo: (
@@ -279,7 +279,7 @@ export const EscrowLessonClassApiService = {
     api.get<OfTransactionReply>(path`/api/lesson/class/${classId}/payment/${transactionId}`, {
       query: { userId },
       signal,
-      ...quiet,
+      ...callerTells,
     }),
 
   sendEscrowTooltipLogInChatRoom: ({

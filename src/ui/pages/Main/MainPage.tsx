@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useBusyWhile } from '@/state/queries/useBusyWhile';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Style } from '@/theme';
-import { Net } from '@/ui/components/loaders/Net';
+import { SafetyNet } from '@/ui/components/loaders/SafetyNet';
 
 import { SignedInMain } from './SignedInMain';
 
@@ -15,9 +15,9 @@ export default function MainPage() {
   return (
     <View style={root}>
       {user && (
-        <Net>
+        <SafetyNet>
           <SignedInMain user={user} />
-        </Net>
+        </SafetyNet>
       )}
     </View>
   );

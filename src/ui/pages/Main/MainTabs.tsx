@@ -9,7 +9,7 @@ import { AcademyAdService } from '@/storage/AcademyAdService';
 import { Color, Style } from '@/theme';
 import { Header } from '@/ui/components/header/Header';
 import type { HeaderOptions } from '@/ui/components/header/types';
-import { Net } from '@/ui/components/loaders/Net';
+import { SafetyNet } from '@/ui/components/loaders/SafetyNet';
 import { onDemand } from '@/ui/components/loaders/onDemand';
 
 import { badgeText } from './badge';
@@ -70,7 +70,7 @@ export function MainTabs({ user, unreadCount }: { user: LoginUser; unreadCount: 
 
   return (
     <Tab.Navigator
-      screenLayout={({ children }) => <Net>{children}</Net>}
+      screenLayout={({ children }) => <SafetyNet>{children}</SafetyNet>}
       screenOptions={{ header }}
       tabBar={(props) => <TabBar {...props} unread={badgeText(unreadCount)} />}
     >

@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useDeferredValue, useEffect, useState } from 'react';
 
 import type { LoginUser } from '@/records/user';
-import { Net } from '@/ui/components/loaders/Net';
+import { SafetyNet } from '@/ui/components/loaders/SafetyNet';
 
 import { DetailProfileToast } from './DetailProfileToast';
 import { SavedFilters } from './SavedFilters';
@@ -14,7 +14,9 @@ const TIME_TO_DRAW_HOME = 300;
 
 const Nothing = () => null;
 /** What works unseen breaks unseen: the tabs do without it. */
-const Unseen = ({ children }: PropsWithChildren) => <Net Failed={Nothing}>{children}</Net>;
+const Unseen = ({ children }: PropsWithChildren) => (
+  <SafetyNet Failed={Nothing}>{children}</SafetyNet>
+);
 
 /** The home of a member, with what happens there on its own. */
 export function SignedInMain({ user }: { user: LoginUser }) {

@@ -10,7 +10,7 @@ interface Props extends PropsWithChildren {
 }
 
 /** Keeps a fault in what it holds from taking away what stands around it. */
-export class Net extends Component<Props, { hasFailed: boolean }> {
+export class SafetyNet extends Component<Props, { hasFailed: boolean }> {
   static getDerivedStateFromError = () => ({ hasFailed: true });
   override state = { hasFailed: false };
   private retry = () => {

@@ -2,7 +2,7 @@ import { act } from 'react';
 
 import { draw, page } from '@/testing/page';
 
-import { Net } from './Net';
+import { SafetyNet } from './SafetyNet';
 
 test('a broken part leaves what stands around it, and can be tried again', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
@@ -14,9 +14,9 @@ test('a broken part leaves what stands around it, and can be tried again', async
   await draw(
     <>
       <p>tabs, </p>
-      <Net Failed={({ onRetry }) => <button onClick={onRetry}>again</button>}>
+      <SafetyNet Failed={({ onRetry }) => <button onClick={onRetry}>again</button>}>
         <Part />
-      </Net>
+      </SafetyNet>
     </>,
   );
   expect(page.textContent).toBe('tabs, again');

@@ -29,7 +29,11 @@ config.cacheVersion = version.digest('hex');
 const benchApp = process.env.BENCH_APP;
 if (benchApp) {
   config.resolver.resolveRequest = (context, name, platform) =>
-    context.resolveRequest(context, name === './index.ts' ? `./bench/${benchApp}` : name, platform);
+    context.resolveRequest(
+      context,
+      name === './index.ts' ? `./bench/apps/${benchApp}` : name,
+      platform,
+    );
 }
 
 const { customSerializer } = config.serializer;

@@ -6,10 +6,11 @@ import { setTimeout as wait } from 'node:timers/promises';
 
 import type { Page } from '@playwright/test';
 
-import { countBlanks } from '../scripts/scrolling/blanks';
-import { flick } from '../scripts/scrolling/touch';
-import { median, slowDown } from './measure';
-import { openBigTown } from './bigTown';
+import { openBigTown } from './lib/bigTown';
+import { countBlanks } from './lib/blanks';
+import { slowDown } from './lib/phone';
+import { median, milliseconds, printTable } from './lib/table';
+import { flick } from './lib/touch';
 
 const RUNS = Number(process.env.RUNS || 7);
 const TUTOR = '01000000101';
@@ -119,19 +120,21 @@ async function main() {
   await town.close();
 
   const [long, short] = stored.map(({ messages }: { messages: object[] }) => messages.length);
-  console.log(
-    `${''.padEnd(22)}${`${long} said`.padStart(12)}${`${short} said`.padStart(12)}   ratio`,
-  );
-  const row = (name: string, key: keyof Figures, unit = ' ms') => {
-    const [a, b] = runs.map((all) => median(all.map((figures) => figures[key])));
-    const ratio = unit ? (a / b).toFixed(2).padStart(8) : '';
-    const shown = [a, b].map((value) => `${Math.round(value)}${unit}`.padStart(12)).join('');
-    console.log(`${name.padEnd(22)}${shown}${ratio}`);
+  const medians = (key: keyof Figures) =>
+    runs.map((all) => median(all.map((figures) => figures[key])));
+  const row = (name: string, key: keyof Figures) => {
+    const [a, b] = medians(key);
+    return [name, milliseconds(a), milliseconds(b), (a / b).toFixed(2)];
   };
-  row('room usable', 'usable');
-  row('own message shown', 'own');
-  row('slowest letter', 'letter');
-  row('blanks, scrolling back', 'blanks', '');
+  printTable(
+    [`${long} said`, `${short} said`, 'ratio'],
+    [
+      row('room usable', 'usable'),
+      row('own message shown', 'own'),
+      row('slowest letter', 'letter'),
+      ['blanks, scrolling back', ...medians('blanks').map(String)],
+    ],
+  );
 }
 
 void main();

@@ -7,11 +7,12 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { HubConnectionBuilder, LogLevel } from '@microsoft/signalr';
 import type { Page } from '@playwright/test';
 
-import { countBlanks } from '../scripts/scrolling/blanks';
-import { flick } from '../scripts/scrolling/touch';
 import type { StoredRoom } from '../server/records/chat';
-import { openBigTown } from './bigTown';
-import { median, slowDown } from './measure';
+import { openBigTown } from './lib/bigTown';
+import { countBlanks } from './lib/blanks';
+import { slowDown } from './lib/phone';
+import { median, milliseconds, printTable } from './lib/table';
+import { flick } from './lib/touch';
 
 const RUNS = Number(process.env.RUNS || 3);
 const FAMOUS_TUTOR = '01001000001';
@@ -85,13 +86,13 @@ async function main() {
   await stopTalking();
   await town.close();
 
-  console.log(`${''.padEnd(22)}${`${rooms.length} talks`.padStart(12)}`);
-  const row = (name: string, key: keyof Seen, unit = '') => {
-    const value = `${Math.round(median(runs.map((seen) => seen[key])))}${unit}`;
-    console.log(`${name.padEnd(22)}${value.padStart(12)}`);
-  };
-  row('longest pause', 'pause', ' ms');
-  row('blanks, scrolling', 'blanks');
+  printTable(
+    [`${rooms.length} talks`],
+    [
+      ['longest pause', milliseconds(median(runs.map(({ pause }) => pause)))],
+      ['blanks, scrolling', String(median(runs.map(({ blanks }) => blanks)))],
+    ],
+  );
 }
 
 void main();

@@ -1,4 +1,4 @@
-import { modulesRun, watchModules } from '../bench/measure';
+import { modulesRun, watchModules } from '../bench/lib/modules';
 import { expect, people, signIn, test } from './fixtures';
 
 /** What ran on the main page in January 2027. `npm run bench` prints today's number. */

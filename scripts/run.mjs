@@ -27,8 +27,7 @@ if (!existsSync(stamp) || readFileSync(stamp, 'utf8') !== lock) {
 
 const bin = join(root, 'node_modules/.bin');
 const script = join(root, 'scripts', `${command}.mjs`);
-const quiet = '--disable-warning=MODULE_TYPELESS_PACKAGE_JSON';
-const child = spawn(join(bin, 'node'), [quiet, script, ...args], {
+const child = spawn(join(bin, 'node'), [script, ...args], {
   cwd: root,
   stdio: 'inherit',
   env: {

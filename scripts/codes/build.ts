@@ -2,7 +2,6 @@
  * Writes the long code lists in the form that the app reads: one text for each row.
  *
  *   npx tsx scripts/codes/build.ts <folder with the source lists>
- *   npx prettier --write src/utils/codes/data
  *
  * `src/utils/codes/data/README.md` tells what the rows hold and where the lists come from.
  */

@@ -11,6 +11,7 @@ const sources = [
   'app.config.ts',
   'package-lock.json',
   'metro.config.js',
+  'babel.config.js',
   'scripts/lib/joinChunks.js',
   'public',
   '.env',

@@ -1,11 +1,9 @@
 import { setTimeout as wait } from 'node:timers/promises';
 
-import { type Browser, type BrowserContextOptions, chromium } from '@playwright/test';
+import type { Browser, BrowserContextOptions } from '@playwright/test';
 
-import { enterCode } from '../e2e/login';
-import { openServers } from '../server/testing';
-import { newPhone } from './measure';
-import { signedInStorage } from './signIn';
+import { openServers } from '../../server/testing';
+import { newPhone, openBrowser, signedInStorage } from './phone';
 
 /** On its first day on a device the app stores its tables there, a while after the start. */
 async function settledStorage(browser: Browser, options: BrowserContextOptions) {
@@ -19,12 +17,10 @@ async function settledStorage(browser: Browser, options: BrowserContextOptions) 
 
 /** The servers with thousands of members, and a phone on which one of them is at home. */
 export async function openBigTown(phoneNumber: string) {
-  const executablePath = process.env.CHROMIUM || chromium.executablePath();
-  const webBuild = process.env.WEB_BUILD || 'dist/web';
-  const servers = await openServers({ scenario: 'large', webBuild, sendSms: () => {} });
-  const signedIn = await signedInStorage(executablePath, servers.origin, enterCode, phoneNumber);
-  const browser = await chromium.launch({ executablePath });
+  const servers = await openServers({ scenario: 'large', webBuild: 'dist/web' });
+  const browser = await openBrowser();
   const baseURL = servers.origin;
+  const signedIn = await signedInStorage(browser, servers, phoneNumber);
   const storageState = await settledStorage(browser, { baseURL, storageState: signedIn });
   return {
     servers,

@@ -1,38 +1,31 @@
 /**
- * Prints what flicks through long lists and changes of tabs cost in a browser of a phone's size
- * whose processor is slowed four times. The first row is a yardstick: the same flicks over a page
- * without scripts.
+ * What flicks through long lists and changes of tabs cost in a browser of a phone's size whose
+ * processor is slowed four times. The first row is a yardstick: the same flicks over a page without
+ * scripts. A part of a name chooses the rows: `npm run bench -- scrolling home`.
  *
  *   frames: shown ones; dropped: left out while the page or a tab moved; late: left out while only
  *   a script moved something; unpainted: shown with a part missing.
  *   blank: how often a list had no row yet for a place in view.
  *   long: how often the page was busy for longer than a frame; work: all it did, in milliseconds.
  *
- *   WEB_BUILD=dist/web CHROMIUM=/usr/bin/chromium npx tsx scripts/measureScrolling.ts [part of a name]
- *
- * It first builds `bench/ListsApp.tsx`, unless LISTS_BUILD names a folder that holds it.
  * PICTURES names a folder for a picture of each place as the last touch left it.
  */
 import { setTimeout as wait } from 'node:timers/promises';
 
-import { type Browser, type BrowserContext, chromium } from '@playwright/test';
+import type { Browser, BrowserContext } from '@playwright/test';
 
-import { median, newPhone, slowDown } from '../bench/measure';
-import { signedInStorage } from '../bench/signIn';
-import { enterCode } from '../e2e/login';
+import { bundle } from '../scripts/lib/bundle.mjs';
 import { openServers } from '../server/testing';
 import type { LessonRequest } from '../src/records/request';
-import { bundle } from './lib/bundle.mjs';
-import { countBlanks } from './scrolling/blanks';
-import { type Place, places, still } from './scrolling/places';
-import { categories, type Figures, figuresOf, type TraceEvent } from './scrolling/trace';
+import { countBlanks } from './lib/blanks';
+import { newPhone, openBrowser, signedInStorage, slowDown } from './lib/phone';
+import { type Place, places, still } from './lib/places';
+import { median, printTable } from './lib/table';
+import { categories, type Figures, figuresOf, type TraceEvent } from './lib/trace';
 
 const RUNS = Number(process.env.RUNS || 5);
 
 type Row = Figures & { blank: number };
-
-const serve = (webBuild: string) =>
-  openServers({ scenario: 'default', webBuild, sendSms: () => {} });
 
 /** As if the member had posted a request every week for two years. */
 const lengthenRequests = (context: BrowserContext) =>
@@ -68,23 +61,19 @@ async function measure(browser: Browser, context: BrowserContext, address: strin
 }
 
 async function main() {
-  const executablePath = process.env.CHROMIUM || chromium.executablePath();
-  const lists = process.env.LISTS_BUILD || 'dist/lists';
-  if (!process.env.LISTS_BUILD) {
-    const { code, output } = await bundle('web', { folder: lists, env: { BENCH_APP: 'ListsApp' } });
-    if (code) throw new Error(output);
-  }
+  const lists = 'dist/lists';
+  const { code, output } = await bundle('web', { folder: lists, env: { BENCH_APP: 'ListsApp' } });
+  if (code) throw new Error(output);
   const servers = {
-    app: await serve(process.env.WEB_BUILD || 'dist/web'),
-    lists: await serve(lists),
+    app: await openServers({ webBuild: 'dist/web' }),
+    lists: await openServers({ webBuild: lists }),
   };
   const wanted = places.filter(({ name }) => name.includes(process.argv[2] ?? ''));
-  const storageState = wanted.some(({ build }) => build === 'app')
-    ? await signedInStorage(executablePath, servers.app.origin, enterCode)
-    : undefined;
   // Phones scroll every list without the page's help, whatever lies under its texts.
-  const args = ['--enable-prefer-compositing-to-lcd-text'];
-  const browser = await chromium.launch({ executablePath, args });
+  const browser = await openBrowser(['--enable-prefer-compositing-to-lcd-text']);
+  const storageState = wanted.some(({ build }) => build === 'app')
+    ? await signedInStorage(browser, servers.app)
+    : undefined;
 
   const columns = [
     'frames',
@@ -96,7 +85,7 @@ async function main() {
     'longest',
     'work',
   ] as const;
-  console.log(''.padEnd(26) + columns.map((name) => name.padStart(10)).join(''));
+  const rows: string[][] = [];
   for (const place of wanted) {
     const runs: Row[] = [];
     for (let run = 0; run < RUNS; run++) {
@@ -114,11 +103,12 @@ async function main() {
       await context.close();
     }
     const figures = columns.map((name) => median(runs.map((row) => row[name])).toFixed(0));
-    console.log(place.name.padEnd(26) + figures.map((text) => text.padStart(10)).join(''));
+    rows.push([place.name, ...figures]);
   }
 
   await browser.close();
   await Promise.all(Object.values(servers).map(({ close }) => close()));
+  printTable(columns, rows);
 }
 
 void main();

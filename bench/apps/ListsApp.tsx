@@ -11,7 +11,7 @@ import { Text } from '@/ui/components/native';
 import TabView, { HeaderTabView, TabFlashList, TabScrollView } from '@/ui/layouts/TabView';
 import { RequestCard } from '@/ui/pages/LessonRequests/List/RequestCard';
 
-// Whatever scrolls, filled with more than any page has today: `scripts/measureScrolling.ts` scrolls
+// Whatever scrolls, filled with more than any page has today: `npm run bench -- scrolling` scrolls
 // it. The address names what is shown.
 const requests = Array.from({ length: 1000 }, (_, index): LessonRequest => {
   const isLong = index % 3 === 0;

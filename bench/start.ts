@@ -1,0 +1,95 @@
+/** What starting the app costs a returning member, beside an empty app of the same stack. */
+import type { Browser, BrowserContextOptions } from '@playwright/test';
+
+import { bundle } from '../scripts/lib/bundle.mjs';
+import { openServers } from '../server/testing';
+import { modulesRun, READY, watchModules } from './lib/modules';
+import { newPhone, openBrowser, signedInStorage, slowDown } from './lib/phone';
+import { median, milliseconds, printTable } from './lib/table';
+
+const RUNS = Number(process.env.RUNS || 9);
+
+interface App {
+  address: string;
+  storageState?: BrowserContextOptions['storageState'];
+}
+
+async function openPage(browser: Browser, { storageState }: App) {
+  const context = await newPhone(browser, { storageState });
+  const page = await context.newPage();
+  await slowDown(page);
+  return { context, page };
+}
+
+/** What runs, counted apart from the time: the counting takes longer the more there is. */
+async function weigh(browser: Browser, app: App) {
+  const { context, page } = await openPage(browser, app);
+  await watchModules(context);
+  const scripts: Promise<number>[] = [];
+  page.on('response', (response) => {
+    if (response.request().resourceType() !== 'script') return;
+    scripts.push(response.body().then(({ length }) => length));
+  });
+  await page.goto(app.address, { waitUntil: 'commit' });
+  const modules = await modulesRun(page);
+  const sizes = await Promise.all(scripts);
+  await context.close();
+  return { modules, bytes: sizes.reduce((sum, size) => sum + size, 0) };
+}
+
+/** Milliseconds from the request for the page until it can be used. */
+async function time(browser: Browser, app: App) {
+  const { context, page } = await openPage(browser, app);
+  const begin = performance.now();
+  await page.goto(app.address, { waitUntil: 'commit' });
+  await page.locator(READY).waitFor();
+  const usable = performance.now() - begin;
+  await context.close();
+  return usable;
+}
+
+async function main() {
+  const emptyBuild = 'dist/empty';
+  const built = await bundle('web', { folder: emptyBuild, env: { BENCH_APP: 'EmptyApp' } });
+  if (built.code) throw new Error(built.output);
+  const ours = await openServers({ webBuild: 'dist/web' });
+  const empty = await openServers({ webBuild: emptyBuild });
+  const browser = await openBrowser();
+  const storageState = await signedInStorage(browser, ours);
+  const apps: App[] = [{ address: ours.origin, storageState }, { address: empty.origin }];
+
+  const weights: Awaited<ReturnType<typeof weigh>>[] = [];
+  for (const app of apps) weights.push(await weigh(browser, app));
+  // In turn, so that whatever else the machine does meets them all alike.
+  const times = apps.map((): number[] => []);
+  for (let run = 0; run < RUNS; run++) {
+    for (const [i, app] of apps.entries()) times[i].push(await time(browser, app));
+  }
+  await browser.close();
+  await Promise.all([ours.close(), empty.close()]);
+
+  const row = (name: string, [own, bare]: number[], write: (value: number) => string = String) => [
+    name,
+    write(own),
+    write(bare),
+    (own / bare).toFixed(2),
+  ];
+  const kilobytes = (value: number) => `${Math.round(value / 1024)} KB`;
+  printTable(
+    ['main page', 'empty app', 'ratio'],
+    [
+      row('time to usable', times.map(median), milliseconds),
+      row(
+        'script bytes',
+        weights.map(({ bytes }) => bytes),
+        kilobytes,
+      ),
+      row(
+        'modules run',
+        weights.map(({ modules }) => modules),
+      ),
+    ],
+  );
+}
+
+void main();

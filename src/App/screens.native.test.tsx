@@ -1,4 +1,4 @@
-import { openApp } from './openApp';
+import { openApp } from '@/testing/phone/openApp';
 
 /** What a screen needs to be more than its empty state. */
 const params: Record<string, object> = {

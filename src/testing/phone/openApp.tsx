@@ -24,8 +24,8 @@ export async function openApp() {
   // The addresses of the servers are read when the first module asks for them.
   await import('../../../index');
   const [{ Root }, { routes }, { logout }, { queryClient }] = await Promise.all([
-    import('../Root'),
-    import('../routes'),
+    import('@/App/Root'),
+    import('@/App/routes'),
     import('@/state/session/logout'),
     import('@/state/queryClient'),
   ]);

@@ -13,7 +13,7 @@ if (!isScenario(scenario)) {
 const server = createLocalServers({
   scenario,
   webBuild: process.env.LOCAL_SERVERS_STATIC,
-  escrowSecret: process.env.ESCROW_SECRET || process.env.EXPO_PUBLIC_ESCROW_SECRET,
+  escrowSecret: process.env.EXPO_PUBLIC_ESCROW_SECRET,
   sendSms: (phoneNumber, code) => console.log(`SMS to ${spaced(phoneNumber)}: ${code}`),
 });
 

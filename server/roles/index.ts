@@ -36,7 +36,8 @@ export const roles: Record<string, Role> = {
   user: role(user),
   lesson: role(lesson),
   chat: role(chat),
-  livechat: role(chat),
+  // It speaks through its hub alone.
+  livechat: role({}),
   community: role({}),
   academy: role(academy, snakeCase),
   learningcontent: role(learningcontent),

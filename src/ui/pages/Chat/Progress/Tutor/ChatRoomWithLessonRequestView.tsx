@@ -28,7 +28,9 @@ export function ChatRoomWithLessonRequestView({
   const { offer, side, isTargetGone, openStep } =
     useEscrowChatRoomWithLessonRequestViewController();
   const steps = useTutorDealSteps();
-  const consent = useSafePaymentConsent(offer, side, { isLoaded, showToast });
+  // Nobody waits for an answer who has left, and a list may not know of one that was given.
+  const mayAsk = isLoaded && !isTargetGone;
+  const consent = useSafePaymentConsent(offer, side, { mayAsk, showToast });
   const rule = useChatRule();
   const reviews = useRoomReviews();
   useSafetyNumber();

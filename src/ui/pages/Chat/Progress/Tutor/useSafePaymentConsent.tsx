@@ -12,8 +12,7 @@ import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Radius, Style } from '@/theme';
 import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
 import { DotText } from '@/ui/components/text/DotText';
-
-import type { RoomBodyProps } from '../../Room/types';
+import type { ShowToast } from '@/ui/components/toast/useToast';
 
 const consequences = [
   '학부모님께 자동으로 양해의 메시지가 전달되며, 선생님에게는 어떠한 불이익도 발생하지 않아요.',
@@ -25,7 +24,7 @@ const consequences = [
 export function useSafePaymentConsent(
   offer: LessonOffer | undefined,
   { isNotDecideEscrowAgreed: isUnanswered, isOfferEscrowPaymentNotAgreed: isRefused }: TutorSide,
-  { isLoaded, showToast }: Pick<RoomBodyProps, 'isLoaded' | 'showToast'>,
+  { mayAsk, showToast }: { mayAsk: boolean; showToast: ShowToast },
 ) {
   const navigation = useAppNavigation();
   const { user } = useLoginUser({ required: false });
@@ -50,7 +49,7 @@ export function useSafePaymentConsent(
 
   return {
     /** An open question shows by itself; a tutor who has refused may ask for it again. */
-    isAsking: isReopened ? isMissing : isUnanswered && isLoaded,
+    isAsking: isReopened ? isMissing : isUnanswered && mayAsk,
     isMissing,
     isRefused,
     ask: () => setReopened(true),

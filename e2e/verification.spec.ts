@@ -107,6 +107,7 @@ test('a certificate that has run out is renewed with the papers of the studies',
   };
   await control.reply({
     path: '/api/user/authentication/businessDoc/my',
+    times: 9,
     body: {
       isSuccess: true,
       listAuthDoc: [expired, licence],
@@ -114,12 +115,11 @@ test('a certificate that has run out is renewed with the papers of the studies',
     },
   });
   await page.goto('/AuthenticationPage?initialTabIndex=1');
-  await expect(page.getByText('인증완료', { exact: true })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^사업자등록증\s*인증완료/ })).toBeVisible();
   await expect(page.getByText(/기간이 만료됐어요/)).toBeVisible();
   await page.getByText('기간만료').click();
   await page.getByRole('button', { name: '완전인증 서류로 인증' }).click();
   await page.getByRole('button', { name: '완전인증 서류로 인증' }).last().click();
-  await page.getByRole('button', { name: '다시 인증하기' }).click();
   await expect(page.getByText('심사중', { exact: true })).toBeVisible();
   await expect(page.getByText(/기간이 만료됐어요/)).toBeHidden();
 });

@@ -85,7 +85,9 @@ test('the page of a class leads to the payment of its next month, and tells that
   await press(page, '수업료 결제');
   await press(page, '선택한 수업 결제');
   await press(page, '가상계좌 발급하기');
+  await control.reply({ role: 'escrow', method: 'POST', status: 500, done: true });
   await payAtProvider(page);
+  await press(page, '다시 시도');
   await expect(page.getByText('아래 가상계좌로 수업료를 입금해주세요')).toBeVisible();
   await press(page, '닫기');
   await expect(page.getByText('2개월 차 수업료 입금 내역을 확인하고 있어요')).toBeVisible();

@@ -136,6 +136,16 @@ export class Control {
       if (delayMs !== undefined) this.town.depositDelay = Number(delayMs);
       return { isSuccess: Boolean(payment ?? offer) || delayMs !== undefined };
     },
+    'POST /control/approve': ({ body }) => {
+      const userId = String(body.userId);
+      for (const proof of this.town.member(userId).authentications) {
+        if (proof.state === 'waiting') proof.state = 'accept';
+      }
+      for (const document of this.town.tutors.get(userId)?.listAuthDoc ?? []) {
+        if (document.state === 'waiting') document.state = 'approved';
+      }
+      return { isSuccess: true };
+    },
     'GET /control/people': () => scenarios[this.scenario].people,
     'GET /control/requests': ({ query }) =>
       this.seen.filter(({ n }) => n > (query.number('since') ?? 0)),

@@ -137,14 +137,11 @@ export const users: Rows<typeof UserApiService> = {
   ],
   StdRuleAgree: [
     async () => {
-      await stage.servers.certify(NEW_PHONE);
-      const user = { phoneNumber: NEW_PHONE, userRole: 'tutee' };
-      const { user: member } = await UserApiService.SignupTuteeParents(false, user, {});
-      const agreed = await UserApiService.StdRuleAgree(member!.id);
-      return { ...agreed, before: member!.isAgreeStandardRule, userId: member!.id };
+      const { user: before } = await UserApiService.Init('305');
+      return { ...(await UserApiService.StdRuleAgree('305')), before };
     },
-    { ...done, before: false },
-    ({ userId }) => UserApiService.Init(userId),
+    { ...done, before: { isAgreeStandardRule: false } },
+    () => UserApiService.Init('305'),
     { user: { isAgreeStandardRule: true } },
   ],
   getConsultingIsVisited: [

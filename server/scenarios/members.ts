@@ -103,6 +103,8 @@ export function addLearners(town: Town) {
     nickname: '하루맘',
     phoneNumber: '01000000305',
     gender: 'F',
+    // Has been away since before there were standard rules.
+    agreedStandardRuleAt: undefined,
     authentications: [],
     address,
   });

@@ -46,7 +46,11 @@ export const identityOperations: Operations = {
       const authChildItem = { userId, name: '이서준', birthday: '2012-05-05' };
       return tell({ isSuccess: true, failType: null, authChildItem });
     }
-    setAuthentication(town.member(userId), { type: 'auth_self', state: 'accept' });
+    const account = town.member(userId);
+    setAuthentication(account, { type: 'auth_self', state: 'accept' });
+    account.authName ??= '김하늘';
+    account.gender ??= 'F';
+    account.birthday ??= '2001-04-05';
     return tell({ isSuccess: true, failType: null });
   },
 };

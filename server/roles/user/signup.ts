@@ -84,6 +84,7 @@ export function newMember(town: Town, phoneNumber: string, userRole: UserRole): 
     nickname: '',
     createdAt: now,
     accessedAt: now,
+    agreedStandardRuleAt: now,
     authentications: [],
     devices: [],
     alarmsOff: [],

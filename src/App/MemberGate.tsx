@@ -5,8 +5,8 @@ import { useAppState } from '@/platform/appState';
 import { AppLoading } from '@/platform/busy';
 import { logout } from '@/state/session/logout';
 import { IsUserUnavailableState, loadUser } from '@/state/session/session';
-import { Color } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
+import { quiet } from '@/ui/components/buttons/looks';
 import { PageMessage } from '@/ui/components/layout/PageMessage';
 
 const TIME_TO_NEXT_TRY = 5000;
@@ -29,12 +29,7 @@ function UserUnavailable() {
       text={'인터넷 연결을 확인해 주세요.\n연결되면 바로 이어서 보여드릴게요.'}
     >
       <TextButton title="다시 시도" onPress={retry} />
-      <TextButton
-        title="로그아웃"
-        buttonColor={Color.Grayscale_2}
-        textColor={Color.Grayscale_6}
-        onPress={() => void logout()}
-      />
+      <TextButton title="로그아웃" {...quiet} onPress={() => void logout()} />
     </PageMessage>
   );
 }

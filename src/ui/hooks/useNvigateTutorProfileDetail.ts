@@ -2,13 +2,11 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { Member } from '@/records/member';
 import type { LessonTutor } from '@/records/tutor';
 import { canSeeTutors } from '@/rules/member';
-import { Color } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { useMyLessonRequests } from '@/state/hooks/useMyLessonRequests';
-
-const buttonColors = { buttonColor: Color.ZuzodiRizuz, textColor: Color.White };
+import { green } from '@/ui/components/buttons/looks';
 
 export function useNvigateTutorProfileDetail({
   showToast,
@@ -23,7 +21,7 @@ export function useNvigateTutorProfileDetail({
       title: '완전인증이 필요해요',
       description: '벨모과외 완전인증을 받은 선생님들만\n확인할 수 있어요.',
       cancelButtonTitle: '다음에',
-      buttonProps: { title: '완전인증 바로가기', ...buttonColors },
+      buttonProps: { title: '완전인증 바로가기', ...green },
       onConfirm: () => navigation.navigate('AuthenticationPage', { initialTabIndex: 0 }),
     });
 
@@ -34,7 +32,7 @@ export function useNvigateTutorProfileDetail({
       description:
         '내 공고 관리 화면에서 마감된 공고를 재오픈하거나 새로운 공고를 등록하여 자세한 선생님 정보를 확인해보세요.',
       cancelButtonTitle: '다음에',
-      buttonProps: { title: '내 공고 관리', ...buttonColors },
+      buttonProps: { title: '내 공고 관리', ...green },
       onConfirm: () => navigation.navigate('MyLessonRequestListPage'),
     });
 

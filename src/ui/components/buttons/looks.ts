@@ -3,6 +3,9 @@ import { Color } from '@/theme';
 /** The way out that a screen does not recommend. */
 export const quiet = { buttonColor: Color.Grayscale_2, textColor: Color.Grayscale_6 };
 
+/** The way on that it does recommend, where buttons are quiet by themselves. */
+export const green = { buttonColor: Color.ZuzodiRizuz, textColor: Color.White };
+
 /** The next step where the main colour would press too hard. */
 export const lightGreen = {
   buttonColor: Color.ZuzodiRizuz_L2,

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import { Color, Style } from '@/theme';
 
+import { quiet } from '../buttons/looks';
 import { CustomIcon } from '../icons/CustomIcon';
 import { CheckBoxOffIcon, CheckBoxOnIcon } from '../icons/pictures';
 import { Row } from '../layout/Row';
@@ -24,8 +25,7 @@ export default function CommonDialogModal() {
 
   const cancel: DialogButton = {
     title: onCompleteAgree ? '닫기' : '취소',
-    buttonColor: Color.Grayscale_2,
-    textColor: Color.Grayscale_6,
+    ...quiet,
     onPress(close) {
       onCompleteAgree?.(false);
       close();

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useScreenParams } from '@/platform/navigation';
 import { Color, Style } from '@/theme';
 
+import { quiet } from '../buttons/looks';
 import { Text } from '../native';
 import { CTextInput } from '../text/CTextInput';
 import { DialogFrame } from './DialogFrame';
@@ -28,8 +29,7 @@ export default function FormDialogWithDescModal() {
       buttons={[
         {
           title: '취소',
-          buttonColor: Color.Grayscale_2,
-          textColor: Color.Grayscale_6,
+          ...quiet,
           onPress: (close) => close(),
         },
         {

@@ -1,6 +1,7 @@
 import { type AppNavigation, navigationRef, rootNavigation } from '@/platform/navigation';
 import { Color } from '@/theme';
 
+import { quiet } from '../buttons/looks';
 import type { DialogButton } from './DialogFrame';
 import type { CommonDialogParams } from './params';
 
@@ -48,8 +49,7 @@ export function ShowAlertDialog(
 ): void {
   const cancel: DialogButton = {
     title: cancelTitle,
-    buttonColor: Color.Grayscale_2,
-    textColor: Color.Grayscale_6,
+    ...quiet,
     onPress: (close) => close(),
   };
   const action: DialogButton = {

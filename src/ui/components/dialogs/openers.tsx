@@ -4,6 +4,7 @@ import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { Utility } from '@/utils/Utility';
 
+import { quiet } from '../buttons/looks';
 import { Text } from '../native';
 import { DotText } from '../text/DotText';
 import { DialogPicture } from './DialogPicture';
@@ -52,8 +53,7 @@ export function OpenKakaoChannelDialog(
     buttons: [
       {
         title: '닫기',
-        buttonColor: Color.Grayscale_2,
-        textColor: Color.Grayscale_6,
+        ...quiet,
         onPress: (close) => close(),
       },
       {

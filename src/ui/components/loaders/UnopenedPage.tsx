@@ -1,7 +1,7 @@
 import { rootNavigation } from '@/platform/navigation';
-import { Color } from '@/theme';
 
 import { TextButton } from '../buttons/TextButton';
+import { quiet } from '../buttons/looks';
 import { PageMessage } from '../layout/PageMessage';
 
 /** Stands where a page could not be loaded or drawn. */
@@ -9,12 +9,7 @@ export const UnopenedPage = ({ onRetry }: { onRetry: () => void }) => (
   <PageMessage title="화면을 열지 못했어요" text={'인터넷 연결을 확인하고\n다시 시도해 주세요.'}>
     <TextButton title="다시 시도" onPress={onRetry} />
     {rootNavigation.canGoBack() && (
-      <TextButton
-        title="돌아가기"
-        buttonColor={Color.Grayscale_2}
-        textColor={Color.Grayscale_6}
-        onPress={rootNavigation.goBack}
-      />
+      <TextButton title="돌아가기" {...quiet} onPress={rootNavigation.goBack} />
     )}
   </PageMessage>
 );

@@ -2,18 +2,18 @@ import type { AppNavigation } from '@/platform/navigation';
 import { Color, Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 
+import { green, lightGreen } from '../buttons/looks';
 import { SheetText, SmsAuthGuide } from './confirmBodies';
 import { OpenConfirmBottomSheet } from './OpenConfirmBottomSheet';
 
 const title = '자녀 신원인증은\n문자(SMS)로 진행해주세요';
-const mint = { buttonColor: Color.ZuzodiRizuz, textColor: Color.White };
 
 export function OpenNeedSmsAuthBottomSheet(navigation: AppNavigation, onConfirm: () => void) {
   OpenConfirmBottomSheet(navigation, {
     title,
     body: <SmsAuthGuide />,
     cancelButtonTitle: '닫기',
-    buttonProps: { title: '인증하기', ...mint },
+    buttonProps: { title: '인증하기', ...green },
     onConfirm,
   });
 }
@@ -32,11 +32,10 @@ export function ConfirmChildAuthBottomSheet(navigation: AppNavigation, onConfirm
     buttonWrapperStyle: { gap: 12 },
     cancelButtonProps: {
       title: '미동의',
-      buttonColor: Color.ZuzodiRizuz_L2,
-      textColor: Color.ZuzodiRizuz_D1,
+      ...lightGreen,
       style: Layout.fit,
     },
-    buttonProps: { title: '동의', ...mint },
+    buttonProps: { title: '동의', ...green },
     onConfirm,
   });
 }

@@ -3,14 +3,13 @@ import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { goMyLessonListPage } from '@/ui/hooks/goMyLessonListPage';
 
+import { green, quiet } from '../buttons/looks';
 import { Text } from '../native';
 import { GreyNote, SheetText } from './confirmBodies';
 import { OpenConfirmBottomSheet } from './OpenConfirmBottomSheet';
 
 const { illustration } = AppAssets.images;
 
-const grey = { buttonColor: Color.Grayscale_2, textColor: Color.Grayscale_6 };
-const mint = { buttonColor: Color.ZuzodiRizuz, textColor: Color.White };
 const red = { buttonColor: Color.ZidudiVov, textColor: Color.White };
 
 export function OpenWelcomeNotNeededLessonRequest(navigation: AppNavigation) {
@@ -26,7 +25,7 @@ export function OpenVBankBottomSheet(navigation: AppNavigation, onConfirm: () =>
   OpenConfirmBottomSheet(navigation, {
     title: '이용요금 납부를 위해\n가상계좌 발급을 진행합니다',
     description: '아래의 버튼을 눌러 가상계좌를 발급해주세요.',
-    buttonProps: { title: '가상계좌 발급', ...mint },
+    buttonProps: { title: '가상계좌 발급', ...green },
     onConfirm,
   });
 }
@@ -34,7 +33,7 @@ export function OpenVBankBottomSheet(navigation: AppNavigation, onConfirm: () =>
 export function OpenConfirmWillNotBottomSheet(navigation: AppNavigation, onConfirm: () => void) {
   OpenConfirmBottomSheet(navigation, {
     title: '정확한 성사내역 확인을 위해\n고객센터에서 연락을 드릴 수 있어요',
-    buttonProps: { title: '확인했어요', ...mint },
+    buttonProps: { title: '확인했어요', ...green },
     onConfirm,
   });
 }
@@ -49,7 +48,7 @@ export function EscrowPaymentAcceptBottomSheet(
     title: `선택한 수업의 수업료\n${amountText}을 결제합니다`,
     description: '수업료 결제를 위해\n아래의 버튼을 눌러 가상계좌를 발급해주세요.',
     cancelButtonTitle: '취소',
-    buttonProps: { title: '가상계좌 발급하기', ...mint },
+    buttonProps: { title: '가상계좌 발급하기', ...green },
     onConfirm,
   });
 }
@@ -64,7 +63,7 @@ export function EscrowPaymentRejectBottomSheet(navigation: AppNavigation, onConf
         수업이 진행되지 않아요. 그대로 진행하시겠어요?
       </SheetText>
     ),
-    cancelButtonProps: { title: '다시 선택', ...grey, style: Style({ layout: ['fit'], mr: 8 }) },
+    cancelButtonProps: { title: '다시 선택', ...quiet, style: Style({ layout: ['fit'], mr: 8 }) },
     buttonProps: { title: '선택한 수업만 결제', ...red },
     onConfirm,
   });
@@ -90,7 +89,7 @@ export function ChangeAccountInfoFailureBottomSheet(navigation: AppNavigation) {
         {'계좌정보를 가져오는데 실패했습니다.\n예금주, 은행, 계좌번호를 확인해주세요.'}
       </GreyNote>
     ),
-    buttonProps: { title: '계좌정보 다시 입력', ...grey },
+    buttonProps: { title: '계좌정보 다시 입력', ...quiet },
   });
 }
 
@@ -104,7 +103,7 @@ export function CanNotSignOutDueToEscrowClass(navigation: AppNavigation) {
       </SheetText>
     ),
     cancelButtonTitle: '닫기',
-    buttonProps: { title: '안심결제 수업 목록 보기', ...mint },
+    buttonProps: { title: '안심결제 수업 목록 보기', ...green },
     onConfirm: () => goMyLessonListPage(navigation, { mainTab: 'escrow' }),
   });
 }

@@ -4,6 +4,7 @@ import { type AppNavigation, useAppNavigation } from '@/platform/navigation';
 import { Color, Layout, Radius, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 
+import { green } from '../buttons/looks';
 import { VectorIcon } from '../icons/VectorIcon';
 import { Row } from '../layout/Row';
 import { Text } from '../native';
@@ -11,7 +12,6 @@ import { GreyNote, SheetText } from './confirmBodies';
 import { OpenConfirmBottomSheet } from './OpenConfirmBottomSheet';
 
 const { illustration } = AppAssets.images;
-const mint = { buttonColor: Color.ZuzodiRizuz, textColor: Color.White };
 
 /** Opens the page that explains safe payment. */
 function useExplainer() {
@@ -62,7 +62,7 @@ export function OpenAgreeEscrowPaymentMethodBottomSheet(
         <ExplainerLink />
       </>
     ),
-    buttonProps: { title: '가능 상태로 변경', ...mint },
+    buttonProps: { title: '가능 상태로 변경', ...green },
     onConfirm,
   });
 }
@@ -77,7 +77,7 @@ export function OpenDisAgreeEscrowPaymentMethodBottomSheet(
     description:
       '현재 진행중인 안심결제 수업은 종료되지 않고, 계속 [안심결제] 결제방식으로 수업이 진행됩니다.',
     cancelButtonProps: { style },
-    buttonProps: { title: '불가 상태로 변경', ...mint, style },
+    buttonProps: { title: '불가 상태로 변경', ...green, style },
     onConfirm,
   });
 }
@@ -97,7 +97,7 @@ export function OpenChangePaymentMethodAndSendOfferBottomSheet(
     body: <ExplainerButton />,
     checkBoxText: '안심결제에 항상 동의하고 이 팝업 다시 보지 않기',
     cancelButtonTitle: '다음에',
-    buttonProps: { title: '동의하고 과외 제안하기', ...mint },
+    buttonProps: { title: '동의하고 과외 제안하기', ...green },
     onConfirm: (isChecked) => onResult(Boolean(userId) && isChecked),
     onCancel,
   });

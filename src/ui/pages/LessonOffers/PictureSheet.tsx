@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { Color, Layout, Space, Style } from '@/theme';
 import { TextButton, type TextButtonProps } from '@/ui/components/buttons/TextButton';
+import { quiet } from '@/ui/components/buttons/looks';
 import { SizedImage, type SizedImageProps } from '@/ui/components/images/SizedImage';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
@@ -30,9 +31,7 @@ export const PictureSheet = ({ picture, title, description, children, isFirm }: 
   </BottomSheet>
 );
 
-export const GreyButton = (props: TextButtonProps) => (
-  <TextButton buttonColor={Color.Grayscale_2} textColor={Color.Grayscale_6} {...props} />
-);
+export const GreyButton = (props: TextButtonProps) => <TextButton {...quiet} {...props} />;
 
 export const narrow = Style({ w: 100 });
 

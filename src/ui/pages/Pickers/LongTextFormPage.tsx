@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { useAnswer, useAppNavigation, useCheckedParams } from '@/platform/navigation';
 import { Color, Style } from '@/theme';
+import { quiet } from '@/ui/components/buttons/looks';
 import { ShowDialog } from '@/ui/components/dialogs/ShowDialog';
 import { FormFooter } from '@/ui/components/forms/FormFooter';
 import { HeaderRight } from '@/ui/components/header/HeaderRight';
@@ -48,8 +49,7 @@ export default function LongTextFormPage() {
         buttons: [
           {
             title: '저장안함',
-            buttonColor: Color.Grayscale_2,
-            textColor: Color.Grayscale_6,
+            ...quiet,
             onPress: close,
           },
           {

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useCheckedParams } from '@/platform/navigation';
 import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
+import { lightGreen } from '@/ui/components/buttons/looks';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView, Text } from '@/ui/components/native';
 import { DotText } from '@/ui/components/text/DotText';
@@ -62,13 +63,7 @@ export default function LongTextGuidePage() {
   return (
     <PageView toast={toast} toastPosition={{ b: 80 }} style={styles.page}>
       <TabView tabItems={tabs} scrollable onTabSelected={select} />
-      <TextButton
-        title="템플릿 복사"
-        buttonColor={Color.ZuzodiRizuz_L2}
-        textColor={Color.ZuzodiRizuz_D1}
-        style={styles.button}
-        onPress={copy}
-      />
+      <TextButton title="템플릿 복사" {...lightGreen} style={styles.button} onPress={copy} />
     </PageView>
   );
 }

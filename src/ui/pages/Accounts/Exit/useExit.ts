@@ -4,7 +4,7 @@ import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { logout } from '@/state/session/logout';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { UserService } from '@/storage/UserService';
-import { Color } from '@/theme';
+import { green } from '@/ui/components/buttons/looks';
 import { OpenConfirmBottomSheet } from '@/ui/components/sheets/OpenConfirmBottomSheet';
 
 /** Ends the session whichever way the farewell is closed. */
@@ -13,7 +13,7 @@ function sayFarewell() {
     title: '회원탈퇴 처리가 완료되었어요',
     description: '그동안 벨모과외를 이용해주셔서 감사합니다.',
     isSingleButton: true,
-    buttonProps: { title: '확인', buttonColor: Color.ZuzodiRizuz, textColor: Color.White },
+    buttonProps: { title: '확인', ...green },
   });
   const stop = navigationRef.addListener('state', ({ data: { state } }) => {
     if (state?.routes.some(({ name }) => name === 'ConfirmBottomSheetModal')) return;

@@ -1,8 +1,8 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { TutorSchool } from '@/records/tutor';
 import { useSystemCode } from '@/state/codes';
-import { Color } from '@/theme';
 import { TextWithButton } from '@/ui/components/buttons/TextWithButton';
+import { quiet } from '@/ui/components/buttons/looks';
 
 import { Field } from '../shared/Field';
 import { ToggleSwitchBox } from '../shared/ToggleSwitchBox';
@@ -33,9 +33,7 @@ export function SchoolField({ type, school, isOpen = true, onChange, onOpenChang
       onComplete: (chosen) => onChange(foundSchool(schools, chosen)),
     });
   };
-  const look = school?.name
-    ? { buttonText: '학교삭제', buttonColor: Color.Grayscale_2, textColor: Color.Grayscale_6 }
-    : { buttonText: '학교검색' };
+  const look = school?.name ? { buttonText: '학교삭제', ...quiet } : { buttonText: '학교검색' };
   return (
     <Field title={title}>
       <TextWithButton placeholder={`${title} 검색`} {...look} onButtonPress={press}>

@@ -1,5 +1,6 @@
 import { Color, Layout, Style } from '@/theme';
 import { TextButton, type TextButtonProps } from '@/ui/components/buttons/TextButton';
+import { lightGreen, quiet } from '@/ui/components/buttons/looks';
 import { Row } from '@/ui/components/layout/Row';
 
 import type { BottomBar } from './bottomBar';
@@ -14,18 +15,15 @@ interface Props {
   onShowConversation: () => void;
 }
 
-const grey = { buttonColor: Color.Grayscale_2, textColor: Color.Grayscale_6 };
-const light = { buttonColor: Color.ZuzodiRizuz_L2, textColor: Color.ZuzodiRizuz_D1 };
-
 const buttonsOf = (props: Props): Record<BottomBar, TextButtonProps[]> => ({
-  reopen: [{ title: '과외 모집공고 재오픈', ...grey, onPress: props.onReopen }],
+  reopen: [{ title: '과외 모집공고 재오픈', ...quiet, onPress: props.onReopen }],
   manage: [
-    { title: '끌어올리기', ...light, onPress: props.onLift },
+    { title: '끌어올리기', ...lightGreen, onPress: props.onLift },
     { title: '받은 제안 확인', onPress: props.onShowOffers },
   ],
   offer: [{ title: '과외 제안하기', onPress: props.onOffer }],
   none: [],
-  conversation: [{ title: '대화내역 보기', ...grey, onPress: props.onShowConversation }],
+  conversation: [{ title: '대화내역 보기', ...quiet, onPress: props.onShowConversation }],
   offerAgain: [{ title: '다시 과외 제안하기', onPress: props.onOfferAgain }],
   read: [{ title: '내 제안 읽음', disabled: true }],
   sent: [{ title: '과외 제안 완료', disabled: true }],

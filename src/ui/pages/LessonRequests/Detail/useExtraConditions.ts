@@ -2,8 +2,8 @@ import { useEffect, useRef } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonRequest } from '@/records/request';
-import { Color } from '@/theme';
 import { AppAssets } from '@/theme/assets';
+import { green } from '@/ui/components/buttons/looks';
 import { OpenConfirmBottomSheet } from '@/ui/components/sheets/OpenConfirmBottomSheet';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
@@ -43,8 +43,7 @@ export function useExtraConditions(
       cancelButtonTitle: '다음에',
       buttonProps: {
         title: '상세조건 입력하기',
-        buttonColor: Color.ZuzodiRizuz,
-        textColor: Color.White,
+        ...green,
       },
       onCancel: openNotice,
       onConfirm: () => openForm(openNotice),

@@ -2,8 +2,9 @@ import { memo } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonRequest } from '@/records/request';
-import { Color, Layout, Style } from '@/theme';
+import { Layout, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
+import { lightGreen, quiet } from '@/ui/components/buttons/looks';
 import { Row } from '@/ui/components/layout/Row';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
@@ -48,11 +49,10 @@ export const LessonRequestItemView = memo(function LessonRequestItemView({
 const button = { buttonStyle: Style({ py: 8 }), textStyle: Style({ t: 'b2-m' }) };
 const styles = {
   buttons: Style({ g: 8, mt: 16 }),
-  edit: { ...button, buttonColor: Color.Grayscale_2, textColor: Color.Grayscale_6 },
+  edit: { ...button, ...quiet },
   action: {
     ...button,
     style: Layout.fit,
-    buttonColor: Color.ZuzodiRizuz_L2,
-    textColor: Color.ZuzodiRizuz_D1,
+    ...lightGreen,
   },
 };

@@ -6,7 +6,8 @@ import { LessonRequestExtraProfileApiService } from '@/services/LessonRequestExt
 import { SignupRequestWithExtraProfileState } from '@/state/atoms';
 import { useSaveOnce } from '@/state/queries/useSaveOnce';
 import { store } from '@/state/store';
-import { Color, Style } from '@/theme';
+import { Style } from '@/theme';
+import { quiet } from '@/ui/components/buttons/looks';
 import { ShowDialog } from '@/ui/components/dialogs/ShowDialog';
 import { HeaderImageButton } from '@/ui/components/header/HeaderImageButton';
 import { HeaderRight } from '@/ui/components/header/HeaderRight';
@@ -55,8 +56,7 @@ export default function DetailProfilePage() {
       buttons: [
         {
           title: '계속 입력하기',
-          buttonColor: Color.Grayscale_2,
-          textColor: Color.Grayscale_6,
+          ...quiet,
           onPress: (close) => close(),
         },
         {

@@ -4,7 +4,7 @@ import { LessonRequestApiService } from '@/services/LessonRequestApiService';
 import { requestChanges } from '@/state/changes/requests';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
-import { Color } from '@/theme';
+import { quiet } from '@/ui/components/buttons/looks';
 import { ShowAlertDialog, ShowDialog } from '@/ui/components/dialogs/ShowDialog';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
@@ -55,8 +55,7 @@ export function useRequestChanges(showToast: ShowToast) {
       buttons: [
         {
           title: '취소',
-          buttonColor: Color.Grayscale_2,
-          textColor: Color.Grayscale_6,
+          ...quiet,
           onPress: (close) => close(),
         },
         {

@@ -1,6 +1,7 @@
 import type { AppNavigation } from '@/platform/navigation';
 import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
+import { green } from '@/ui/components/buttons/looks';
 import { Text } from '@/ui/components/native';
 import { SheetText } from '@/ui/components/sheets/confirmBodies';
 import { OpenConfirmBottomSheet } from '@/ui/components/sheets/OpenConfirmBottomSheet';
@@ -18,8 +19,7 @@ export const inviteToPromotion = (navigation: AppNavigation, onConfirm: () => vo
     cancelButtonTitle: '다음에',
     buttonProps: {
       title: '우선 홍보지역 설정하기',
-      buttonColor: Color.ZuzodiRizuz,
-      textColor: Color.White,
+      ...green,
     },
     onConfirm,
   });

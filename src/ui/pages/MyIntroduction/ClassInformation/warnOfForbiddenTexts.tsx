@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import type { AppNavigation } from '@/platform/navigation';
 import { Color, Style } from '@/theme';
+import { green } from '@/ui/components/buttons/looks';
 import { ShowDialog } from '@/ui/components/dialogs/ShowDialog';
 import { Text } from '@/ui/components/native';
 import { DotText } from '@/ui/components/text/DotText';
@@ -36,8 +37,7 @@ export const warnOfForbiddenTexts = (navigation: AppNavigation, goOn: () => void
     buttons: [
       {
         title: '이해했어요',
-        buttonColor: Color.ZuzodiRizuz,
-        textColor: Color.White,
+        ...green,
         onPress(close) {
           close();
           goOn();

@@ -2,6 +2,7 @@ import { useAnswer, useAppNavigation } from '@/platform/navigation';
 import { Color, Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { TextButton } from '@/ui/components/buttons/TextButton';
+import { quiet } from '@/ui/components/buttons/looks';
 import { SizedImage } from '@/ui/components/images/SizedImage';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
@@ -29,8 +30,7 @@ export default function NeedTutorIntroductionModal() {
       <Row style={styles.buttons}>
         <TextButton
           title="다음에"
-          buttonColor={Color.Grayscale_2}
-          textColor={Color.Grayscale_6}
+          {...quiet}
           style={styles.later}
           onPress={() => closeAndAnswerLater()}
         />

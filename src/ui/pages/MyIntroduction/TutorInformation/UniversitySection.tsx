@@ -1,8 +1,9 @@
 import { useAppNavigation } from '@/platform/navigation';
 import { useSaveTutorChanges } from '@/state/hooks/useSaveTutorChanges';
 import { useLoginUser } from '@/state/session/useLoginUser';
-import { Color, Style } from '@/theme';
+import { Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
+import { green } from '@/ui/components/buttons/looks';
 import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
 import { FormHeader } from '@/ui/components/forms/FormHeader';
 import { AuthFlag } from '@/ui/components/labels/AuthFlag';
@@ -37,8 +38,7 @@ export function UniversitySection() {
       cancelButtonTitle: '다음에',
       buttonProps: {
         title: '완전인증 바로가기',
-        buttonColor: Color.ZuzodiRizuz,
-        textColor: Color.White,
+        ...green,
       },
       onConfirm: () => goAuthenticationPage(navigation, { initialTabIndex: FULL_AUTHENTICATION }),
     });

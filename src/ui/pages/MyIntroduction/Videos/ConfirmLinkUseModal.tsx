@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { useCheckedParams } from '@/platform/navigation';
 import { Color, Layout, Style } from '@/theme';
+import { quiet } from '@/ui/components/buttons/looks';
 import { DialogFrame } from '@/ui/components/dialogs/DialogFrame';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Row } from '@/ui/components/layout/Row';
@@ -28,8 +29,7 @@ export default function ConfirmLinkUseModal() {
       buttons={[
         {
           title: '취소',
-          buttonColor: Color.Grayscale_2,
-          textColor: Color.Grayscale_6,
+          ...quiet,
           onPress: (close) => close(),
         },
         {

@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
 import { ModalService } from '@/storage';
-import { Color } from '@/theme';
 import { AppAssets } from '@/theme/assets';
+import { green } from '@/ui/components/buttons/looks';
 import { OpenConfirmBottomSheet } from '@/ui/components/sheets/OpenConfirmBottomSheet';
 import { pause } from '@/utils/pause';
 
@@ -29,8 +29,7 @@ export function useSafePaymentNotice(isDue: boolean) {
         cancelButtonTitle: '닫기',
         buttonProps: {
           title: '자세히 알아보기',
-          buttonColor: Color.ZuzodiRizuz,
-          textColor: Color.White,
+          ...green,
         },
         onConfirm: () => navigation.navigate('EscrowPaymentDetailPage', {}),
       });

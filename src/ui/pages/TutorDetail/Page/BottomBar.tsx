@@ -2,6 +2,7 @@ import type { LessonTutor } from '@/records/tutor';
 import type { ConsultationBar } from '@/rules/offer';
 import { Color, Layout, Space, Style } from '@/theme';
 import { TextButton, type TextButtonProps } from '@/ui/components/buttons/TextButton';
+import { quiet } from '@/ui/components/buttons/looks';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
@@ -31,8 +32,7 @@ export function BottomBar({ tutorId, tutor, showToast }: Props) {
     ask: { title: '과외 상담하기', onPress: start },
     history: {
       title: '상담내역 보기',
-      buttonColor: Color.Grayscale_2,
-      textColor: Color.Grayscale_6,
+      ...quiet,
       onPress: showHistory,
     },
     none: undefined,

@@ -1,5 +1,4 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-
 import type { PropsWithChildren } from 'react';
 
 import type { RouteGroup, RouteRow } from '@/platform/navigation';

@@ -1,5 +1,4 @@
 import { addresses } from '../../e2e/addresses';
-
 import { routes } from './routes';
 import { unbuiltRoutes } from './unbuilt';
 

@@ -2,6 +2,7 @@ import { deviceDatabase } from '@/platform/database';
 import { createQueue } from '@/platform/database/queue';
 import { AcademyAdApiService } from '@/services/AcademyAdApiService';
 import type { Id } from '@/utils/ids';
+
 import { AcademyAdvertisingHistorySchema, AdvertisingLastShownIDSchema, files } from './schemas';
 import { readRecords, saveRecords } from './store';
 

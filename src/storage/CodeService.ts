@@ -1,4 +1,5 @@
 import { deviceDatabase } from '@/platform/database';
+
 import { files, SystemCodeSchema } from './schemas';
 import { changeRecords, readRecords } from './store';
 

@@ -1,5 +1,6 @@
 import { deviceDatabase } from '@/platform/database';
 import { checkCanWriteReview, checkReviewState } from '@/rules/review';
+
 import { files, LessonSchema } from './schemas';
 import { saveRecords } from './store';
 

@@ -1,4 +1,5 @@
 import { deviceDatabase } from '@/platform/database';
+
 import { files, TimerSchema } from './schemas';
 import { readRecords, saveRecords } from './store';
 

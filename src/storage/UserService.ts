@@ -1,6 +1,7 @@
 import { deviceDatabase, type RecordOf } from '@/platform/database';
 import { UserApiService } from '@/services/UserApiService';
 import type { Id } from '@/utils/ids';
+
 import { files, UserSchema } from './schemas';
 import { changeRecords, readRecords, saveRecords } from './store';
 

@@ -1,5 +1,6 @@
 import { parseDate } from '@/utils/date';
 import type { Id } from '@/utils/ids';
+
 import { DateService } from './DateService';
 
 interface SavedDateCheck {

@@ -2,6 +2,7 @@ import 'fake-indexeddb/auto';
 import { deviceDatabase, recordType } from '@/platform/database';
 import { AcademyAdApiService } from '@/services/AcademyAdApiService';
 import { UserApiService } from '@/services/UserApiService';
+
 import {
   checkSavedDateDifferenceDays,
   CodeService,

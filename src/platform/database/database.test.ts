@@ -3,6 +3,7 @@ import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { DatabaseSync } from 'node:sqlite';
+
 import { createDatabase } from './database';
 import { createIndexedDbStorage } from './indexedDbStorage';
 import { createSqlStorage, type SqlValue } from './sqlStorage';

@@ -1,4 +1,5 @@
 import { deleteDatabaseAsync, openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite';
+
 import { createDatabase } from './database';
 import { createSqlStorage } from './sqlStorage';
 import type { DeviceDatabase } from './types';

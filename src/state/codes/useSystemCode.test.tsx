@@ -9,6 +9,7 @@ import { CommonApiService } from '@/services/CommonApiService';
 import { LearningContentApiService } from '@/services/LearningContentApiService';
 import { CodeService } from '@/storage';
 import { DefaultCommonCode } from '@/utils/codes/DefaultCommonCode';
+
 import { keepCommonCode } from './deviceCopy';
 import { useSystemCode } from './useSystemCode';
 

@@ -8,6 +8,7 @@ import { CommonApiService } from '@/services/CommonApiService';
 import { LearningContentApiService } from '@/services/LearningContentApiService';
 import type { ServiceResult } from '@/services/serverApi';
 import { CodeService } from '@/storage';
+
 import { createCodeTables } from './codeTables';
 import { keepCommonCode } from './deviceCopy';
 

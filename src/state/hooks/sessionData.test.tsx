@@ -11,6 +11,7 @@ import { LearningContentApiService } from '@/services/LearningContentApiService'
 import { LearningContentCashApiService } from '@/services/LearningContentCashApiService';
 import { LessonRequestApiService } from '@/services/LessonRequestApiService';
 import { UserApiService } from '@/services/UserApiService';
+import { wrapper } from '@/testing/wrapper';
 
 import {
   AdBannerListState,
@@ -22,7 +23,6 @@ import {
 import { queryClient } from '../queryClient';
 import { ResetSessionAtoms } from '../sharedAtom';
 import { store } from '../store';
-import { wrapper } from '@/testing/wrapper';
 import { useAdBanner } from './useAdBanner';
 import { useBookmarkLearningContent } from './useBookmarkLearningContent';
 import { useCTA } from './useCTA';

@@ -1,10 +1,10 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
 
 import { LessonReputationApiService } from '@/services/LessonReputationApiService';
+import { wrapper } from '@/testing/wrapper';
 
 import { LoginUserIDState, LoginUserState } from '../atoms';
 import { store } from '../store';
-import { wrapper } from '@/testing/wrapper';
 import { useAvailableReviewForm } from './useAvailableReviewForm';
 
 test('an answer holds for the classes of one counterpart, and says nothing of the next', async () => {

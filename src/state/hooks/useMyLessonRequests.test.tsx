@@ -4,10 +4,10 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import type { LessonRequest } from '@/records/request';
 import { LessonRequestApiService } from '@/services/LessonRequestApiService';
+import { wrapper } from '@/testing/wrapper';
 
 import { LoginUserIDState, LoginUserState } from '../atoms';
 import { store } from '../store';
-import { wrapper } from '@/testing/wrapper';
 import { useMyLessonRequests } from './useMyLessonRequests';
 
 test('all who show the requests beside a tutor have them, also after a failure', async () => {

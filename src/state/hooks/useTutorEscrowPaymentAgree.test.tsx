@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { EscrowTutorApiService } from '@/services/EscrowTutorApiService';
-
 import { wrapper } from '@/testing/wrapper';
+
 import { useTutorEscrowPaymentAgree } from './useTutorEscrowPaymentAgree';
 
 test.each([

@@ -1,9 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { AppLoading } from '@/platform/busy';
+import { wrapper } from '@/testing/wrapper';
 
 import { queryClient } from '../queryClient';
-import { wrapper } from '@/testing/wrapper';
 import { useSyncInfiniteQuery } from './useSyncInfiniteQuery';
 import { useSyncMutation } from './useSyncMutation';
 import { useSyncQuery } from './useSyncQuery';

@@ -1,7 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { queryClient } from '../queryClient';
 import { wrapper } from '@/testing/wrapper';
+
+import { queryClient } from '../queryClient';
 import { usePages } from './usePages';
 
 jest.spyOn(console, 'log').mockImplementation(() => {});

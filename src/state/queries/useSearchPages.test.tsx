@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import type { LessonRequestSearchFilter } from '@/records/searchFilters';
+import { wrapper } from '@/testing/wrapper';
 
 import {
   LessonRequestSearchFilterData,
@@ -10,7 +11,6 @@ import {
 } from '../atoms';
 import { requests } from '../records';
 import { store } from '../store';
-import { wrapper } from '@/testing/wrapper';
 import { useSearchPages } from './useSearchPages';
 
 jest.mock('../searchFilters/useRestoredFilters', () => ({ useRestoredFilters: () => {} }));

@@ -3,6 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ChatRoom } from '@/records/chat';
 import type { LessonRequest } from '@/records/request';
 import type { LessonTutor } from '@/records/tutor';
+import { wrapper } from '@/testing/wrapper';
 
 import * as atoms from '../atoms';
 import { useSyncInfiniteQuery } from '../queries/useSyncInfiniteQuery';
@@ -10,7 +11,6 @@ import { useSyncQuery } from '../queries/useSyncQuery';
 import { queryClient } from '../queryClient';
 import { ResetSessionAtoms } from '../sharedAtom';
 import { store } from '../store';
-import { wrapper } from '@/testing/wrapper';
 import {
   classes,
   matchings,

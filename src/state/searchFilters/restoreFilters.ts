@@ -15,7 +15,6 @@ import {
 } from '../atoms';
 import { toFilterCodes } from '../codes';
 import { store } from '../store';
-
 import { requestFilterOfTutor, tutorFilterOfRequests, withRegionNames } from './startFilters';
 
 /** A filter that arrives after a logout must not greet the next member. */

@@ -1,6 +1,7 @@
 import 'fake-indexeddb/auto';
 import type { LessonRequestSearchFilter, LessonTutorSearchFilter } from '@/records/searchFilters';
 import { DefaultCommonCode as codes } from '@/utils/codes/DefaultCommonCode';
+
 import { SearchFilterService } from './SearchFilterService';
 
 const seoul = codes.addresses[0];

@@ -6,6 +6,7 @@ import type {
   SafePlaceSearchFilter,
 } from '@/records/searchFilters';
 import type { Id } from '@/utils/ids';
+
 import {
   files,
   LessonRequestSearchFilterDataSchema,

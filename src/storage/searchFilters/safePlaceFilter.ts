@@ -1,5 +1,6 @@
 import type { InputOf, RecordOf } from '@/platform/database';
 import type { SafePlaceSearchFilter } from '@/records/searchFilters';
+
 import type { SafePlaceSearchFilterDataSchema } from '../schemas';
 import { itemOf, textCodes, withoutEmpty } from './items';
 

@@ -13,6 +13,7 @@ import type {
 import type { LessonTutorSearchFilter } from '@/records/searchFilters';
 import type { RegionSelection } from '@/records/selection';
 import type { Gender } from '@/records/user';
+
 import type { LessonTutorSearchFilterDataSchema } from '../schemas';
 import {
   itemOf,

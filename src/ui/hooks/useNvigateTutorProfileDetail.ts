@@ -3,7 +3,6 @@ import type { Member } from '@/records/member';
 import type { LessonTutor } from '@/records/tutor';
 import { canSeeTutors } from '@/rules/member';
 import { AppAssets } from '@/theme/assets';
-
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { useMyLessonRequests } from '@/state/hooks/useMyLessonRequests';
 import { green } from '@/ui/components/buttons/looks';

@@ -1,7 +1,6 @@
 import { useMemo } from 'react';
 
 import type { AppNavigation } from '@/platform/navigation';
-
 import { useLoginUser } from '@/state/session/useLoginUser';
 
 /** Opens the searches: the one that the lesson tab shows to this member, or the other as a page. */

@@ -1,4 +1,5 @@
 import type { CommonCode, LessonBudgetPrice, LessonGrade, LessonPayPrice } from '@/records/codes';
+
 import {
   readHighschools,
   readMiddleschools,

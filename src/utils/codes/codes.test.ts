@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+
 import { commonCodeVersion, loadCommonCode, searchByName } from '.';
 import { DefaultCommonCode as codes } from './DefaultCommonCode';
 

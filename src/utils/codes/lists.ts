@@ -11,6 +11,7 @@ import type {
   UniversityDepartment,
   UniversityMajor,
 } from '@/records/codes';
+
 import admissionRows from './data/admission.json';
 import highschoolRows from './data/highschools.json';
 import middleschoolRows from './data/middleschools.json';

@@ -4,10 +4,10 @@ import { View } from 'react-native';
 import { useScreenParams } from '@/platform/navigation';
 import { Color, Style } from '@/theme';
 
-import { quiet } from '../buttons/looks';
 import { Text } from '../native';
 import { CTextInput } from '../text/CTextInput';
 import { DialogFrame } from './DialogFrame';
+import { closeButton } from './closeButton';
 import * as styles from './dialogStyles';
 
 /** Asks for one text, which it hands over as typed. */
@@ -33,11 +33,7 @@ export default function FormDialogModal() {
     <DialogFrame
       withKeyboard
       buttons={[
-        {
-          title: cancelTitle,
-          ...quiet,
-          onPress: (close) => close(),
-        },
+        closeButton(cancelTitle),
         {
           title: buttonTitle,
           flex: buttonFlex,

@@ -4,10 +4,10 @@ import { View } from 'react-native';
 import { useScreenParams } from '@/platform/navigation';
 import { Color, Style } from '@/theme';
 
-import { quiet } from '../buttons/looks';
 import { Text } from '../native';
 import { CTextInput } from '../text/CTextInput';
 import { DialogFrame } from './DialogFrame';
+import { closeButton } from './closeButton';
 import * as styles from './dialogStyles';
 
 const field = [styles.field, Style({ h: 114, mt: 20, ty: 'top' })];
@@ -27,11 +27,7 @@ export default function FormDialogWithDescModal() {
     <DialogFrame
       withKeyboard
       buttons={[
-        {
-          title: '취소',
-          ...quiet,
-          onPress: (close) => close(),
-        },
+        closeButton('취소'),
         {
           title: '의견 보내기',
           flex: 3,

@@ -1,8 +1,8 @@
 import { type AppNavigation, navigationRef, rootNavigation } from '@/platform/navigation';
 import { Color } from '@/theme';
 
-import { quiet } from '../buttons/looks';
 import type { DialogButton } from './DialogFrame';
+import { closeButton } from './closeButton';
 import type { CommonDialogParams } from './params';
 
 type Texts = Pick<CommonDialogParams, 'title' | 'description' | 'body'>;
@@ -47,11 +47,6 @@ export function ShowAlertDialog(
     ...texts
   }: AlertDialog,
 ): void {
-  const cancel: DialogButton = {
-    title: cancelTitle,
-    ...quiet,
-    onPress: (close) => close(),
-  };
   const action: DialogButton = {
     title: buttonTitle,
     buttonColor,
@@ -61,7 +56,7 @@ export function ShowAlertDialog(
       onButtonPress?.();
     },
   };
-  ShowDialog(navigation, { ...texts, buttons: [cancel, action] });
+  ShowDialog(navigation, { ...texts, buttons: [closeButton(cancelTitle), action] });
 }
 
 interface ConfirmDialog extends Texts {

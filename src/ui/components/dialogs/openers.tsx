@@ -4,11 +4,11 @@ import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { Utility } from '@/utils/Utility';
 
-import { quiet } from '../buttons/looks';
 import { Text } from '../native';
 import { DotText } from '../text/DotText';
 import { DialogPicture } from './DialogPicture';
 import { ShowAlertDialog, ShowConfirmDialog, ShowDialog } from './ShowDialog';
+import { closeButton } from './closeButton';
 
 const { illustration } = AppAssets.images;
 
@@ -51,11 +51,7 @@ export function OpenKakaoChannelDialog(
     title,
     description,
     buttons: [
-      {
-        title: '닫기',
-        ...quiet,
-        onPress: (close) => close(),
-      },
+      closeButton('닫기'),
       {
         title: '고객센터 연결',
         onPress(close) {

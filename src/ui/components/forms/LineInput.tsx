@@ -1,4 +1,5 @@
 import { Style } from '@/theme';
+
 import { FormTextInput } from './FormTextInput';
 
 interface Props {

@@ -1,8 +1,10 @@
 import { useAppNavigation, useCheckedParams } from '@/platform/navigation';
 import { Layout } from '@/theme';
 import { AppAssets } from '@/theme/assets';
+import { TextButton } from '@/ui/components/buttons/TextButton';
+import { quiet } from '@/ui/components/buttons/looks';
 
-import { GreyButton, PictureSheet } from './PictureSheet';
+import { PictureSheet } from './PictureSheet';
 
 export default function LessonOfferCompleteModal() {
   const navigation = useAppNavigation();
@@ -14,7 +16,7 @@ export default function LessonOfferCompleteModal() {
       title={title}
       description={description}
     >
-      <GreyButton title="확인" style={Layout.fit} onPress={() => navigation.goBack()} />
+      <TextButton {...quiet} title="확인" style={Layout.fit} onPress={() => navigation.goBack()} />
     </PictureSheet>
   );
 }

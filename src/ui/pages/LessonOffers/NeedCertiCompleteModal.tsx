@@ -7,10 +7,11 @@ import { store } from '@/state/store';
 import { Layout } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { TextButton } from '@/ui/components/buttons/TextButton';
+import { quiet } from '@/ui/components/buttons/looks';
 import { OpenAuthSelfCompleteDialog } from '@/ui/components/dialogs/openers';
 import { useIdentityCheck } from '@/ui/hooks/useIdentityCheck';
 
-import { GreyButton, narrow, PictureSheet } from './PictureSheet';
+import { narrow, PictureSheet } from './PictureSheet';
 
 /** Stops a student or parent who has not proven who they are, and shows the way. */
 export default function NeedCertiCompleteModal() {
@@ -44,7 +45,12 @@ export default function NeedCertiCompleteModal() {
       }
       isFirm
     >
-      <GreyButton title={fromChat ? '다음에' : '상담취소'} style={narrow} onPress={cancel} />
+      <TextButton
+        {...quiet}
+        title={fromChat ? '다음에' : '상담취소'}
+        style={narrow}
+        onPress={cancel}
+      />
       <TextButton title="본인인증하기" style={Layout.fit} onPress={confirm} />
     </PictureSheet>
   );

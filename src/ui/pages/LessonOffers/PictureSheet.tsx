@@ -2,8 +2,6 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { Color, Layout, Space, Style } from '@/theme';
-import { TextButton, type TextButtonProps } from '@/ui/components/buttons/TextButton';
-import { quiet } from '@/ui/components/buttons/looks';
 import { SizedImage, type SizedImageProps } from '@/ui/components/images/SizedImage';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
@@ -30,8 +28,6 @@ export const PictureSheet = ({ picture, title, description, children, isFirm }: 
     <Row style={styles.buttons}>{children}</Row>
   </BottomSheet>
 );
-
-export const GreyButton = (props: TextButtonProps) => <TextButton {...quiet} {...props} />;
 
 export const narrow = Style({ w: 100 });
 

@@ -7,8 +7,8 @@ import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Column } from '@/ui/components/layout/Column';
 import { PageView } from '@/ui/components/layout/PageView';
 import { type StepProps, StepView } from '@/ui/components/steps/StepView';
-
 import { lightGreen } from '@/ui/components/buttons/looks';
+
 import { newTutorSlides } from '../Welcome/slides';
 import { SlideDots, SlideView } from '../Welcome/SlideView';
 

@@ -9,7 +9,6 @@ import { Text } from '@/ui/components/native';
 import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
 import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
 import { NormalToast } from '@/utils/toasts';
-
 import { lightGreen } from '@/ui/components/buttons/looks';
 
 /** Turns the account of a student or parent into a tutor's. */

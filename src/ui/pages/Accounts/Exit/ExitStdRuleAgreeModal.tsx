@@ -5,7 +5,6 @@ import { TextButton } from '@/ui/components/buttons/TextButton';
 import { SizedImage } from '@/ui/components/images/SizedImage';
 import { Text } from '@/ui/components/native';
 import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
-
 import { quiet } from '@/ui/components/buttons/looks';
 
 /** Asks a member back who leaves the standard rules without agreeing to them. */

@@ -7,8 +7,8 @@ import { TextButton } from '@/ui/components/buttons/TextButton';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView, Text } from '@/ui/components/native';
 import { DotText } from '@/ui/components/text/DotText';
-
 import { lightGreen } from '@/ui/components/buttons/looks';
+
 import { useExit } from './useExit';
 
 const whatGoes = [

@@ -6,12 +6,12 @@ import { Color, Layout, Style } from '@/theme';
 import { goMyLessonListPage } from '@/ui/hooks/goMyLessonListPage';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { ShowDialog } from '@/ui/components/dialogs/ShowDialog';
+import { closeButton } from '@/ui/components/dialogs/closeButton';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { PageView } from '@/ui/components/layout/PageView';
 import { Row } from '@/ui/components/layout/Row';
 import { ScrollView, Text, TextInput } from '@/ui/components/native';
 
-import { quiet } from '@/ui/components/buttons/looks';
 import { exitReasons } from './reasons';
 import { useExitCheck } from './useExitCheck';
 
@@ -21,11 +21,7 @@ const OpenRunningClassDialog = (navigation: AppNavigation) =>
     description:
       '안심결제 수업을 진행중인 학부모님과 협의 후,\n수업을 종료하고 탈퇴를 진행해주세요.',
     buttons: [
-      {
-        ...quiet,
-        title: '닫기',
-        onPress: (close) => close(),
-      },
+      closeButton('닫기'),
       {
         title: '안심결제 수업 목록 보기',
         buttonColor: Color.ZidudiVov,

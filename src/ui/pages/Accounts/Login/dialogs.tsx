@@ -3,18 +3,16 @@ import { View } from 'react-native';
 import type { AppNavigation } from '@/platform/navigation';
 import { settings } from '@/settings';
 import { Color, Style } from '@/theme';
-import type { DialogButton } from '@/ui/components/dialogs/DialogFrame';
+import { quiet } from '@/ui/components/buttons/looks';
+import { closeButton } from '@/ui/components/dialogs/closeButton';
 import { ShowConfirmDialog, ShowDialog } from '@/ui/components/dialogs/ShowDialog';
 import { Text } from '@/ui/components/native';
 import { Parser } from '@/utils/Parser';
 import { Utility } from '@/utils/Utility';
 
-import { quiet } from '@/ui/components/buttons/looks';
 import { endOfRest } from './certification';
 
 const openCustomerCentre = () => Utility.OpenURL(settings.customerCentre);
-
-const closeButton: DialogButton = { ...quiet, title: '닫기', onPress: (close) => close() };
 
 const questions = [
   {
@@ -43,7 +41,7 @@ export const OpenLoginHelpDialog = (navigation: AppNavigation) =>
   ShowDialog(navigation, {
     title: '인증에 어려움이 있으신가요?',
     body: <Help />,
-    buttons: [closeButton, { title: '고객센터 바로가기', onPress: openCustomerCentre }],
+    buttons: [closeButton('닫기'), { title: '고객센터 바로가기', onPress: openCustomerCentre }],
   });
 
 export const OpenUnderAgeDialog = (navigation: AppNavigation) =>

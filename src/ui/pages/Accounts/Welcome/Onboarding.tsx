@@ -6,8 +6,8 @@ import { Layout, Style, ThemeDefaults } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView } from '@/ui/components/native';
-
 import { lightGreen } from '@/ui/components/buttons/looks';
+
 import type { Slide } from './slides';
 import { SlideDots, SlideView } from './SlideView';
 

@@ -2,8 +2,8 @@ import { useAppNavigation } from '@/platform/navigation';
 import { Layout } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { TextButton } from '@/ui/components/buttons/TextButton';
-
 import { quiet } from '@/ui/components/buttons/looks';
+
 import { WelcomeSheet } from './WelcomeSheet';
 
 export default function SignupCompleteTuteeParentsModal() {

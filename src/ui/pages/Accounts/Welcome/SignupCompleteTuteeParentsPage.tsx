@@ -6,8 +6,8 @@ import { Layout, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Row } from '@/ui/components/layout/Row';
 import { OpenMainPage } from '@/ui/pages/Main';
-
 import { lightGreen } from '@/ui/components/buttons/looks';
+
 import { firstRequestOf } from './firstRequest';
 import { Onboarding } from './Onboarding';
 import { tuteeParentsSlides } from './slides';

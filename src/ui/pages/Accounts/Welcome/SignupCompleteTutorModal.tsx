@@ -3,8 +3,8 @@ import { Layout } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { goAuthenticationPage } from '@/ui/pages/Authentication';
-
 import { quiet } from '@/ui/components/buttons/looks';
+
 import { WelcomeSheet } from './WelcomeSheet';
 
 export default function SignupCompleteTutorModal() {

@@ -1,8 +1,8 @@
 import { useAppNavigation } from '@/platform/navigation';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { OpenMainPage } from '@/ui/pages/Main';
-
 import { lightGreen } from '@/ui/components/buttons/looks';
+
 import { Onboarding } from './Onboarding';
 import { tutorSlides } from './slides';
 

@@ -3,7 +3,6 @@ import { Color, Radius, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Column } from '@/ui/components/layout/Column';
 import { Text } from '@/ui/components/native';
-
 import { Section } from '@/ui/components/layout/Section';
 
 /** Explains to tutors how they are paid. */

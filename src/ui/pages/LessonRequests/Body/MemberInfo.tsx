@@ -8,11 +8,11 @@ import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { IconFlag } from '@/ui/components/labels/AuthFlag';
 import { goAuthenticationPage } from '@/ui/pages/Authentication';
 import { Parser } from '@/utils/Parser';
-
-import { Chip } from './Chip';
 import { Facts } from '@/ui/components/text/Facts';
 import { Line, LineLabel } from '@/ui/components/labels/Line';
 import { Section } from '@/ui/components/layout/Section';
+
+import { Chip } from './Chip';
 import { childText } from './texts';
 import { type BodyTooltips, Explained, holds } from './tooltips';
 

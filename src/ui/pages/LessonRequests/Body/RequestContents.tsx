@@ -4,11 +4,11 @@ import { Color, Radius, Style } from '@/theme';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import { Parser } from '@/utils/Parser';
-
-import { Chip } from './Chip';
 import { Line, Written } from '@/ui/components/labels/Line';
 import { PhotoStrip } from '@/ui/components/photos/PhotoStrip';
 import { Section } from '@/ui/components/layout/Section';
+
+import { Chip } from './Chip';
 import {
   budgetText,
   daysText,

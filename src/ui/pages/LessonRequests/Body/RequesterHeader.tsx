@@ -7,9 +7,9 @@ import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
 import { Label } from '@/ui/components/labels/Label';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
+import { Section } from '@/ui/components/layout/Section';
 
 import { EscrowTag, StateTag } from '../shared/StateTag';
-import { Section } from '@/ui/components/layout/Section';
 import { averagePayText, timesText } from './texts';
 
 const Statistic = (props: { icon: GlyphName; label: string; value: string }) => (

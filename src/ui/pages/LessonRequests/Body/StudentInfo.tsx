@@ -5,10 +5,10 @@ import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import { GetGender } from '@/utils/labels';
-
 import { Facts } from '@/ui/components/text/Facts';
 import { Line } from '@/ui/components/labels/Line';
 import { Section } from '@/ui/components/layout/Section';
+
 import { namesText, schoolText } from './texts';
 
 /** The student to be taught, and what else the owner told of them. */

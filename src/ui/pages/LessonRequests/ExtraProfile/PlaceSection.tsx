@@ -2,10 +2,10 @@ import { useSystemCode } from '@/state/codes';
 import { Style } from '@/theme';
 import { CheckBoxContainerWithExclusiveOption } from '@/ui/components/checkboxes/CheckBoxContainer';
 import { DefaultCheckBoxItem } from '@/ui/components/checkboxes/CheckBoxItem';
+import { LineInput } from '@/ui/components/forms/LineInput';
 
 import { Wrapper } from '../shared/Wrapper';
 import type { SectionProps } from './ExtraProfileForm';
-import { LineInput } from '@/ui/components/forms/LineInput';
 import { choosePlaces, isAnyPlace, isOtherPlace, nameOtherPlace, rowItems } from './rules';
 
 export function PlaceSection({ profile, change }: SectionProps) {

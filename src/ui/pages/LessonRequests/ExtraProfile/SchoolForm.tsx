@@ -7,7 +7,6 @@ import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import { useRadioSheet } from '@/ui/components/sheets/useRadioSheet';
 import { SCREEN_HEIGHT } from '@/utils/screen';
-
 import { LineInput } from '@/ui/components/forms/LineInput';
 
 interface SchoolState {

@@ -1,6 +1,7 @@
+import { LineInput } from '@/ui/components/forms/LineInput';
+
 import { Wrapper } from '../shared/Wrapper';
 import type { SectionProps } from './ExtraProfileForm';
-import { LineInput } from '@/ui/components/forms/LineInput';
 
 interface Props extends SectionProps {
   field: 'schoolGrade' | 'mockExamGrade' | 'tuteeLevel' | 'reason';

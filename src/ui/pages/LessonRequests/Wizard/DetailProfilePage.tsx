@@ -7,8 +7,8 @@ import { SignupRequestWithExtraProfileState } from '@/state/atoms';
 import { useSaveOnce } from '@/state/queries/useSaveOnce';
 import { store } from '@/state/store';
 import { Style } from '@/theme';
-import { quiet } from '@/ui/components/buttons/looks';
 import { ShowDialog } from '@/ui/components/dialogs/ShowDialog';
+import { closeButton } from '@/ui/components/dialogs/closeButton';
 import { HeaderImageButton } from '@/ui/components/header/HeaderImageButton';
 import { HeaderRight } from '@/ui/components/header/HeaderRight';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
@@ -54,11 +54,7 @@ export default function DetailProfilePage() {
       title: '지금까지 입력하신 내용이 저장돼요',
       description: '과외모집 공고 관리에서 입력하신 내용을 수정하거나 추가 할 수 있어요.',
       buttons: [
-        {
-          title: '계속 입력하기',
-          ...quiet,
-          onPress: (close) => close(),
-        },
+        closeButton('계속 입력하기'),
         {
           title: '저장하고 닫기',
           onPress(close) {

@@ -4,8 +4,8 @@ import { Color, Style } from '@/theme';
 import { Divider } from '@/ui/components/labels/Divider';
 import { Text } from '@/ui/components/native';
 import type { StepProps } from '@/ui/components/steps/StepView';
-
 import { LineInput } from '@/ui/components/forms/LineInput';
+
 import { goesToSchool } from '../ExtraProfile/rules';
 import { useExtraProfileStep } from './useExtraProfileStep';
 import { WizardStep } from './WizardStep';

@@ -1,6 +1,6 @@
 import type { StepProps } from '@/ui/components/steps/StepView';
-
 import { LineInput } from '@/ui/components/forms/LineInput';
+
 import { useExtraProfileStep } from './useExtraProfileStep';
 import { WizardStep } from './WizardStep';
 

@@ -4,8 +4,8 @@ import { LessonRequestApiService } from '@/services/LessonRequestApiService';
 import { requestChanges } from '@/state/changes/requests';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
-import { quiet } from '@/ui/components/buttons/looks';
 import { ShowAlertDialog, ShowDialog } from '@/ui/components/dialogs/ShowDialog';
+import { closeButton } from '@/ui/components/dialogs/closeButton';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
 interface StateChange {
@@ -53,11 +53,7 @@ export function useRequestChanges(showToast: ShowToast) {
       title: '이 공고를 다시 오픈할까요?',
       description: '선생님들에게 과외 상담요청을 하거나\n과외 제안을 받을 수 있어요.',
       buttons: [
-        {
-          title: '취소',
-          ...quiet,
-          onPress: (close) => close(),
-        },
+        closeButton('취소'),
         {
           title: '다시 오픈하기',
           flex: 3,

@@ -3,8 +3,8 @@ import { View } from 'react-native';
 
 import { useCheckedParams } from '@/platform/navigation';
 import { Color, Layout, Style } from '@/theme';
-import { quiet } from '@/ui/components/buttons/looks';
 import { DialogFrame } from '@/ui/components/dialogs/DialogFrame';
+import { closeButton } from '@/ui/components/dialogs/closeButton';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
@@ -27,11 +27,7 @@ export default function ConfirmLinkUseModal() {
   return (
     <DialogFrame
       buttons={[
-        {
-          title: '취소',
-          ...quiet,
-          onPress: (close) => close(),
-        },
+        closeButton('취소'),
         {
           title: '확인',
           disabled: !choice,

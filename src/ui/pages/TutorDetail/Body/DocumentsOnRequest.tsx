@@ -2,8 +2,8 @@ import { Color, Style } from '@/theme';
 import { Written } from '@/ui/components/labels/Line';
 import { Section } from '@/ui/components/layout/Section';
 import { Text } from '@/ui/components/native';
-
 import { ExplainedTitle } from '@/ui/components/tooltip/ExplainedTitle';
+
 import { useShownTutor } from './shownTutor';
 
 /** What the tutor brings to the first meeting if asked to. */

@@ -2,8 +2,8 @@ import type { ComponentProps, ReactElement, ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { Style } from '@/theme';
-
 import { ExplainedTitle } from '@/ui/components/tooltip/ExplainedTitle';
+
 import { EmptyTab } from '../Body/TabBlocks';
 import { TabRows } from '../Body/TabRows';
 

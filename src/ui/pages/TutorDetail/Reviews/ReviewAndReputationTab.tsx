@@ -11,8 +11,8 @@ import { Row } from '@/ui/components/layout/Row';
 import { Section } from '@/ui/components/layout/Section';
 import { Text } from '@/ui/components/native';
 import { sameId } from '@/utils/ids';
-
 import { ExplainedTitle } from '@/ui/components/tooltip/ExplainedTitle';
+
 import { useShownTutor } from '../Body/shownTutor';
 import { EmptyTab } from '../Body/TabBlocks';
 import { TabRows } from '../Body/TabRows';

@@ -14,7 +14,6 @@ import { Score } from '@/ui/components/reviews/Score';
 import { type Id, sameId } from '@/utils/ids';
 import { GetGender } from '@/utils/labels';
 import { Parser } from '@/utils/Parser';
-
 import { Facts } from '@/ui/components/text/Facts';
 import { Written } from '@/ui/components/labels/Line';
 

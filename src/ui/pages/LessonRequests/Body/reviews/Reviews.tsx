@@ -4,8 +4,8 @@ import { checkBlurReview, isWithin90Days } from '@/rules/review';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
 import { type Id, sameId } from '@/utils/ids';
-
 import { Section } from '@/ui/components/layout/Section';
+
 import { type BodyTooltips, holds } from '../tooltips';
 import { ReviewItem } from './ReviewItem';
 import { ExplainedTitle } from './Temperatures';

@@ -3,8 +3,8 @@ import { Color, Style } from '@/theme';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { DegreeBar } from '@/ui/components/labels/DegreeBar';
 import { Text } from '@/ui/components/native';
-
 import { Section } from '@/ui/components/layout/Section';
+
 import { type BodyTooltips, Explained, holds, type TooltipName } from '../tooltips';
 
 interface TitleProps {

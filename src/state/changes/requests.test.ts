@@ -4,7 +4,13 @@ import { requests } from '@/state/records';
 import { ResetSessionAtoms } from '@/state/sharedAtom';
 import { store } from '@/state/store';
 
-import { requestChanges } from './requests';
+import {
+  allRequestStatesChanged,
+  requestAdded,
+  requestLifted,
+  requestModified,
+  requestStateChanged,
+} from './requests';
 
 const REGISTER = 'lesson_request_not_registered';
 const AUTHENTICATE = 'user_auth_self_not_completed';
@@ -25,28 +31,28 @@ beforeEach(() => store.set(ResetSessionAtoms));
 
 test('a new request comes first and ends the invitation to post one', () => {
   hold([request('1')], REGISTER, 'x', REGISTER);
-  requestChanges.added(request('2'), true);
+  requestAdded(request('2'), true);
   expect(ids()).toEqual(['2', '1']);
   expect(calls()).toEqual(['x']);
 });
 
 test('an unverified member is asked once to verify, however many requests follow', () => {
-  requestChanges.added(request('1'), false);
-  requestChanges.added(request('2'), false);
+  requestAdded(request('1'), false);
+  requestAdded(request('2'), false);
   expect(calls()).toEqual([AUTHENTICATE]);
 });
 
 test('a list that was never loaded does not become a list of one', () => {
-  requestChanges.added(request('1'), true);
-  requestChanges.modified({ ...request('1'), title: '새 제목' });
-  requestChanges.lifted(request('1'));
+  requestAdded(request('1'), true);
+  requestModified({ ...request('1'), title: '새 제목' });
+  requestLifted(request('1'));
   expect(ids()).toBeUndefined();
   expect(requests.get('1')?.title).toBe('새 제목');
 });
 
 test('a changed request keeps its place and its reviews, also when the ids differ in type', () => {
   hold([request('1'), { ...request('2'), reviews: [{ id: '7' }] }]);
-  requestChanges.modified({ ...request('2'), id: 2, title: '새 제목', reviews: undefined });
+  requestModified({ ...request('2'), id: 2, title: '새 제목', reviews: undefined });
   expect(store.get(MyLessonRequestListState)?.[1]).toMatchObject({
     title: '새 제목',
     reviews: [{ id: '7' }],
@@ -61,7 +67,7 @@ test.each<[string, LessonRequest[] | undefined, boolean]>([
   ['one of a list that is not loaded', undefined, false],
 ])('closing %s', (_, rows, isInvited) => {
   hold(rows, 'x');
-  requestChanges.stateChanged('1', 'not_needed');
+  requestStateChanged('1', 'not_needed');
   expect(calls()).toEqual(isInvited ? [REGISTER, 'x'] : ['x']);
   const closed = store.get(MyLessonRequestListState)?.find(({ id }) => id === '1');
   expect(closed?.requirementState).not.toBe('thinking');
@@ -69,20 +75,20 @@ test.each<[string, LessonRequest[] | undefined, boolean]>([
 
 test('reopening takes the state of the server and ends every invitation', () => {
   hold([request('1', 'not_needed')], REGISTER, REGISTER);
-  requestChanges.stateChanged('1', 'needed');
+  requestStateChanged('1', 'needed');
   expect(store.get(MyLessonRequestListState)).toMatchObject([request('1', 'needed')]);
   expect(calls()).toEqual([]);
 });
 
 test('a lifted request comes first, the others keep their order', () => {
   hold([request('1'), request('2'), request('3')]);
-  requestChanges.lifted(request('3'));
+  requestLifted(request('3'));
   expect(ids()).toEqual(['3', '1', '2']);
 });
 
 test('the answer whether a tutor is wanted holds for all requests', () => {
   hold([request('1', 'not_needed'), request('2')], REGISTER);
-  requestChanges.allStatesChanged('needed');
+  allRequestStatesChanged('needed');
   expect(store.get(MyLessonRequestListState)).toMatchObject([
     request('1', 'needed'),
     request('2', 'needed'),

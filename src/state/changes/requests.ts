@@ -32,43 +32,45 @@ const putOnTop = (request: LessonRequest) =>
 
 const now = () => new Date().toISOString();
 
-/** What happened to a member's request. To be told once the server has accepted it. */
-export const requestChanges = {
-  added(request: LessonRequest, isAuth: boolean | undefined) {
-    requests.put(request);
-    putOnTop(request);
-    dropCall(toRegister);
-    if (request.paymentMethod === 'escrow') dropCall({ name: 'escrow_request_not_registered' });
-    if (!isAuth) putCallFirst(toAuthenticate);
-  },
+/*
+ * What happened to a member's requests, to be told once the server has accepted it. Lists and pages
+ * follow.
+ */
 
-  modified({ reviews: _, ...request }: LessonRequest) {
-    // Only the detail of a request comes with its reviews.
-    requests.put(request);
-  },
+export function requestAdded(request: LessonRequest, isAuth: boolean | undefined) {
+  requests.put(request);
+  putOnTop(request);
+  dropCall(toRegister);
+  if (request.paymentMethod === 'escrow') dropCall({ name: 'escrow_request_not_registered' });
+  if (!isAuth) putCallFirst(toAuthenticate);
+}
 
-  stateChanged(requestId: Id, requirementState: RequestRequirementState) {
-    const open = store.get(MyLessonRequestListState)?.filter(isOpen) ?? [];
-    const wasLastOpen = open.length === 1 && sameId(open[0]?.id, requestId);
-    const isClosed = !isOpen({ requirementState });
-    requests.change(requestId, { requirementState, ...(!isClosed && { updatedAt: now() }) });
-    // Closing the last open request invites the member to post another.
-    if (!isClosed) dropCall(toRegister);
-    else if (wasLastOpen) putCallFirst(toRegister);
-  },
+export function requestModified({ reviews: _, ...request }: LessonRequest) {
+  // Only the detail of a request comes with its reviews.
+  requests.put(request);
+}
 
-  /** The member's answer to whether a tutor is wanted holds for all requests. */
-  allStatesChanged(requirementState: RequestRequirementState) {
-    const rows = store.get(MyLessonRequestListState) ?? [];
-    for (const { id } of rows) requests.change(id, { requirementState });
-    if (rows.length && isOpen({ requirementState })) dropCall(toRegister);
-  },
+export function requestStateChanged(requestId: Id, requirementState: RequestRequirementState) {
+  const open = store.get(MyLessonRequestListState)?.filter(isOpen) ?? [];
+  const wasLastOpen = open.length === 1 && sameId(open[0]?.id, requestId);
+  const isClosed = !isOpen({ requirementState });
+  requests.change(requestId, { requirementState, ...(!isClosed && { updatedAt: now() }) });
+  // Closing the last open request invites the member to post another.
+  if (!isClosed) dropCall(toRegister);
+  else if (wasLastOpen) putCallFirst(toRegister);
+}
 
-  lifted(request: LessonRequest) {
-    putOnTop(request);
-    requests.change(request.id, { updatedAt: now() });
-  },
+/** The member's answer to whether a tutor is wanted holds for all requests. */
+export function allRequestStatesChanged(requirementState: RequestRequirementState) {
+  const rows = store.get(MyLessonRequestListState) ?? [];
+  for (const { id } of rows) requests.change(id, { requirementState });
+  if (rows.length && isOpen({ requirementState })) dropCall(toRegister);
+}
 
-  extraProfileSaved: (requestId: Id, extraProfile: LessonRequestExtraProfile) =>
-    requests.change(requestId, { extraProfile }),
-};
+export function requestLifted(request: LessonRequest) {
+  putOnTop(request);
+  requests.change(request.id, { updatedAt: now() });
+}
+
+export const extraProfileSaved = (requestId: Id, extraProfile: LessonRequestExtraProfile) =>
+  requests.change(requestId, { extraProfile });

@@ -19,7 +19,7 @@ import { doShare } from '@/utils/share';
 import { getSHARING_WEB_URL_REQUEST_DETAIL } from '@/utils/webAddresses';
 
 import { LessonRequestDetail } from '../Body/LessonRequestDetail';
-import { useRequestChanges } from '../shared/useRequestChanges';
+import { useRequestActions } from '../shared/useRequestActions';
 import { bottomBarOf } from './bottomBar';
 import { BottomButtons } from './BottomButtons';
 import { CompletenessSection } from './CompletenessSection';
@@ -43,7 +43,7 @@ export default function LessonRequestDetailPage() {
     needHidden: !isOwner,
   });
 
-  const { askToClose, askToReopen, lift } = useRequestChanges(showToast);
+  const { askToClose, askToReopen, lift } = useRequestActions(showToast);
   const openExtraConditions = useExtraConditions(request, !!params.isCreated, reload, showToast);
   const startOffer = useOffer(request, reload, showToast);
   const showConversation = useConversation(request);

@@ -1,7 +1,7 @@
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import type { LessonRequestExtraProfile } from '@/records/request';
 import { LessonRequestExtraProfileApiService } from '@/services/LessonRequestExtraProfileApiService';
-import { requestChanges } from '@/state/changes/requests';
+import { extraProfileSaved } from '@/state/changes/requests';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
@@ -20,7 +20,7 @@ export function useSaveExtraProfile(showToast: ShowToast) {
         profile,
       );
       if (!isSuccess) return;
-      requestChanges.extraProfileSaved(requestId, profile);
+      extraProfileSaved(requestId, profile);
       navigation.goBack();
       if (typeof onComplete === 'function') onComplete(true);
     },

@@ -1,7 +1,7 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonRequestBody } from '@/records/request';
 import { LessonRequestApiService } from '@/services/LessonRequestApiService';
-import { requestChanges } from '@/state/changes/requests';
+import { requestAdded, requestModified } from '@/state/changes/requests';
 import { useSaveOnce } from '@/state/queries/useSaveOnce';
 import { saveSafePaymentRequest } from '@/state/session/consents';
 import { useLoginUser } from '@/state/session/useLoginUser';
@@ -21,7 +21,7 @@ export function useSaveRequest(opened: OpenedRequest) {
   const add = async (body: LessonRequestBody) => {
     const { isSuccess, request } = await LessonRequestApiService.Add(user?.id ?? '', body);
     if (!isSuccess || !request) return false;
-    requestChanges.added(request, user?.isAuth);
+    requestAdded(request, user?.isAuth);
     if (request.paymentMethod === 'escrow') void saveSafePaymentRequest();
     // In the middle: a sheet with its buttons at the bottom follows while the toast still stands.
     NormalToast('등록되었습니다.', 0);
@@ -32,7 +32,7 @@ export function useSaveRequest(opened: OpenedRequest) {
   const modify = async (body: LessonRequestBody) => {
     const { isSuccess, request } = await LessonRequestApiService.Modify(body);
     if (!isSuccess || !request) return false;
-    requestChanges.modified(request);
+    requestModified(request);
     await pause(DELAY_BEFORE_RETURNING);
     if (!navigation.isFocused()) {
       // Who has left meanwhile is told where they are.

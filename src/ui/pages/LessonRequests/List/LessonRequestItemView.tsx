@@ -8,7 +8,7 @@ import { lightGreen, quiet } from '@/ui/components/buttons/looks';
 import { Row } from '@/ui/components/layout/Row';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
-import { useRequestChanges } from '../shared/useRequestChanges';
+import { useRequestActions } from '../shared/useRequestActions';
 import { RequestCard } from './RequestCard';
 
 interface Props {
@@ -22,7 +22,7 @@ export const LessonRequestItemView = memo(function LessonRequestItemView({
   showToast,
 }: Props) {
   const navigation = useAppNavigation();
-  const { askToClose, lift } = useRequestChanges(showToast);
+  const { askToClose, lift } = useRequestActions(showToast);
   return (
     <RequestCard lessonRequest={lessonRequest}>
       <Row style={styles.buttons}>

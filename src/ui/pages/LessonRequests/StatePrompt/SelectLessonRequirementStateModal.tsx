@@ -9,7 +9,7 @@ import {
 } from '@/platform/navigation';
 import type { RequestRequirementState } from '@/records/request';
 import { LessonRequestApiService } from '@/services/LessonRequestApiService';
-import { requestChanges } from '@/state/changes/requests';
+import { allRequestStatesChanged } from '@/state/changes/requests';
 import { useSaveOnce } from '@/state/queries/useSaveOnce';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { DateService } from '@/storage';
@@ -77,7 +77,7 @@ export default function SelectLessonRequirementStateModal() {
     if (!userId) return false;
     const { isSuccess } = await LessonRequestApiService.UpdateState(userId, state);
     if (!isSuccess) return false;
-    requestChanges.allStatesChanged(state);
+    allRequestStatesChanged(state);
     leave();
     return true;
   });

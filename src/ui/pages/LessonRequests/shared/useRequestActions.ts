@@ -1,7 +1,7 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonRequest } from '@/records/request';
 import { LessonRequestApiService } from '@/services/LessonRequestApiService';
-import { requestChanges } from '@/state/changes/requests';
+import { requestLifted, requestStateChanged } from '@/state/changes/requests';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { ShowAlertDialog, ShowDialog } from '@/ui/components/dialogs/ShowDialog';
@@ -14,7 +14,7 @@ interface StateChange {
 }
 
 /** Closing, reopening and lifting: what the owner does with a request in its list and on its page. */
-export function useRequestChanges(showToast: ShowToast) {
+export function useRequestActions(showToast: ShowToast) {
   const navigation = useAppNavigation();
   const { user } = useLoginUser({ required: false });
 
@@ -25,7 +25,7 @@ export function useRequestChanges(showToast: ShowToast) {
       const { isSuccess, requirementState, systemMessage } =
         await LessonRequestApiService.StateChange(action, request.id, user.id);
       if (!isSuccess || !requirementState) return;
-      requestChanges.stateChanged(request.id, requirementState);
+      requestStateChanged(request.id, requirementState);
       if (systemMessage) showToast(systemMessage);
     },
   );
@@ -33,7 +33,7 @@ export function useRequestChanges(showToast: ShowToast) {
   const { mutate: lift } = useSyncMutation<LessonRequest>('liftRequest', async (request) => {
     if (!request.id || !user?.id) return;
     const { isSuccess, systemMessage } = await LessonRequestApiService.Lift(request.id, user.id);
-    if (isSuccess) requestChanges.lifted(request);
+    if (isSuccess) requestLifted(request);
     if (systemMessage) showToast(systemMessage);
   });
 

@@ -170,6 +170,7 @@ export const classOperations: Operations = {
     const { userId, offer } = ownClass(call);
     const payment = call.town.payments.get(call.params.transactionId);
     if (!payment || payment.offerId !== offer.id) throw alert('결제 요청을 찾을 수 없어요.');
+    if (payment.isReplaced) throw alert('취소된 결제 요청이에요.');
     return { transaction: paymentSeenBy(call.town, payment, userId) };
   },
   [`GET ${K}/reward`]: (call) => {

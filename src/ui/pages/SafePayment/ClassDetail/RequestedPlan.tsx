@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useAppNavigation } from '@/platform/navigation';
 import { isPeriodWritten, isRequestOpen, isRequestShown } from '@/rules/classDetail';
 import { scheduledRequestDate } from '@/rules/escrow';
+import { useEscrowClass } from '@/state/hooks/useEscrowClass';
 import { Color, Radius, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
@@ -39,11 +40,13 @@ const ScheduledDate = ({ date }: { date: string }) => (
 /** Leads the parent to the payment, however far it has come. */
 function PayButton({ class_: { id, nextPlan, offer }, isPaying }: PayProps) {
   const navigation = useAppNavigation();
+  const { reload } = useEscrowClass(id);
   const pay = () =>
     navigation.navigate('EscrowRequestPaymentPage', {
       classId: id,
       transactionId: nextPlan?.paymentTransaction?.id,
       chatRoomId: offer?.chatRoomId,
+      handleRefreshItems: () => void reload(),
     });
   return (
     <TextButton

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { useAppNavigation, useCheckedParams } from '@/platform/navigation';
 import type { EscrowTransaction } from '@/records/escrow';
@@ -49,6 +49,12 @@ export default function EscrowRequestPaymentPage() {
     if (!transaction || !openStage(navigation, transaction)) return;
     paymentMoved(transaction);
   }, [transaction, navigation]);
+
+  // A request that is gone still stands on the page beneath.
+  const refreshOpener = useEffectEvent(() => handleRefreshItems?.());
+  useEffect(() => {
+    if (hasFailed) refreshOpener();
+  }, [hasFailed]);
 
   const { mutate: refuse } = useSyncMutation(
     'refuse_escrow_payment_request',

@@ -32,6 +32,7 @@ export function ParentMakeUpSessions({ classId, classInfo = {}, landingSub }: Ma
       chatRoomId: classInfo.offer?.chatRoomId,
       transactionId: transaction.id,
       classId,
+      handleRefreshItems: () => void requests.reload(),
     });
   }
 

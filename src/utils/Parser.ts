@@ -16,6 +16,7 @@ export class Parser {
   static readonly convertDateTimeToChatDate = dates.convertDateTimeToChatDate;
   static readonly getTodayDate = dates.getTodayDate;
   static readonly convertSubjectToString = lessons.convertSubjectToString;
+  static readonly convertRegionsToString = lessons.convertRegionsToString;
   static readonly convertAddressToString = lessons.convertAddressToString;
   static readonly convertWeekScheduleToString = lessons.convertWeekScheduleToString;
   static readonly convertWeekToLessonSchedule = lessons.convertWeekToLessonSchedule;
@@ -35,6 +36,8 @@ export class Parser {
   static readonly getATags = texts.getATags;
   static readonly parseATags = texts.parseATags;
   static readonly Trim = texts.Trim;
+  static readonly unbroken = texts.unbroken;
+  static readonly firstAndRest = texts.firstAndRest;
   static readonly parseUrl = texts.parseUrl;
   static readonly getQuarterFromDate = dates.getQuarterFromDate;
   static readonly escapeCharacters = texts.escapeCharacters;

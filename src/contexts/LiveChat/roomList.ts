@@ -7,8 +7,8 @@ import type {
   UnreadChatMessages,
   UnreadChatRoomEntry,
 } from '@/records/chat';
-import { convertAcademyChatRoom } from '@/utils/format/academy';
 import { type Id, sameId } from '@/utils/ids';
+import { Parser } from '@/utils/Parser';
 
 export const isAcademyEntry = (entry: ChatListEntry): entry is AcademyApplyItem =>
   'chat_room' in entry;
@@ -137,7 +137,7 @@ export function unreadAfterLoad(
   const rooms = entries.flatMap((entry) =>
     isAcademyEntry(entry)
       ? entry.chat_room
-        ? [convertAcademyChatRoom(entry.chat_room)]
+        ? [Parser.convertAcademyChatRoom(entry.chat_room)]
         : []
       : [entry],
   );

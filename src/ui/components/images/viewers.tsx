@@ -1,14 +1,14 @@
 import { type ComponentProps, useEffect, useEffectEvent } from 'react';
 
 import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
-import { NormalToast } from '@/utils/toasts';
+import { Utility } from '@/utils/Utility';
 
 import { onDemand } from '../loaders/onDemand';
 
 function Unopened(props: { onClose: () => void }) {
   const close = useEffectEvent(props.onClose);
   useEffect(() => {
-    NormalToast(API_CALL_NOT_SUCCESS_MESSAGE);
+    Utility.NormalToast(API_CALL_NOT_SUCCESS_MESSAGE);
     close();
   }, []);
   return null;

@@ -2,7 +2,7 @@ import { Children, cloneElement, isValidElement, type ReactElement, type ReactNo
 import { type StyleProp, type TextStyle, View, type ViewProps } from 'react-native';
 
 import { Color } from '@/theme';
-import { OpenURL } from '@/utils/openUrl';
+import { Utility } from '@/utils/Utility';
 
 import { Text } from '../native';
 import { linkPieces } from './linkPieces';
@@ -22,7 +22,7 @@ function withLinks(node: ReactNode, style: StyleProp<TextStyle>): ReactNode {
     if (!pieces.some((piece) => piece.url)) return node;
     return pieces.map(({ text, url }, index) =>
       url ? (
-        <Text key={index} role="link" style={style} onPress={() => OpenURL(url)}>
+        <Text key={index} role="link" style={style} onPress={() => Utility.OpenURL(url)}>
           {text}
         </Text>
       ) : (

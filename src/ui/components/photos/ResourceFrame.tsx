@@ -3,7 +3,7 @@ import { type DimensionValue, type StyleProp, StyleSheet, type ViewStyle } from 
 
 import { Color, Radius, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
-import { OpenURL } from '@/utils/openUrl';
+import { Utility } from '@/utils/Utility';
 
 import { ThrottledPressable } from '../buttons/ThrottledPressable';
 import { VectorIcon } from '../icons/VectorIcon';
@@ -67,7 +67,7 @@ export const ResourceFrame = ({
   <Column
     aria-label={resourceUrl && '파일 열기'}
     style={[styles.frame, style, { width, height }]}
-    onPress={resourceUrl ? () => OpenURL(resourceUrl) : undefined}
+    onPress={resourceUrl ? () => Utility.OpenURL(resourceUrl) : undefined}
   >
     {children}
     {onClosed && (

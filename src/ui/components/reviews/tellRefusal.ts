@@ -1,5 +1,5 @@
 import type { ReviewRefusal } from '@/rules/review';
-import { NormalToast, RedToast } from '@/utils/toasts';
+import { Utility } from '@/utils/Utility';
 
 export const tellRefusal = ({ message, isWithheld }: ReviewRefusal) =>
-  (isWithheld ? RedToast : NormalToast)(message);
+  (isWithheld ? Utility.RedToast : Utility.NormalToast)(message);

@@ -1,6 +1,6 @@
 import type { LessonRequest } from '@/records/request';
 import type { SelectorItem } from '@/records/selection';
-import { convertSubjectToString } from '@/utils/format/lessons';
+import { Parser } from '@/utils/Parser';
 
 export interface RequestRow extends SelectorItem {
   name: string;
@@ -41,7 +41,9 @@ export const requestRows = (requests: readonly LessonRequest[], options: Options
       return {
         code: request.id,
         name: class_?.title || title || '과외 모집공고',
-        subjects: convertSubjectToString(class_ ? offer.matching?.subjects : subjects, { size: 3 }),
+        subjects: Parser.convertSubjectToString(class_ ? offer.matching?.subjects : subjects, {
+          size: 3,
+        }),
         marks: marksOf(request, options),
         disabled: options.isForOffer && !!offer,
         request,

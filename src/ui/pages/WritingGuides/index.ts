@@ -1,6 +1,6 @@
 import type { AppNavigation } from '@/platform/navigation';
 import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
-import { NormalToast } from '@/utils/toasts';
+import { Utility } from '@/utils/Utility';
 
 import type { LongTextGuideParams } from './params';
 
@@ -10,7 +10,7 @@ const opener =
   (navigation: AppNavigation): void => {
     void import('./samples').then(
       (samples) => navigation.navigate('LongTextGuidePage', { guides: samples[name], ...options }),
-      () => NormalToast(API_CALL_NOT_SUCCESS_MESSAGE),
+      () => Utility.NormalToast(API_CALL_NOT_SUCCESS_MESSAGE),
     );
   };
 

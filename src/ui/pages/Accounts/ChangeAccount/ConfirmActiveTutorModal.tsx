@@ -8,8 +8,8 @@ import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
 import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
-import { NormalToast } from '@/utils/toasts';
 import { lightGreen } from '@/ui/components/buttons/looks';
+import { Utility } from '@/utils/Utility';
 
 /** Turns the account of a student or parent into a tutor's. */
 export default function ConfirmActiveTutorModal() {
@@ -24,7 +24,7 @@ export default function ConfirmActiveTutorModal() {
       userRole: 'tutor',
     });
     // A refusal has shown its message; an answer without an introduction has none.
-    if (isSuccess && !id) NormalToast(API_CALL_NOT_SUCCESS_MESSAGE);
+    if (isSuccess && !id) Utility.NormalToast(API_CALL_NOT_SUCCESS_MESSAGE);
     navigation.goBack();
     onComplete?.(isSuccess && id ? id : '');
   });

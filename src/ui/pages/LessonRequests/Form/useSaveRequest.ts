@@ -6,7 +6,7 @@ import { useSaveOnce } from '@/state/queries/useSaveOnce';
 import { saveSafePaymentRequest } from '@/state/session/consents';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { pause } from '@/utils/pause';
-import { NormalToast } from '@/utils/toasts';
+import { Utility } from '@/utils/Utility';
 
 import type { OpenedRequest } from './requestForm';
 
@@ -24,7 +24,7 @@ export function useSaveRequest(opened: OpenedRequest) {
     requestAdded(request, user?.isAuth);
     if (request.paymentMethod === 'escrow') void saveSafePaymentRequest();
     // In the middle: a sheet with its buttons at the bottom follows while the toast still stands.
-    NormalToast('등록되었습니다.', 0);
+    Utility.NormalToast('등록되었습니다.', 0);
     navigation.replace('LessonRequestDetailPage', { lessonRequest: request, isCreated: true });
     return true;
   };
@@ -36,7 +36,7 @@ export function useSaveRequest(opened: OpenedRequest) {
     await pause(DELAY_BEFORE_RETURNING);
     if (!navigation.isFocused()) {
       // Who has left meanwhile is told where they are.
-      NormalToast('공고가 수정되었습니다.');
+      Utility.NormalToast('공고가 수정되었습니다.');
       return true;
     }
     navigation.goBack();

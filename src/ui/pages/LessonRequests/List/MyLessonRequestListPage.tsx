@@ -8,7 +8,7 @@ import { PageView } from '@/ui/components/layout/PageView';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { HeaderTabView } from '@/ui/layouts/TabView';
 import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
-import { NormalToast } from '@/utils/toasts';
+import { Utility } from '@/utils/Utility';
 
 import { ClosedLessonRequestListTab } from './ClosedLessonRequestListTab';
 import { OpenLessonRequestListTab } from './OpenLessonRequestListTab';
@@ -29,7 +29,7 @@ export default function MyLessonRequestListPage() {
   const { toast, showToast } = usePageToast();
 
   const { isLoading } = useMyLessonRequests(true, undefined, (systemMessage) => {
-    if (!systemMessage) NormalToast(API_CALL_NOT_SUCCESS_MESSAGE);
+    if (!systemMessage) Utility.NormalToast(API_CALL_NOT_SUCCESS_MESSAGE);
     setTimeout(navigation.goBack, DELAY_BEFORE_LEAVING);
   });
   useBusyWhile(isLoading);

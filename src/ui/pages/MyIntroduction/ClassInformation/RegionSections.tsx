@@ -11,7 +11,7 @@ import { Divider } from '@/ui/components/labels/Divider';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import type { ShowToast } from '@/ui/components/toast/useToast';
-import { convertRegionsToString } from '@/utils/format/lessons';
+import { Parser } from '@/utils/Parser';
 
 import { Block } from '../shared/Block';
 import { useClassInfo } from '../shared/introduction';
@@ -28,7 +28,7 @@ const withCities = (regions: readonly TutorRegion[]) =>
 export function RegionSections({ showToast }: { showToast?: ShowToast }) {
   const navigation = useAppNavigation();
   const { addresses = none, priorityAddresses = none } = useClassInfo();
-  const priorityCaption = convertRegionsToString(withCities(priorityAddresses));
+  const priorityCaption = Parser.convertRegionsToString(withCities(priorityAddresses));
 
   const choosePriority = (among: readonly TutorRegion[], initialValue?: readonly TutorRegion[]) =>
     navigation.navigate('SelectMultipleCityForPriorityPage', {

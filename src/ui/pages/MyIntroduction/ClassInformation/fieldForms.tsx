@@ -11,13 +11,8 @@ import { FormHeader } from '@/ui/components/forms/FormHeader';
 import { Column } from '@/ui/components/layout/Column';
 import { Text } from '@/ui/components/native';
 import { SelectorContainer } from '@/ui/components/selectors/SelectorContainer';
-import {
-  convertRegionsToString,
-  convertWeekCodeToWeekSchedule,
-  convertWeekScheduleToString,
-  convertWeekToLessonSchedule,
-} from '@/utils/format/lessons';
-import { Toast } from '@/utils/toasts';
+import { Parser } from '@/utils/Parser';
+import { Utility } from '@/utils/Utility';
 
 /*
  * Parts of the class information that a picker or a press changes. They keep nothing: whoever draws
@@ -51,7 +46,7 @@ export function LessonMethodForm({
   const press = (changed: Methods) => {
     const next = { canOfflineClass, canOnlineClass, ...changed };
     if (next.canOfflineClass || next.canOnlineClass) onValueChanged(next);
-    else Toast('최소 1개 이상의 과외 방식을 선택해주세요.', styles.toast, styles.toastText);
+    else Utility.Toast('최소 1개 이상의 과외 방식을 선택해주세요.', styles.toast, styles.toastText);
   };
   return (
     <Frame style={style}>
@@ -111,7 +106,7 @@ export function LessonAddressForm({
   style,
 }: FormProps<readonly TutorRegion[], TutorRegion[]>) {
   const navigation = useAppNavigation();
-  const caption = convertRegionsToString(value);
+  const caption = Parser.convertRegionsToString(value);
   const pick = () =>
     navigation.navigate('SelectMultipleCityAddressPage', {
       title: '지역 선택',
@@ -146,15 +141,15 @@ export function LessonScheduleSummaryForm({
   isTutorEditor?: boolean;
 }) {
   const navigation = useAppNavigation();
-  const week = convertWeekScheduleToString(value, true) ?? (isTutorEditor ? '미등록' : '');
+  const week = Parser.convertWeekScheduleToString(value, true) ?? (isTutorEditor ? '미등록' : '');
   const edit = () =>
     navigation.navigate('LessonScheduleFormPage', {
       initialValue: {
-        weekSchedule: convertWeekToLessonSchedule(written),
+        weekSchedule: Parser.convertWeekToLessonSchedule(written),
         extraSchedule: written.extraSchedule,
       },
       onComplete: ({ weekSchedule, extraSchedule }) =>
-        onValueChanged({ ...convertWeekCodeToWeekSchedule(weekSchedule), extraSchedule }),
+        onValueChanged({ ...Parser.convertWeekCodeToWeekSchedule(weekSchedule), extraSchedule }),
     });
   return (
     <Frame style={style}>

@@ -7,7 +7,7 @@ import {
   OpenDisAgreeEscrowPaymentMethodBottomSheet,
 } from '@/ui/components/sheets/paymentMethodOpeners';
 import type { ShowToast } from '@/ui/components/toast/useToast';
-import { unbroken } from '@/utils/format/texts';
+import { Parser } from '@/utils/Parser';
 
 import { useIntroduction } from '../shared/introduction';
 import { SwitchItem } from './SwitchItem';
@@ -15,7 +15,7 @@ import { SwitchItem } from './SwitchItem';
 const MESSAGE_TIME = 1000;
 
 const description =
-  unbroken(`안심결제란 회차별 수업이 완료될 때마다 수업료를 정산해드리는 새로운 결제방식이에요. 기존 결제방식이 부담스러우셨던 학부모님과도 상담을 진행할 수 있어 더 많은 과외 성사는 물론 수업이 오래 지속될 경우 배지를 부여해드리는 등 추가혜택도 받을 수 있어요.
+  Parser.unbroken(`안심결제란 회차별 수업이 완료될 때마다 수업료를 정산해드리는 새로운 결제방식이에요. 기존 결제방식이 부담스러우셨던 학부모님과도 상담을 진행할 수 있어 더 많은 과외 성사는 물론 수업이 오래 지속될 경우 배지를 부여해드리는 등 추가혜택도 받을 수 있어요.
 
 학부모님이 결제하신 수업료는 토스페이먼츠(PG사)에 보관했다가, 매 회차 수업이 완료될 때마다 자동 정산됩니다.
 

@@ -6,8 +6,8 @@ import { AuthFlag } from '@/ui/components/labels/AuthFlag';
 import { TutoringDocRow } from '@/ui/components/labels/TutoringDocRow';
 import { Column } from '@/ui/components/layout/Column';
 import { goAuthenticationPage } from '@/ui/pages/Authentication';
-import { convertBirthdayToAge } from '@/utils/format/dates';
 import { GetGender } from '@/utils/labels';
+import { Parser } from '@/utils/Parser';
 
 import { Block } from '../shared/Block';
 import { Fact, Value } from '../shared/Fact';
@@ -30,7 +30,7 @@ export function IdentitySection() {
       </FormHeader>
       <Column style={styles.facts}>
         <Fact label="성별">{isKnown && GetGender(user?.gender)}</Fact>
-        <Fact label="나이">{isKnown && convertBirthdayToAge(viewer.birthday)}</Fact>
+        <Fact label="나이">{isKnown && Parser.convertBirthdayToAge(viewer.birthday)}</Fact>
       </Column>
     </Block>
   );

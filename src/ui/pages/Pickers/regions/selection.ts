@@ -2,7 +2,7 @@ import type { State } from '@/records/codes';
 import type { RegionSelection, SelectedCity, SelectedState } from '@/records/selection';
 import type { Id } from '@/utils/ids';
 import { sameId } from '@/utils/ids';
-import { selectedStatesToName } from '@/utils/format/lessons';
+import { Parser } from '@/utils/Parser';
 
 /** No rule changes a selection in place: it may still be the caller's. */
 
@@ -46,7 +46,7 @@ export interface Member {
 
 /** The chosen regions, as they are named. */
 export function membersOf(selection: RegionSelection): Member[] {
-  const names = selectedStatesToName(selection);
+  const names = Parser.selectedStatesToName(selection);
   return selection
     .flatMap(({ id: state, cities }): Omit<Member, 'name'>[] =>
       cities?.length

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Color, Style } from '@/theme';
 import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';
 import { Text } from '@/ui/components/native';
-import { formatDate } from '@/utils/format/dates';
+import { Parser } from '@/utils/Parser';
 
 import type { Day } from './calendarMonths';
 
@@ -31,7 +31,7 @@ export function CalendarDay({ day, look, onPress }: Props) {
   return (
     <ThrottledPressable
       role="button"
-      aria-label={formatDate(day.date)}
+      aria-label={Parser.formatDate(day.date)}
       aria-selected={look === 'picked' || look === 'previous'}
       aria-disabled={look === 'barred'}
       style={looks[look].cell}

@@ -3,8 +3,8 @@ import { atom } from 'jotai';
 import type { LessonRequestSearchFilter } from '@/records/searchFilters';
 import type { RegionSelection } from '@/records/selection';
 import { LessonRequestSearchFilterData } from '@/state/atoms';
-import { firstAndRest } from '@/utils/format/texts';
 import { GetGender } from '@/utils/labels';
+import { Parser } from '@/utils/Parser';
 import { regionNames } from '@/utils/regionIds';
 
 type Filter = LessonRequestSearchFilter;
@@ -40,13 +40,13 @@ export const chipValues = (filter: Filter) => ({
   keywordValue: filter.keyword,
   genderValue: GetGender(filter.gender) ?? '성별',
   budgetPriceValue: budgetText(filter, '제한없이 협의가능') ?? '수업료',
-  lessonGradeValue: firstAndRest(filter.lessonGrades) ?? '학년',
-  subjectValue: firstAndRest(filter.subjects) ?? '과목',
+  lessonGradeValue: Parser.firstAndRest(filter.lessonGrades) ?? '학년',
+  subjectValue: Parser.firstAndRest(filter.subjects) ?? '과목',
   lessonMethodValue: methodText(filter) ?? '과외방식',
-  addressValue: firstAndRest(regionNames(filter.addresses)) ?? '지역',
+  addressValue: Parser.firstAndRest(regionNames(filter.addresses)) ?? '지역',
   requirementStateValue: stateText(filter) ?? '상태',
   temperatureStateValue: '평판온도',
-  placeValue: firstAndRest(filter.places) ?? '과외 장소',
+  placeValue: Parser.firstAndRest(filter.places) ?? '과외 장소',
   authValue: authText(filter) || '인증정보',
   searchOrderValue: orderText(filter),
 });
@@ -72,15 +72,15 @@ function temperatureText({ temperatureChat, temperatureLesson }: Filter): string
 
 /** What the rows of the filter page say. */
 export const rowValues = (filter: Filter) => ({
-  subjects: firstAndRest(filter.subjects) ?? '전체',
-  addresses: firstAndRest(townNames(filter.addresses)) ?? '전체',
+  subjects: Parser.firstAndRest(filter.subjects) ?? '전체',
+  addresses: Parser.firstAndRest(townNames(filter.addresses)) ?? '전체',
   lessonMethod: methodText(filter) ?? '전체',
   budgetPrice: budgetText(filter, '제한없이 협의 가능') ?? '전체',
   requirementState: stateText(filter) ?? '전체',
   temperature: temperatureText(filter),
-  lessonGrades: firstAndRest(filter.lessonGrades) ?? '전체',
+  lessonGrades: Parser.firstAndRest(filter.lessonGrades) ?? '전체',
   gender: GetGender(filter.gender) ?? '전체',
-  places: firstAndRest(filter.places),
+  places: Parser.firstAndRest(filter.places),
   auth: authText(filter),
   searchOrder: orderText(filter),
 });

@@ -6,7 +6,7 @@ import { Written } from '@/ui/components/labels/Line';
 import { Section } from '@/ui/components/layout/Section';
 import { PhotoStrip } from '@/ui/components/photos/PhotoStrip';
 import { TabScrollView } from '@/ui/layouts/TabView';
-import { convertRegionsToString, convertWeekScheduleToString } from '@/utils/format/lessons';
+import { Parser } from '@/utils/Parser';
 
 import { Fact } from './Fact';
 import { PublishedVideos } from './PublishedVideos';
@@ -36,7 +36,7 @@ function Sections(info: ClassInfo) {
   const photos = info.photos?.filter(({ fileUrl }) => fileUrl) ?? [];
   const methods = [info.canOfflineClass && '대면과외', info.canOnlineClass && '화상과외'];
   const method = methods.filter(Boolean).join(', ');
-  const days = convertWeekScheduleToString(info);
+  const days = Parser.convertWeekScheduleToString(info);
   return (
     <TabBlocks>
       <WrittenSection title="수업 한줄 소개" text={info.simpleIntroduction} />
@@ -69,7 +69,7 @@ function Sections(info: ClassInfo) {
       />
       <WrittenSection
         title="대면과외 가능 지역"
-        text={convertRegionsToString(info.addresses ?? [])}
+        text={Parser.convertRegionsToString(info.addresses ?? [])}
       />
       <WrittenSection title="과목별 수업 내용" text={info.subjectDescription} />
       <WrittenSection title="대면과외 수업방식" text={info.classDescription} />

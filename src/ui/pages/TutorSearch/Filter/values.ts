@@ -3,8 +3,8 @@ import { atom } from 'jotai';
 import type { LessonTutorSearchFilter } from '@/records/searchFilters';
 import type { RegionSelection } from '@/records/selection';
 import { LessonTutorSearchFilterData } from '@/state/atoms';
-import { firstAndRest } from '@/utils/format/texts';
 import { GetGender } from '@/utils/labels';
+import { Parser } from '@/utils/Parser';
 import { regionNames } from '@/utils/regionIds';
 
 import { hasUniversityFilter, universityText } from './universityTexts';
@@ -34,7 +34,7 @@ function ageText({ age }: Filter): string | undefined {
 }
 
 const subjectText = ({ subjects, specializedSubject }: Filter) =>
-  specializedSubject?.code ? `${specializedSubject.name} 전문` : firstAndRest(subjects);
+  specializedSubject?.code ? `${specializedSubject.name} 전문` : Parser.firstAndRest(subjects);
 
 export const chipValues = (filter: Filter) => ({
   genderValue: GetGender(filter.gender) ?? '성별',
@@ -42,16 +42,16 @@ export const chipValues = (filter: Filter) => ({
   ageValue: ageText(filter) ?? '나이',
   subjectValue: subjectText(filter) ?? '과목',
   lessonMethodValue: methodName(filter) ?? '과외방식',
-  addressValue: firstAndRest(regionNames(filter.addresses)) ?? '지역',
+  addressValue: Parser.firstAndRest(regionNames(filter.addresses)) ?? '지역',
   universityValue: universityText(filter) ?? '대학정보',
-  universityGradeValue: firstAndRest(filter.universityGrades) ?? '학번',
+  universityGradeValue: Parser.firstAndRest(filter.universityGrades) ?? '학번',
   highschoolValue: filter.highschool?.name ?? '고등학교',
   middleschoolValue: filter.middleschool?.name ?? '중학교',
 });
 
 /** The first region with its state, unless it is that state. */
 function regionText(regions: RegionSelection = []): string | undefined {
-  const text = firstAndRest(regionNames(regions));
+  const text = Parser.firstAndRest(regionNames(regions));
   const state = regions[0]?.shortName;
   return text && state && text.split(' ')[0] !== state ? `${state} ${text}` : text;
 }
@@ -65,7 +65,7 @@ export const getTutorFilterIndexValues = (filter: Filter) => ({
   lessonMethodValue: methodName(filter) ?? '전체',
   addressValue: regionText(filter.addresses) ?? '지역',
   universityValue: '',
-  universityGradeValue: firstAndRest(filter.universityGrades) ?? '전체',
+  universityGradeValue: Parser.firstAndRest(filter.universityGrades) ?? '전체',
 });
 
 /** Which chips are marked. While a keyword applies, only the first may be. */

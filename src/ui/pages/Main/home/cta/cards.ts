@@ -2,7 +2,7 @@ import type { ImageSourcePropType } from 'react-native';
 
 import type { CallToAction, CallToActionData } from '@/records/cta';
 import { AppAssets } from '@/theme/assets';
-import { unbroken } from '@/utils/format/texts';
+import { Parser } from '@/utils/Parser';
 
 export interface Card {
   icon: ImageSourcePropType;
@@ -65,26 +65,28 @@ const tutorCards: Record<string, Entry> = {
   escrow_class_decided: {
     icon: () => pictures.cstalk,
     title: ({ nickname = '' }) =>
-      unbroken(`${nickname}님이 선생님과 안심결제로 수업을 진행한다고 알려주셨어요`),
+      Parser.unbroken(`${nickname}님이 선생님과 안심결제로 수업을 진행한다고 알려주셨어요`),
     subTitle: '수업료 결제 요청하기',
   },
   escrow_payment_completed: {
     icon: () => pictures.cashback,
     title: (data) =>
-      unbroken(`${data.nickname ?? ''}님이 ${paidLesson(data)}수업료를 결제해주셨어요!`),
+      Parser.unbroken(`${data.nickname ?? ''}님이 ${paidLesson(data)}수업료를 결제해주셨어요!`),
     subTitle: '이 학부모님의 수업정보',
     isDoneOnPress: true,
   },
   escrow_class_rejected: {
     icon: () => pictures.caution,
     title: ({ nickname = '' }) =>
-      unbroken(`${nickname}님께 요청한 수업료 결제 내역중 잘못된 정보가 없는지 확인해주세요`),
+      Parser.unbroken(
+        `${nickname}님께 요청한 수업료 결제 내역중 잘못된 정보가 없는지 확인해주세요`,
+      ),
     subTitle: '요청한 결제내역 보기',
   },
   escrow_need_payment_request: {
     icon: () => pictures.paperAirplane,
     title: ({ nickname = '' }) =>
-      unbroken(`${nickname}님과 수업을 계속 진행하신다면 수업료 결제를 요청해주세요`),
+      Parser.unbroken(`${nickname}님과 수업을 계속 진행하신다면 수업료 결제를 요청해주세요`),
     subTitle: '수업여부 응답하기',
   },
   lesson_tutor_auth_business_license: {

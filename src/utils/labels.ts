@@ -19,6 +19,9 @@ export const GetLessonTypeShort = labelOf({
   demo_class: '시범',
 });
 
+/** A name may be missing in what a device kept of a choice, so its code tells the method. */
+export const GetLessonMethod = labelOf({ offline: '대면과외', online: '화상과외' });
+
 export const GetReputationType = labelOf({
   consulting_and_demo: '상담과 시범과외',
   class_and_finish: '수업과 마무리',

@@ -3,7 +3,7 @@ import { atom } from 'jotai';
 import type { LessonRequestSearchFilter } from '@/records/searchFilters';
 import type { RegionSelection } from '@/records/selection';
 import { LessonRequestSearchFilterData } from '@/state/atoms';
-import { GetGender } from '@/utils/labels';
+import { GetGender, GetLessonMethod } from '@/utils/labels';
 import { Parser } from '@/utils/Parser';
 import { regionNames } from '@/utils/regionIds';
 
@@ -18,12 +18,6 @@ const NO_LIMIT = 999;
 const budgetText = ({ budgetPrice }: Filter, noLimit: string) => {
   if (!budgetPrice) return undefined;
   return budgetPrice === NO_LIMIT ? noLimit : `${budgetPrice}만원 이상 전체`;
-};
-
-/** A name may be missing in what the device kept, so the codes tell these. */
-const methodText = ({ lessonMethod }: Filter) => {
-  if (!lessonMethod?.code) return undefined;
-  return lessonMethod.code === 'offline' ? '대면과외' : '화상과외';
 };
 
 const stateNames: Record<string, string | undefined> = { needed: '과외급함', thinking: '생각중' };
@@ -42,7 +36,7 @@ export const chipValues = (filter: Filter) => ({
   budgetPriceValue: budgetText(filter, '제한없이 협의가능') ?? '수업료',
   lessonGradeValue: Parser.firstAndRest(filter.lessonGrades) ?? '학년',
   subjectValue: Parser.firstAndRest(filter.subjects) ?? '과목',
-  lessonMethodValue: methodText(filter) ?? '과외방식',
+  lessonMethodValue: GetLessonMethod(filter.lessonMethod?.code) ?? '과외방식',
   addressValue: Parser.firstAndRest(regionNames(filter.addresses)) ?? '지역',
   requirementStateValue: stateText(filter) ?? '상태',
   temperatureStateValue: '평판온도',
@@ -74,7 +68,7 @@ function temperatureText({ temperatureChat, temperatureLesson }: Filter): string
 export const rowValues = (filter: Filter) => ({
   subjects: Parser.firstAndRest(filter.subjects) ?? '전체',
   addresses: Parser.firstAndRest(townNames(filter.addresses)) ?? '전체',
-  lessonMethod: methodText(filter) ?? '전체',
+  lessonMethod: GetLessonMethod(filter.lessonMethod?.code) ?? '전체',
   budgetPrice: budgetText(filter, '제한없이 협의 가능') ?? '전체',
   requirementState: stateText(filter) ?? '전체',
   temperature: temperatureText(filter),

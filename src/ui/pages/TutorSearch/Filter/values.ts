@@ -3,7 +3,7 @@ import { atom } from 'jotai';
 import type { LessonTutorSearchFilter } from '@/records/searchFilters';
 import type { RegionSelection } from '@/records/selection';
 import { LessonTutorSearchFilterData } from '@/state/atoms';
-import { GetGender } from '@/utils/labels';
+import { GetGender, GetLessonMethod } from '@/utils/labels';
 import { Parser } from '@/utils/Parser';
 import { regionNames } from '@/utils/regionIds';
 
@@ -15,12 +15,6 @@ type Filter = LessonTutorSearchFilter;
 export const LessonTutorSearchFilterValue = atom((get) =>
   chipValues(get(LessonTutorSearchFilterData)),
 );
-
-/** A name may be missing in what the device kept, so the code tells the method. */
-const methodName = ({ lessonMethod }: Filter) => {
-  if (!lessonMethod?.code) return undefined;
-  return lessonMethod.code === 'offline' ? '대면과외' : '화상과외';
-};
 
 const payText = ({ payPrice }: Filter) => (payPrice ? `${payPrice}만원 이하` : undefined);
 
@@ -41,7 +35,7 @@ export const chipValues = (filter: Filter) => ({
   payPriceValue: payText(filter) ?? '수업료',
   ageValue: ageText(filter) ?? '나이',
   subjectValue: subjectText(filter) ?? '과목',
-  lessonMethodValue: methodName(filter) ?? '과외방식',
+  lessonMethodValue: GetLessonMethod(filter.lessonMethod?.code) ?? '과외방식',
   addressValue: Parser.firstAndRest(regionNames(filter.addresses)) ?? '지역',
   universityValue: universityText(filter) ?? '대학정보',
   universityGradeValue: Parser.firstAndRest(filter.universityGrades) ?? '학번',
@@ -62,7 +56,7 @@ export const getTutorFilterIndexValues = (filter: Filter) => ({
   payPriceValue: payText(filter) ?? '전체',
   ageValue: ageText(filter) ?? '전체',
   subjectValue: subjectText(filter) ?? '전체',
-  lessonMethodValue: methodName(filter) ?? '전체',
+  lessonMethodValue: GetLessonMethod(filter.lessonMethod?.code) ?? '전체',
   addressValue: regionText(filter.addresses) ?? '지역',
   universityValue: '',
   universityGradeValue: Parser.firstAndRest(filter.universityGrades) ?? '전체',

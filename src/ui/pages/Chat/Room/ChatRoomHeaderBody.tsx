@@ -1,11 +1,12 @@
 import { useAtomValue } from 'jotai';
+import { StyleSheet, View } from 'react-native';
 
 import type { ChatMember } from '@/records/chat';
 import type { LessonType } from '@/records/matching';
 import type { LessonOffer } from '@/records/offer';
 import { dealStatus, type DealStatus } from '@/rules/chatRoom';
 import { ChatRoomState } from '@/state/atoms';
-import { Color, Style } from '@/theme';
+import { Color, Font, Style } from '@/theme';
 import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';
 import { CertificationIcon } from '@/ui/components/icons/CertificationIcon';
 import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
@@ -63,11 +64,13 @@ export function ChatRoomHeaderBody({
           ) : (
             !!apply_type && <Label {...GREEN} title="지원완료" />
           )}
-          {status ? (
-            <Label {...statusLabels[status]} style={styles.status} />
-          ) : (
-            <EscrowLessonTypeLabel lessonType={lessonType} labelStyle={styles.status} />
-          )}
+          <View style={styles.status}>
+            {status ? (
+              <Label {...statusLabels[status]} style={styles.label} />
+            ) : (
+              <EscrowLessonTypeLabel lessonType={lessonType} labelStyle={styles.label} />
+            )}
+          </View>
         </Row>
         {!!description && (
           <Text style={[styles.description, { color: descriptionTextColor }]} numberOfLines={1}>
@@ -79,11 +82,13 @@ export function ChatRoomHeaderBody({
   );
 }
 
-const styles = {
+const styles = StyleSheet.create({
   card: Style({ layout: ['row', 'fit'], g: 12 }),
   texts: Style({ layout: ['fit'] }),
-  name: Style({ g: 4 }),
+  // A label without room for a few letters beside the name breaks into a line that is not seen.
+  name: { ...Style({ g: 4, wrap: true, h: Font.body1_line_height }), overflow: 'hidden' },
   nickname: Style({ t: 'b1-b', maxW: '100%', shrink: 0 }),
-  status: Style({ shrink: 1 }),
+  status: { ...Style({ shrink: 1, grow: 1, item: 'start' }), flexBasis: 44 },
+  label: Style({ maxW: '100%' }),
   description: Style({ t: 'c1-r' }),
-};
+});

@@ -52,6 +52,7 @@ const styles = {
   edit: { ...button, ...quiet },
   action: {
     ...button,
+    buttonStyle: Style({ py: 8, px: 4 }),
     style: Layout.fit,
     ...lightGreen,
   },

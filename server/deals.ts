@@ -3,6 +3,7 @@ import type { LessonReview } from '@/records/review';
 import { checkNotPastTwoWeeks, checkShowMatchingReviewButton } from '@/rules/review';
 import { sameId } from '@/utils/ids';
 import type { StoredOffer } from './records/offer';
+import { gainsOf, usageFeeOf, usageFeeRate } from './records/usageFee';
 import { sayDeal } from './rooms';
 import type { Town } from './town';
 
@@ -23,8 +24,6 @@ export const reviewOf = (
       sameId(review.userId, userId),
   );
 
-const rateOf = ({ lessonType }: LessonMatching) => (lessonType === 'normal' ? 0.25 : 0.15);
-
 /** What the service asks of the tutor and gives to both; a new account waits for its deposit. */
 export function withFees(deal: LessonMatching, before?: LessonMatching): LessonMatching {
   const { lessonFee, rewardLessonFee = 0, demoMatching, lessonType } = deal;
@@ -32,13 +31,13 @@ export function withFees(deal: LessonMatching, before?: LessonMatching): LessonM
     ? Math.round(rewardLessonFee * 0.005) - (demoMatching?.payback ?? 0)
     : undefined;
   if (!lessonFee || !lessonType) return { ...deal, payback };
-  const usageFee = Math.round(lessonFee * rateOf(deal));
+  const usageFee = usageFeeOf(deal);
   const isNewAccount = deal.vbankAccountNumber !== before?.vbankAccountNumber;
   return {
     ...deal,
     payback,
     usageFee,
-    usageFeeRate: rateOf(deal),
+    usageFeeRate: usageFeeRate(deal),
     needPayFee: Math.max(0, usageFee - (demoMatching?.paidUsageFee ?? 0)),
     ...(isNewAccount && { vbankIssuedAt: new Date().toISOString() }),
   };
@@ -73,13 +72,7 @@ export function arriveDeposit(town: Town, offer: StoredOffer, isNow = false) {
     if (deal.completedAt || !deal.vbankAccountNumber) continue;
     const age = Date.now() - Date.parse(deal.vbankIssuedAt ?? '');
     if (!isNow && !(age >= town.depositDelay)) continue;
-    const { usageFee = 0 } = deal;
-    Object.assign(deal, {
-      completedAt: new Date().toISOString(),
-      giftLevel: String(Math.round(usageFee / 10_000)),
-      giftRank: String(Math.round(usageFee / 5000)),
-      learningContentCash: Math.round(usageFee * 0.05),
-    });
+    Object.assign(deal, { completedAt: new Date().toISOString(), ...gainsOf(deal.usageFee ?? 0) });
     offer.matchingState = deal.rewardLessonFee ? 'matching_complete' : 'matching_payback';
     sayDeal(town, offer, offer.tutorId, '과외 성사등록을 마쳤어요.');
   }

@@ -10,8 +10,8 @@ import {
   type StoredPayment,
   type StoredPlan,
   type StoredSession,
-  usageFeeOf,
 } from './records/safePayment';
+import { usageFeeOf } from './records/usageFee';
 import { sayCard } from './rooms';
 import type { Town } from './town';
 
@@ -65,13 +65,6 @@ export const shareOfUsageFee = (town: Town, plan: StoredPlan) =>
 export const amountOf = (town: Town, { planIds, sessionIds }: StoredPayment) =>
   planIds.reduce((sum, id) => sum + town.plans.get(id)!.lessonFee, 0) +
   sessionIds.reduce((sum, id) => sum + (town.sessions.get(id)!.makeUpSessionLessonFee ?? 0), 0);
-
-/** What a deal is worth to the tutor, beside the fee. */
-export const gainsOf = (fee: number) => ({
-  giftRank: String(fee / 50_000),
-  giftLevel: String(fee / 100_000),
-  learningContentCash: fee * 0.25 * 0.05,
-});
 
 export function settle(town: Town, session: StoredSession) {
   const plan = town.plans.get(session.planId)!;

@@ -96,10 +96,6 @@ export const isRunning = ({ state }: StoredClass) =>
 export const isDue = ({ firstLessonDate }: StoredPlan, now = Date.now()) =>
   Date.parse(firstLessonDate) - now <= 7 * DAY;
 
-/** The service keeps a share of the first paid period. */
-export const usageFeeOf = ({ seq, lessonFee, lessonType }: StoredPlan) =>
-  seq > 1 ? 0 : Math.round(lessonFee * (lessonType === 'normal' ? 0.25 : 0.15));
-
 export const isSettled = ({ settlement }: StoredSession, now = Date.now()) =>
   !!settlement && now - Date.parse(settlement.startedAt) >= DAY;
 

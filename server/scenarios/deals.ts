@@ -1,6 +1,7 @@
 import type { LessonMatching, MatchingState } from '@/records/matching';
 import type { UserRole } from '@/records/user';
 import { withFees } from '../deals';
+import { gainsOf } from '../records/usageFee';
 import { addTutor } from '../roles/lesson/introduction';
 import type { Town } from '../town';
 import { addMember, daysAgo, picture, post, SEOUL, talk } from './build';
@@ -56,9 +57,7 @@ const deals: Deal[] = [
       vbankAccountNumber: '901210005312',
       vbankAccountHolder: '벨모과외',
       completedAt: daysAgo(9),
-      giftLevel: '750',
-      giftRank: '1500',
-      learningContentCash: 375,
+      ...gainsOf(7500),
     },
   },
   {
@@ -74,9 +73,7 @@ const deals: Deal[] = [
       lessonFee: 600_000,
       images: [picture('note')],
       completedAt: daysAgo(19),
-      giftLevel: '15000',
-      giftRank: '30000',
-      learningContentCash: 7500,
+      ...gainsOf(150_000),
     },
   },
 ];

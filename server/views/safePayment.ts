@@ -9,12 +9,11 @@ import {
   type StoredPayment,
   type StoredPlan,
   type StoredSession,
-  usageFeeOf,
 } from '../records/safePayment';
+import { gainsOf, usageFeeOf } from '../records/usageFee';
 import {
   amountOf,
   classesOf,
-  gainsOf,
   offerOfClass,
   paymentOf,
   paymentsOf,
@@ -200,6 +199,7 @@ export function paymentSeenBy(
     return told;
   });
   const offer = partiesOf(town, town.offers.get(payment.offerId)!, viewerId);
+  const usageFee = plans.reduce((sum, plan) => sum + usageFeeOf(plan), 0);
   const isFirst = payment.isFirst && payment.state !== 'rejected';
   const [class_] = classes;
   // Of the periods of the class only the one in question.
@@ -208,7 +208,7 @@ export function paymentSeenBy(
   return {
     ...barePayment(town, payment),
     plan: plans[0] && { seq: plans[0].seq, title: titleOf(plans[0]) },
-    offer: { ...offer, matching: { ...gainsOf(amountOf(town, payment)), ...offer.matching } },
+    offer: { ...offer, matching: { ...gainsOf(usageFee), ...offer.matching } },
     classes: isFirst ? classes : undefined,
     class_: isFirst ? undefined : (asked ?? class_),
     sessions: sessions.length ? sessions.map((one) => sessionView(town, one)) : undefined,

@@ -7,12 +7,12 @@ import {
   type StoredClass,
   type StoredPlan,
 } from '../../records/safePayment';
+import { gainsOf, usageFeeOf } from '../../records/usageFee';
 import { sayCard } from '../../rooms';
 import {
   alert,
   completePayment,
   finish,
-  gainsOf,
   isPaid,
   paymentOf,
   periodsOf,
@@ -179,7 +179,7 @@ export const classOperations: Operations = {
     const fee = class_.benefit.lessonFee ?? 0;
     return {
       matching: {
-        ...gainsOf(fee),
+        ...gainsOf(usageFeeOf(class_.benefit)),
         rewardLessonFee: fee,
         payback: fee * 0.005,
         ...class_.benefit,

@@ -49,6 +49,16 @@ export function periodsOf(town: Town, { id }: StoredClass) {
   return { current, next: current && plans.find(({ seq }) => seq > current.seq) };
 }
 
+/** A month or a trial has been taught, and nobody has said whether it goes on. */
+export function awaitsNext(town: Town, class_: StoredClass) {
+  const { current, next } = periodsOf(town, class_);
+  if (!isRunning(class_) || next || class_.continued || !isPaid(town, current)) return false;
+  return (
+    current.lessonType !== 'short_term' &&
+    reportsOf(town, current).length >= current.totalSessionCount
+  );
+}
+
 const sessionFee = ({ lessonFee, totalSessionCount }: StoredPlan) =>
   Math.round(lessonFee / Math.max(1, totalSessionCount));
 

@@ -4,11 +4,14 @@ import type { Operations } from '../../call';
 import { FILES } from '../../http';
 import { isAccepted, type Account } from '../../records/account';
 import type { StoredOffer } from '../../records/offer';
-import { classesOf, paymentsOf } from '../../safePayment';
+import { awaitsNext, classesOf, paymentsOf, sessionsOf } from '../../safePayment';
 import type { Town } from '../../town';
 import { isFullyAuthenticated } from '../../views/account';
 
-type Card = Omit<CallToAction, 'userRole'>;
+interface Card extends Omit<CallToAction, 'userRole'> {
+  /** News rather than a task: a press after this moment is all it asks for. */
+  newsOf?: string;
+}
 
 const forOffer = (town: Town, offer: StoredOffer, otherId: string): CallToActionData => {
   const other = town.members.get(otherId);
@@ -22,6 +25,34 @@ const forOffer = (town: Town, offer: StoredOffer, otherId: string): CallToAction
 };
 
 const isAfterTrial = ({ matchings }: StoredOffer) => !!matchings.at(-1)?.demoMatching;
+
+function safePaymentCards(town: Town, offer: StoredOffer, data: CallToActionData): Card[] {
+  const classes = classesOf(town, offer.id);
+  const payments = paymentsOf(town, offer.id).filter(({ isReplaced }) => !isReplaced);
+  const landing = 'lesson_class_info_wait_payment';
+  const cards: Card[] = [];
+  if (offer.parentEntry || classes.some(({ continued }) => continued)) {
+    cards.push({ name: 'escrow_class_decided', landing: 'chat_room', data });
+  }
+  if (payments.some(({ state }) => state === 'rejected')) {
+    cards.push({ name: 'escrow_class_rejected', landing, data });
+  }
+  if (classes.some((class_) => awaitsNext(town, class_))) {
+    cards.push({ name: 'escrow_need_payment_request', landing, data });
+  }
+  const paid = payments.filter(({ state }) => state === 'completed');
+  const last = paid.at(-1);
+  if (last) {
+    const { classId, lessonType, seq = 1 } = town.plans.get(last.planIds[0]) ?? {};
+    cards.push({
+      name: 'escrow_payment_completed',
+      landing: 'lesson_class_info',
+      newsOf: last.completedAt ?? last.createdAt,
+      data: { ...data, classId, lessonType, paymentCount: paid.length, seq },
+    });
+  }
+  return cards;
+}
 
 /** What a tutor should do next; a card is gone once its step is done. */
 function tutorCards(town: Town, tutor: Account): Card[] {
@@ -43,7 +74,9 @@ function tutorCards(town: Town, tutor: Account): Card[] {
   for (const offer of offers) {
     const owner = town.requests.get(offer.requestId)?.userId ?? '';
     const data = forOffer(town, offer, owner);
-    if (offer.matchingState === 'matching_tutee') {
+    if (offer.paymentMethod === 'escrow') {
+      cards.push(...safePaymentCards(town, offer, data));
+    } else if (offer.matchingState === 'matching_tutee') {
       const name = isAfterTrial(offer)
         ? 'lesson_matching_parent_to_normal_from_demo'
         : 'lesson_matching_tutee_first';
@@ -51,23 +84,6 @@ function tutorCards(town: Town, tutor: Account): Card[] {
     }
     if (offer.showProgressPopup) {
       cards.push({ name: 'lesson_progress_first_not_answer', landing: 'chat_room_list', data });
-    }
-    const payments = paymentsOf(town, offer.id);
-    const paid = payments.findLast(({ state }) => state === 'completed');
-    if (paid) {
-      const plan = town.plans.get(paid.planIds[0]);
-      const paymentCount = payments.length;
-      cards.push({
-        name: 'escrow_payment_completed',
-        landing: 'lesson_class_info',
-        data: {
-          ...data,
-          classId: plan?.classId,
-          lessonType: plan?.lessonType,
-          paymentCount,
-          seq: plan?.seq ?? 1,
-        },
-      });
     }
   }
   return cards;
@@ -84,7 +100,8 @@ function learnerCards(town: Town, learner: Account): Card[] {
   }
   const isEscrow = requests.some(({ paymentMethod }) => paymentMethod === 'escrow');
   if (learner.userRole === 'parent' && !isEscrow) {
-    cards.push({ name: 'escrow_request_not_registered', landing: 'escrow_info_parent' });
+    const name = 'escrow_request_not_registered';
+    cards.push({ name, landing: 'escrow_info_parent', newsOf: learner.createdAt });
   }
   const mine = new Set(requests.map(({ id }) => id));
   for (const offer of town.offers.filter(({ requestId }) => mine.has(requestId))) {
@@ -96,7 +113,8 @@ function learnerCards(town: Town, learner: Account): Card[] {
       cards.push({ name, landing: 'lesson_matching_register_tutor_first', data });
     }
     const asked = paymentsOf(town, offer.id).find(
-      ({ state, isReplaced }) => state === 'requested' && !isReplaced,
+      // Who has an account has not paid yet.
+      ({ state, isReplaced }) => ['requested', 'in_progress'].includes(state) && !isReplaced,
     );
     if (asked) {
       const isFirst = !classesOf(town, offer.id).some(({ state }) => state !== 'wait_payment');
@@ -105,6 +123,17 @@ function learnerCards(town: Town, learner: Account): Card[] {
         name: 'lesson_class_tutor_payment_requested',
         landing: 'lesson_escrow_payment_request',
         data: { ...data, transactionId: asked.id, classId, isFirst },
+      });
+    }
+    for (const { id: classId } of classesOf(town, offer.id)) {
+      const unread = sessionsOf(town, classId).find(
+        ({ report, settlement }) => report?.state === 'created' && !settlement,
+      );
+      if (!unread) continue;
+      cards.push({
+        name: 'lesson_class_session_report_not_confirmed',
+        landing: 'lesson_escrow_session_report',
+        data: { ...data, classId, sessionId: unread.id },
       });
     }
   }
@@ -127,22 +156,18 @@ const banners = {
   places: banner(3, '우리 동네 안전한 과외장소', '지금 바로 찾아보기', 'safePlace'),
 };
 
-/** News rather than tasks: a press is all they ask for. */
-const readOnce = new Set(['escrow_payment_completed', 'escrow_request_not_registered']);
-
 export const homeOperations: Operations = {
   'GET /api/main/cta': ({ town, query }) => {
     const account = town.member(query.text('userId'));
     const cards =
       account.userRole === 'tutor' ? tutorCards(town, account) : learnerCards(town, account);
-    const isRead = ({ name }: Card) =>
-      readOnce.has(name) &&
-      town.logs.find(
-        (entry) => entry.kind === 'cta' && entry.userId === account.id && entry.ctaName === name,
-      ) !== undefined;
-    const open = cards.filter((card) => !isRead(card));
+    const presses = town.logs.filter(({ kind, userId }) => kind === 'cta' && userId === account.id);
+    const isRead = ({ name, newsOf }: Card) =>
+      newsOf && presses.some(({ ctaName, at }) => ctaName === name && at >= newsOf);
     return {
-      list: open.map((card, i) => ({ id: i + 1, ...card, userRole: account.userRole })),
+      list: cards
+        .filter((card) => !isRead(card))
+        .map(({ newsOf: _, ...card }, i) => ({ id: i + 1, ...card, userRole: account.userRole })),
     };
   },
   'POST /api/main/cta/log': ({ town, query }) =>

@@ -1,6 +1,7 @@
 import { Refusal, type Call, type Operations } from '../../call';
 import {
   isRunning,
+  isSettled,
   type SettlementAccount,
   type StoredPlan,
   type StoredSession,
@@ -142,7 +143,9 @@ export const escrow: Operations = {
           sum + shareOfUsageFee(town, plan) * (plan.totalSessionCount - settledOf(sessions, plan)),
         0,
       );
-      const received = sessions.reduce((sum, { settlement }) => sum + (settlement?.amount ?? 0), 0);
+      const received = sessions
+        .filter((one) => isSettled(one))
+        .reduce((sum, { settlement }) => sum + settlement!.amount, 0);
       return paid + extras - kept - received;
     });
     return {
@@ -162,8 +165,7 @@ export const escrow: Operations = {
 };
 
 const settledOf = (sessions: StoredSession[], { id }: StoredPlan) =>
-  sessions.filter(
-    ({ planId, type, settlement }) => planId === id && type === 'normal_session' && settlement,
-  ).length;
+  sessions.filter((one) => one.planId === id && one.type === 'normal_session' && isSettled(one))
+    .length;
 
 const isFinished = ({ state }: { state: string }) => state === 'finished';

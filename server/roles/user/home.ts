@@ -29,16 +29,21 @@ const isAfterTrial = ({ matchings }: StoredOffer) => !!matchings.at(-1)?.demoMat
 function safePaymentCards(town: Town, offer: StoredOffer, data: CallToActionData): Card[] {
   const classes = classesOf(town, offer.id);
   const payments = paymentsOf(town, offer.id).filter(({ isReplaced }) => !isReplaced);
-  const landing = 'lesson_class_info_wait_payment';
   const cards: Card[] = [];
   if (offer.parentEntry || classes.some(({ continued }) => continued)) {
     cards.push({ name: 'escrow_class_decided', landing: 'chat_room', data });
   }
   if (payments.some(({ state }) => state === 'rejected')) {
+    const landing = 'lesson_class_info_wait_payment';
     cards.push({ name: 'escrow_class_rejected', landing, data });
   }
-  if (classes.some((class_) => awaitsNext(town, class_))) {
-    cards.push({ name: 'escrow_need_payment_request', landing, data });
+  const taught = classes.find((class_) => awaitsNext(town, class_));
+  if (taught) {
+    cards.push({
+      name: 'escrow_need_payment_request',
+      landing: 'lesson_class_info',
+      data: { ...data, classId: taught.id },
+    });
   }
   const paid = payments.filter(({ state }) => state === 'completed');
   const last = paid.at(-1);

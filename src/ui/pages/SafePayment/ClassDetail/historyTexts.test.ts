@@ -43,6 +43,7 @@ test('a tutor reads which lesson was settled, and where the usage fee was paid',
 
 test.each<[EscrowTransaction, string]>([
   [{ ...settled, completedAt: '2027-01-05T10:00:00' }, '2027년 1월 5일'],
+  [{ ...settled, completedAt: '2026-12-31T16:30:00Z' }, '2027년 1월 1일'],
   [{ ...paid, description: '입금 대기중' }, '입금 대기중'],
   [
     { ...settled, session: { ...lesson, report: { createdAt: '2027-01-04T09:00:00' } } },

@@ -4,12 +4,15 @@ import { Parser } from '@/utils/Parser';
 const isMakeUp = ({ session }: EscrowTransaction) => session?.type === 'make_up_session';
 const isOfTrial = ({ plan }: EscrowTransaction) => (plan?.seq ?? 0) === 0;
 
+const dayOf = (moment: string | undefined) =>
+  moment ? Parser.convertDateTimeToDateFormat(moment, 'YYYY년 M월 D일') : '';
+
 /** When it was done; else how it stands, or when the journal behind it was written. */
 export function dateTextOf(transaction: EscrowTransaction): string {
   const { completedAt, type, session, description = '' } = transaction;
-  if (completedAt) return Parser.formatDate(completedAt);
+  if (completedAt) return dayOf(completedAt);
   const isLesson = type === 'settlement' && session?.type === 'normal_session';
-  return isLesson ? Parser.formatDate(session.report?.createdAt) || description : description;
+  return isLesson ? dayOf(session.report?.createdAt) || description : description;
 }
 
 /** What a tutor was paid for. */

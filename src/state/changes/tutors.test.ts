@@ -11,7 +11,8 @@ import * as toasts from '@/utils/toasts';
 import { CTAState, LoginUserIDState, LoginUserState, MyLessonTutorDetailState } from '../atoms';
 import { ResetSessionAtoms } from '../sharedAtom';
 import { store } from '../store';
-import { modifyTutor, ownTutor, saveClassInfo } from './tutors';
+import { ownTutor } from './saveTutor';
+import { modifyTutor, saveClassInfo } from './tutors';
 
 const toast = jest.spyOn(toasts, 'NormalToast').mockImplementation(() => {});
 const modify = jest.spyOn(LessonTutorApiService, 'ModifyTutor');

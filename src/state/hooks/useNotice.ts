@@ -6,7 +6,7 @@ import { useLoginUser } from '../session/useLoginUser';
 import { useSessionData } from './useSessionData';
 
 /** The member's notifications, and their setter. */
-export function useNotice(force?: boolean, _options?: object) {
+export function useNotice(force?: boolean) {
   const { user } = useLoginUser();
   const { value, setValue, isLoading } = useSessionData({
     key: ['notice-list', user?.id],

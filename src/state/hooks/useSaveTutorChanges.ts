@@ -9,11 +9,7 @@ import { modifyTutor } from '../changes/tutors';
  * Saves some fields of the tutor's own introduction. They show at once; what comes second tells how
  * the record reads where the server calls them otherwise.
  */
-export function useSaveTutorChanges(
-  tutorId: Id | undefined,
-  userId: Id | undefined,
-  _options?: object,
-) {
+export function useSaveTutorChanges(tutorId: Id | undefined, userId: Id | undefined) {
   return useCallback(
     (changes: object, shown?: Partial<LessonTutor>) =>
       modifyTutor({ tutorId, userId }, changes, shown),

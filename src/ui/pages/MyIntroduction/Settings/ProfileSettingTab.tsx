@@ -1,7 +1,8 @@
 import { View } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
-import { modifyTutor, ownTutor } from '@/state/changes/tutors';
+import { ownTutor } from '@/state/changes/saveTutor';
+import { modifyTutor } from '@/state/changes/tutors';
 import { Color, Style } from '@/theme';
 import { Text } from '@/ui/components/native';
 import { ShowRadioButtonBottomSheet } from '@/ui/components/sheets/ShowRadioButtonBottomSheet';

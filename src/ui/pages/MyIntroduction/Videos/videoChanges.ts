@@ -1,6 +1,6 @@
 import type { ClassInfoVideo, LessonTutor } from '@/records/tutor';
 import { LessonTutorApiService } from '@/services/LessonTutorApiService';
-import { ownTutor, saveTutor } from '@/state/changes/tutors';
+import { ownTutor, saveTutor } from '@/state/changes/saveTutor';
 import { type Id, sameId } from '@/utils/ids';
 
 const withVideos =

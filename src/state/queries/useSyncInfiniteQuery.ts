@@ -7,7 +7,7 @@ import {
 import { useCallback, useState } from 'react';
 
 import { type Shape, useShownRecords } from '../records';
-import { learning } from './learning';
+import { loadRecords } from './loadRecords';
 import { useCancelOnLeave } from './useCancelOnLeave';
 
 type PageNumber = number | undefined;
@@ -36,7 +36,7 @@ export function useSyncInfiniteQuery<Page>(
   const query = useInfiniteQuery({
     ...options,
     queryKey,
-    queryFn: (context) => learning(records, () => load(context)),
+    queryFn: (context) => loadRecords(records, () => load(context)),
     initialPageParam: undefined as PageNumber,
   });
   const [pages] = useState(() => records && { pages: records });

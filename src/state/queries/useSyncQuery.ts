@@ -2,7 +2,7 @@ import { type QueryKey, useQuery, type UseQueryOptions } from '@tanstack/react-q
 import { useCallback } from 'react';
 
 import { type Shape, useShownRecords } from '../records';
-import { learning } from './learning';
+import { loadRecords } from './loadRecords';
 import { useCancelOnLeave } from './useCancelOnLeave';
 
 type Loader<Data> = (context: { signal: AbortSignal }) => Promise<Data | null | undefined | void>;
@@ -24,7 +24,7 @@ export function useSyncQuery<Data>(
     ...options,
     queryKey,
     // The cache takes null for "nothing", but not undefined.
-    queryFn: async (context) => (await learning(records, () => load(context))) ?? null,
+    queryFn: async (context) => (await loadRecords(records, () => load(context))) ?? null,
   });
   const { refetch } = query;
   return {

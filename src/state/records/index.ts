@@ -21,8 +21,8 @@ import { recordHome, withOwn } from './recordHome';
  *   recordsAtom<LessonRequest[]>('MyRequestsState', requests);   // a list that screens share
  *
  * A new kind of record is a line below: its name, the records of other kinds inside it (`parts`),
- * and `thin` if lists tell less of it than a detail. `recordHome.ts` and then
- * `shapes.ts` tell how it works.
+ * and `thin` if lists tell less of it than a detail. `recordHome.ts` and then `shapes.ts` tell how
+ * it works; the types of the records are in `src/records`.
  */
 
 export const members = recordHome<Member>('members', { thin: [] });

@@ -25,8 +25,11 @@ export interface Home {
   /** What is held of one record, and what shows: the records inside it are as their homes know them. */
   at: (id: Id | undefined) => { held: PrimitiveAtom<Held>; shown: Atom<Facts | undefined> };
   idOf: (record: Facts) => Id | undefined;
+  /** Where such a record carries others. */
   parts: Shape;
+  /** Members that a list tells in part: it adds to them, and only a detail replaces them. */
   thin?: readonly string[];
+  /** Members that belong to the answer they came in, and not to the record. */
   own?: readonly string[];
 }
 /** Where data carry records: they are some themselves, or have some in their members. */
@@ -35,6 +38,7 @@ export type Shape = Home | { [member: string]: Shape };
 const isFacts = (value: unknown): value is Facts => !!value && typeof value === 'object';
 const isHome = (shape: Shape): shape is Home => typeof shape.at === 'function';
 
+/** `isRow`: the record stands in a list or in another record, which may tell less than a detail. */
 type See = (home: Home, record: Facts, isRow: boolean) => Facts;
 
 /** The data with what `see` makes of each record in its place. */
@@ -60,6 +64,7 @@ export const showRecords = <Data>(get: Getter, shape: Shape, data: Data, isAccep
     return own ? { ...now, ...Object.fromEntries(own) } : now;
   });
 
+/** What a row leaves out stays. */
 const add = (held: unknown, row: unknown): Facts => {
   const told = Object.entries(row as Facts).filter(([, value]) => value !== undefined);
   return { ...(held as Facts), ...Object.fromEntries(told) };

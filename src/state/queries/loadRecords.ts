@@ -1,8 +1,8 @@
 import { learnRecords, type Shape } from '../records';
 import { store } from '../store';
 
-/** Runs a load, and takes up the records of its answer. */
-export async function learning<Data>(records: Shape | undefined, load: () => Promise<Data>) {
+/** Runs a load, and tells the homes of the records in its answer, if it brings any. */
+export async function loadRecords<Data>(records: Shape | undefined, load: () => Promise<Data>) {
   const askedAt = performance.now();
   const data = await load();
   if (records) store.set(learnRecords, records, data, askedAt);

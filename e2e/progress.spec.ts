@@ -210,6 +210,8 @@ test('a parent and a tutor who pay safely come from the first word to the review
   await press(parent, '확인 완료(수업료 정산)');
   await press(parent, '확인');
   await press(parent, '정식으로 수업하기로 했어요');
+  await press(parent, '날짜 선택');
+  await chooseToday(parent);
   await parent.getByPlaceholder('금액 입력').fill('400000');
   await press(parent, '입력 완료');
   await expect(parent).toHaveURL(/EscrowMyLessonDetailPage/);

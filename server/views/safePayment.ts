@@ -171,6 +171,11 @@ export function classSeenBy(town: Town, class_: StoredClass, viewerId?: string):
     matching: {
       ...benefit,
       ...reviewableDeal(town, class_, viewerId),
+      // What a trial cost says nothing about the lessons that may follow.
+      ...(current?.lessonType === 'demo_class' && {
+        firstLessonDate: continued?.firstLessonDate,
+        lessonFee: continued?.lessonFee,
+      }),
       paidDemoUsageFee: current && paidForTrial(town, current),
       request: { id: offer.requestId, user: parties.request!.user },
     },

@@ -11,10 +11,10 @@ import { PageIndicator } from '@/ui/components/loaders/PageIndicator';
 import { useToast } from '@/ui/components/toast/useToast';
 
 import { IncludeProviders } from './IncludeProviders';
-import { linking } from './linking';
-import { RootStack } from './RootStack';
+import { linking } from './links/linking';
+import { RootStack } from './stack/RootStack';
 import { useBackRule } from './useBackRule';
-import { useLinkEvents } from './useLinkEvents';
+import { useLinkEvents } from './links/useLinkEvents';
 import { useScreenLog } from './useScreenLog';
 
 // One element for the whole run: the busy overlay comes and goes without drawing the screens again.

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 
 import { NotificationProvider } from '@/contexts/NotificationContext';
 
-import { CodepushProvider } from './CodepushProvider';
+import { CodepushProvider } from './updateGate/CodepushProvider';
 
 export function IncludeProviders({ children }: PropsWithChildren) {
   return (

@@ -6,7 +6,7 @@ import type { RouteGroup, RouteRow } from '@/platform/navigation';
 import { innerStackOf } from './InnerStack';
 import { MemberGate } from './MemberGate';
 import { groupOptions, ownOptions } from './presets';
-import { routes } from './routes';
+import { routes } from '../routes';
 import { screenOf } from './screens';
 
 const Stack = createNativeStackNavigator();

@@ -2,10 +2,10 @@ import type { PropsWithChildren } from 'react';
 
 import { onDemand } from '@/ui/components/loaders/onDemand';
 
-import { ForcedUpdateAlert } from './updateGate/ForcedUpdateAlert';
-import { useUpdateGate } from './updateGate/useUpdateGate';
+import { ForcedUpdateAlert } from './ForcedUpdateAlert';
+import { useUpdateGate } from './useUpdateGate';
 
-const ProgressScreen = onDemand(() => import('./updateGate/ProgressScreen'), {
+const ProgressScreen = onDemand(() => import('./ProgressScreen'), {
   // The update goes on without its picture.
   Failed: () => null,
 });

@@ -4,7 +4,7 @@ import type { ComponentType } from 'react';
 import { type RouteRow, useScreenParams } from '@/platform/navigation';
 
 import { groupOptions, ownOptions } from './presets';
-import { routes } from './routes';
+import { routes } from '../routes';
 import { screenOf } from './screens';
 
 const Stack = createNativeStackNavigator();

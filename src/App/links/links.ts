@@ -3,7 +3,7 @@ import { CommonActions, type NavigationState, type PartialState } from '@react-n
 import { navigationRef } from '@/platform/navigation';
 import { settings } from '@/settings';
 
-import { routes } from './routes';
+import { routes } from '../routes';
 
 interface Link {
   names: string[];

@@ -17,7 +17,7 @@ import { tutorFilterRoutes } from '@/ui/pages/TutorSearch/routes';
 import { writingGuideRoutes } from '@/ui/pages/WritingGuides/routes';
 
 import { stateOfLink } from './links';
-import { routes } from './routes';
+import { routes } from '../routes';
 
 interface Page {
   name: string;

@@ -10,18 +10,18 @@ import { SinglePageHeader } from '@/ui/components/header/SinglePageHeader';
 const plainHeader = (props: NativeStackHeaderProps) => <Header {...props} />;
 const singleHeader = (props: NativeStackHeaderProps) => <SinglePageHeader {...props} />;
 
-export const defaultModalScreenOptions: NativeStackNavigationOptions = {
+const defaultModalScreenOptions: NativeStackNavigationOptions = {
   presentation: 'containedTransparentModal',
   animation: 'fade',
   headerShown: false,
 };
 
-export const defaultSingleScreenOptions: NativeStackNavigationOptions = {
+const defaultSingleScreenOptions: NativeStackNavigationOptions = {
   presentation: 'containedModal',
   header: singleHeader,
 };
 
-export const defaultForceScreenOptions: NativeStackNavigationOptions = {
+const defaultForceScreenOptions: NativeStackNavigationOptions = {
   presentation: 'containedModal',
   header: plainHeader,
   headerBackVisible: false,

@@ -14,6 +14,7 @@ import { OtherAccountCard } from './OtherAccountCard';
 
 const roles = { tutor: '선생님', tutee: '학생', parent: '학부모', admin: '관리자' };
 
+/** Until the menu is there: who is signed in, and the ways out. */
 export default function MenuTab() {
   const navigation = useAppNavigation();
   const params = useScreenParams<'MenuTab'>();

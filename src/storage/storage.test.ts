@@ -27,7 +27,7 @@ beforeEach(async () => {
 describe('UserService', () => {
   const user = { nickname: '별이', userRole: 'tutor', fcmToken: 'old' };
 
-  it('keeps one user, whose fields an update changes only where they hold something', async () => {
+  test('keeps one user, whose fields an update changes only where they hold something', async () => {
     await UserService.saveUser(1, user);
     await UserService.saveUser(2, user);
     await UserService.updateUser({ nickname: '', userRole: 'parent' });
@@ -38,7 +38,7 @@ describe('UserService', () => {
     expect(await UserService.getLoginUser()).toBeUndefined();
   });
 
-  it('tells the server about a new push token, but only of a member', async () => {
+  test('tells the server about a new push token, but only of a member', async () => {
     await UserService.updateUser({ fcmToken: 'new' });
     expect(updateToken).not.toHaveBeenCalled();
 
@@ -48,7 +48,7 @@ describe('UserService', () => {
     expect(await UserService.getLoginUser()).toMatchObject({ fcmToken: 'new' });
   });
 
-  it('says when a user was not saved or deleted, and reads nothing from a broken device', async () => {
+  test('says when a user was not saved or deleted, and reads nothing from a broken device', async () => {
     await UserService.saveUser('7', user);
     await expect(UserService.saveUser('8', { nickname: 5 } as never)).rejects.toThrow('nickname');
     expect(await UserService.getLoginUser()).toMatchObject({ id: '7' });
@@ -66,7 +66,7 @@ describe('UserService', () => {
   });
 });
 
-it('replaces the facts of the small stores', async () => {
+test('replaces the facts of the small stores', async () => {
   await LessonService.saveLessonStroage({ id: '', lessonReviewGuideAgreed: false });
   await LessonService.saveLessonStroage({ id: '1', lessonReviewGuideAgreed: true });
   expect(await LessonService.getLessonStorage()).toEqual({
@@ -90,7 +90,7 @@ it('replaces the facts of the small stores', async () => {
   expect(await CodeService.get('academy_code')).toEqual({ academySubjects: [] });
 });
 
-it('reads the date that was stored before a write that starts later', async () => {
+test('reads the date that was stored before a write that starts later', async () => {
   await DateService.saveDate({ id: 'tooltip', date: '24.05.01' });
   const before = DateService.getSavedDate('tooltip');
   const write = DateService.saveDate({ id: 'tooltip', date: '24.05.02' });
@@ -114,7 +114,7 @@ describe('checkSavedDateDifferenceDays', () => {
     return answers;
   };
 
-  it.each([
+  test.each([
     ['4 days and 23 hours ago', ['later'], 5 * day - day / 24],
     ['5 days ago', ['prompt'], 5 * day],
   ])('with a date of %s answers %p', async (_, answer, age) => {
@@ -124,7 +124,7 @@ describe('checkSavedDateDifferenceDays', () => {
     expect(await DateService.getSavedDate('SelectLessonRequirementState7')).toMatchObject({ date });
   });
 
-  it.each([
+  test.each([
     [false, ['later']],
     [true, ['prompt']],
   ])(
@@ -136,7 +136,7 @@ describe('checkSavedDateDifferenceDays', () => {
   );
 });
 
-it('turns the advertisement ids of older versions into texts', async () => {
+test('turns the advertisement ids of older versions into texts', async () => {
   const Old = recordType('AdvertisingLastShownID', { id: 'integer' }, 'id');
   const old = { name: 'advertising_last_shown_id', version: 5, types: [Old] };
   await (await deviceDatabase.open(old)).write((records) => records.create(Old, { id: 17 }));
@@ -145,7 +145,7 @@ it('turns the advertisement ids of older versions into texts', async () => {
   expect(await file.all(AdvertisingLastShownIDSchema)).toEqual([{ id: '17' }]);
 });
 
-it('reports each showing of an advertisement once, and again after a refusal', async () => {
+test('reports each showing of an advertisement once, and again after a refusal', async () => {
   const file = await deviceDatabase.open(files.academyAdvertising);
   const shown = { advertising_id: 12, count: 3 };
   await file.write((records) => records.create(AcademyAdvertisingHistorySchema, shown));
@@ -158,7 +158,7 @@ it('reports each showing of an advertisement once, and again after a refusal', a
   expect(send.mock.calls.map(([{ history }]) => history)).toEqual([[shown], [shown], []]);
 });
 
-it('remembers the advertisement shown last, and counts each showing', async () => {
+test('remembers the advertisement shown last, and counts each showing', async () => {
   await AcademyAdService.SetLastShownID('12');
   await AcademyAdService.SetLastShownID('12VelmoAdBanner');
   await AcademyAdService.SetLastShownID('');

@@ -58,7 +58,7 @@ describe.each([
     await database.delete('filter');
   });
 
-  it('keeps records over a restart, with empty properties and lists', async () => {
+  test('keeps records over a restart, with empty properties and lists', async () => {
     const file = await database.open(schema);
     await file.write(async (records) => {
       await records.create(Filter, { userId: 'a', price: null, towns: [{ id: 3 }] });
@@ -79,7 +79,7 @@ describe.each([
     expect(await again.find(Filter, 'b')).toBeUndefined();
   });
 
-  it.each([
+  test.each([
     ['a missing property', { price: 1 }, 'userId is missing'],
     ['a wrong type', { userId: 'b', price: '1' }, 'price is no integer'],
     ['a wrong type in a list', { userId: 'b', gradeIds: ['1'] }, 'gradeIds is no integer'],
@@ -99,7 +99,7 @@ describe.each([
     expect(await file.all(Filter)).toMatchObject([{ userId: 'old' }]);
   });
 
-  it('sees its own changes inside a write and keeps the place of a replaced record', async () => {
+  test('sees its own changes inside a write and keeps the place of a replaced record', async () => {
     const file = await database.open(schema);
     await file.write(async (records) => {
       await records.create(Filter, { userId: 'a' });
@@ -117,7 +117,7 @@ describe.each([
     expect(await file.all(Filter)).toMatchObject([{ userId: 'a', price: 2 }, { userId: 'c' }]);
   });
 
-  it('runs operations on one file in the order in which they were started', async () => {
+  test('runs operations on one file in the order in which they were started', async () => {
     const save = async (price: number, wait?: Promise<void>) => {
       const file = await database.open(schema);
       await file.write(async (records) => {
@@ -137,7 +137,7 @@ describe.each([
     expect(await Promise.all(seen)).toEqual([undefined, undefined, 1, undefined, undefined, 3]);
   });
 
-  it('keeps records when the version rises and fits them to the new type', async () => {
+  test('keeps records when the version rises and fits them to the new type', async () => {
     const Old = recordType('Filter', { userId: 'integer', gone: 'text' }, 'userId');
     const old = await database.open({ name: 'filter', version: 0, types: [Old] });
     await old.write((records) => records.create(Old, { userId: 17, gone: 'x' }));
@@ -151,7 +151,7 @@ describe.each([
     expect(await file.find(Filter, '17')).toEqual({ userId: '17', gradeIds: [], towns: [] });
   });
 
-  it.each([
+  test.each([
     ['is newer than the schema', { ...schema, version: 0 }],
     ['has other types at the same version', { ...schema, types: [Flag, Filter] }],
   ])('starts a file again when it %s', async (_case, declared) => {
@@ -161,7 +161,7 @@ describe.each([
     expect(await (await start().open(declared)).all(Filter)).toEqual([]);
   });
 
-  it('keeps the later of two records that have one key in the new version', async () => {
+  test('keeps the later of two records that have one key in the new version', async () => {
     const Old = recordType('Filter', { userId: 'text', price: 'integer' });
     const old = await database.open({ name: 'filter', version: 0, types: [Old] });
     await old.write(async (records) => {
@@ -172,13 +172,13 @@ describe.each([
     expect(await (await start().open(schema)).all(Filter)).toMatchObject([{ price: 2 }]);
   });
 
-  it('refuses a type that the file does not hold', async () => {
+  test('refuses a type that the file does not hold', async () => {
     const file = await database.open(schema);
     await expect(file.all(Town)).rejects.toThrow('"filter" holds no Town');
   });
 });
 
-it('recreates a damaged SQLite database, which then keeps its records', async () => {
+test('recreates a damaged SQLite database, which then keeps its records', async () => {
   sqlite?.close();
   writeFileSync(path, 'no database '.repeat(1000));
   const file = await createDatabase(sqlStorage()).open(schema);
@@ -187,7 +187,7 @@ it('recreates a damaged SQLite database, which then keeps its records', async ()
   expect(await (await createDatabase(sqlStorage()).open(schema)).all(Filter)).toHaveLength(1);
 });
 
-it('lets another tab delete or upgrade the browser database', async () => {
+test('lets another tab delete or upgrade the browser database', async () => {
   const database = createDatabase(createIndexedDbStorage());
   await database.open(schema);
   await new Promise((resolve, reject) => {
@@ -201,7 +201,7 @@ it('lets another tab delete or upgrade the browser database', async () => {
   expect(await file.all(Filter)).toHaveLength(1);
 });
 
-it('recreates a browser database that has lost its stores', async () => {
+test('recreates a browser database that has lost its stores', async () => {
   const ended = (request: IDBRequest) =>
     new Promise((resolve) => (request.onsuccess = () => resolve(request.result)));
   await ended(indexedDB.deleteDatabase('device'));
@@ -212,7 +212,7 @@ it('recreates a browser database that has lost its stores', async () => {
   expect(await file.all(Filter)).toHaveLength(1);
 });
 
-it('gives up on a browser database that never answers', async () => {
+test('gives up on a browser database that never answers', async () => {
   jest.useFakeTimers();
   jest.spyOn(indexedDB, 'open').mockReturnValueOnce({} as IDBOpenDBRequest);
   const opening = expect(createDatabase(createIndexedDbStorage()).open(schema)).rejects.toThrow();

@@ -36,7 +36,7 @@ beforeEach(() => {
   getCategories.mockReset().mockResolvedValue({ isSuccess: true, list: [{ id: 1 } as never] });
 });
 
-it('has empty lists first, then the tables, whose lists stay the same', async () => {
+test('has empty lists first, then the tables, whose lists stay the same', async () => {
   const { result, rerender } = await draw();
   await waitFor(() => expect(result.current.personalities).toHaveLength(12));
   expect(getAcademySubject).not.toHaveBeenCalled();
@@ -62,7 +62,7 @@ it('has empty lists first, then the tables, whose lists stay the same', async ()
   expect(getAcademySubject).toHaveBeenCalledTimes(1);
 });
 
-it('loads the learning categories for a caller with a role, and then serves every caller', async () => {
+test('loads the learning categories for a caller with a role, and then serves every caller', async () => {
   const { result } = await draw();
   await waitFor(() => expect(result.current.personalities).toHaveLength(12));
   expect(getCategories).not.toHaveBeenCalled();
@@ -75,7 +75,7 @@ it('loads the learning categories for a caller with a role, and then serves ever
   expect(getCategories).toHaveBeenCalledTimes(1);
 });
 
-it('keeps the copy of the last run after a failure, and loads again for the next caller', async () => {
+test('keeps the copy of the last run after a failure, and loads again for the next caller', async () => {
   await CodeService.set('academy_code', academyReply('지난 과목'));
   getAcademySubject.mockResolvedValue(failure);
 
@@ -93,7 +93,7 @@ it('keeps the copy of the last run after a failure, and loads again for the next
   );
 });
 
-it('writes the built-in table once and uses that copy where the table cannot be loaded', async () => {
+test('writes the built-in table once and uses that copy where the table cannot be loaded', async () => {
   await keepCommonCode(DefaultCommonCode, 0);
   const setText = jest.spyOn(CodeService, 'setText');
   await keepCommonCode(DefaultCommonCode, 0);

@@ -40,7 +40,7 @@ describe('the tutor filter', () => {
     onlyGraduated: false,
   };
 
-  it('comes back without its keyword, with the rows of the code tables', async () => {
+  test('comes back without its keyword, with the rows of the code tables', async () => {
     await SearchFilterService.saveLessonSearchFilter(7, filter);
     await SearchFilterService.saveLessonSearchFilter(7, filter);
     const restored = await SearchFilterService.getLessonSearchFilter('7', tutorCodes);
@@ -64,7 +64,7 @@ describe('the tutor filter', () => {
     });
   });
 
-  it('belongs to its member and ends with the logout', async () => {
+  test('belongs to its member and ends with the logout', async () => {
     await SearchFilterService.saveLessonSearchFilter(7, filter);
     expect(await SearchFilterService.getLessonSearchFilter(8, tutorCodes)).toBeUndefined();
     expect(await SearchFilterService.getLessonSearchFilter(7)).toBeUndefined();
@@ -75,7 +75,7 @@ describe('the tutor filter', () => {
 });
 
 describe('the request filter', () => {
-  it.each<[string, LessonRequestSearchFilter, object]>([
+  test.each<[string, LessonRequestSearchFilter, object]>([
     ['an empty filter', {}, {}],
     [
       'every field',
@@ -122,7 +122,7 @@ describe('the safe-place filter', () => {
     city: { id: 1, name: '강남구' },
   };
 
-  it.each([
+  test.each([
     ['no region', { businessType: [] }, { address: gangnam }],
     [
       'only a town',
@@ -143,7 +143,7 @@ describe('the safe-place filter', () => {
     expect(await SearchFilterService.getPlaceSearchFilter(7)).toEqual(restored);
   });
 
-  it('keeps the map centre of the last member', async () => {
+  test('keeps the map centre of the last member', async () => {
     await SearchFilterService.savePlaceCoordinates(7, { avgX: '127.02', avgY: '37.5' });
     await SearchFilterService.savePlaceCoordinates(8, { avgX: '126.9', avgY: '37.4' });
     expect(await SearchFilterService.getPlaceCoordinates(7)).toBeUndefined();

@@ -5,7 +5,7 @@ import { pictures } from './pictures';
 
 const { images, videos } = AppAssets;
 
-it('has a picture for every key', () => {
+test('has a picture for every key', () => {
   // A file that is not there fails as it is required.
   const list = listPictures();
   expect(list.length).toBeGreaterThanOrEqual(325);
@@ -17,7 +17,7 @@ it('has a picture for every key', () => {
 const count = (group: object) =>
   Object.values(group).filter((entry) => typeof entry === 'function').length;
 
-it.each([
+test.each([
   [pictures.avartar.circle, 20],
   [pictures.avartar.square, 5],
   [pictures.category, 11],
@@ -33,7 +33,7 @@ it.each([
   expect(count(group)).toBeGreaterThanOrEqual(expected),
 );
 
-it.each([
+test.each([
   ['tutor', 'M', images.avartar.circle.blue],
   ['tutor', 'F', images.avartar.circle.pink],
   ['tutee', 'M', images.avartar.circle.Boy],
@@ -49,7 +49,7 @@ it.each([
   expect(images.avartar.getDefault(role, gender)).toBe(expected),
 );
 
-it('gives each of these members a picture of their own', () => {
+test('gives each of these members a picture of their own', () => {
   const { blue, pink, Boy, Girl, dad, mom } = images.avartar.circle;
   expect(new Set([blue, pink, Boy, Girl, dad, mom, images.avartar.square.xl]).size).toBe(7);
 });

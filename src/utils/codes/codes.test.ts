@@ -6,12 +6,12 @@ import { DefaultCommonCode as codes } from './DefaultCommonCode';
 const names = (rows: { name: string }[]) => rows.map(({ name }) => name);
 const ids = (rows: { id: unknown }[]) => rows.map(({ id }) => id);
 
-it('carries the version of its content, by which devices renew their copy', () => {
+test('carries the version of its content, by which devices renew their copy', () => {
   const content = createHash('sha256').update(JSON.stringify(codes)).digest('hex').slice(0, 12);
   expect(commonCodeVersion).toBe(content);
 });
 
-it('is one record, whose lists stay the same', async () => {
+test('is one record, whose lists stay the same', async () => {
   expect(await loadCommonCode()).toBe(codes);
   expect(codes.universities).toBe(codes.universities);
   expect(codes.universities[0].campuses[0].departments).toBe(
@@ -19,7 +19,7 @@ it('is one record, whose lists stay the same', async () => {
   );
 });
 
-it('has the rows that the servers know', () => {
+test('has the rows that the servers know', () => {
   expect(
     Object.fromEntries(Object.entries(codes).map(([key, rows]) => [key, rows.length])),
   ).toEqual({
@@ -49,7 +49,7 @@ describe('regions', () => {
   const cities = codes.addresses.flatMap((state) => state.cities);
   const towns = cities.flatMap((city) => city.towns);
 
-  it.each([
+  test.each([
     ['서울특별시', 25, 467],
     ['경기도', 44, 746],
     ['인천광역시', 10, 156],
@@ -61,7 +61,7 @@ describe('regions', () => {
     expect(state.cities.flatMap((city) => city.towns)).toHaveLength(townCount);
   });
 
-  it('have ids that are unique over the whole tree, also where they leave their row', () => {
+  test('have ids that are unique over the whole tree, also where they leave their row', () => {
     expect(new Set(ids(cities)).size).toBe(cities.length);
     expect(new Set(ids(towns)).size).toBe(towns.length);
     expect(cities.find(({ name }) => name === '연수구')!.towns[0].id).toBe(4958);
@@ -76,7 +76,7 @@ describe('regions', () => {
 });
 
 describe('subject groups', () => {
-  it('have the names that pickers leave out, and no mark that does not apply', () => {
+  test('have the names that pickers leave out, and no mark that does not apply', () => {
     expect(names(codes.subjectsByGroup)).toEqual(
       expect.arrayContaining([
         '주요과목',
@@ -94,7 +94,7 @@ describe('subject groups', () => {
     expect(codes.subjectsByGroup[1]).toMatchObject({ userRole: 'tutee', lessonGradeGroupId: 2 });
   });
 
-  it('share the subjects that stand in several of them', () => {
+  test('share the subjects that stand in several of them', () => {
     const [main, recommended] = codes.subjectsByGroup;
     expect(recommended.subjects[0]).toBe(main.subjects[0]);
     expect(main.subjects[0]).toEqual({ id: '101', name: '국어', orderSeq: 1 });
@@ -102,7 +102,7 @@ describe('subject groups', () => {
 });
 
 describe('schools', () => {
-  it.each([
+  test.each([
     [1, '가톨릭관동대학교', '가톨릭관동대'],
     [39, '한국외국어대학교', '한국외대'],
     [410, '강원대학교 일반대학원', '강원대 대학원'],
@@ -116,7 +116,7 @@ describe('schools', () => {
     });
   });
 
-  it('have their departments, majors and regions', () => {
+  test('have their departments, majors and regions', () => {
     const campuses = codes.universities.flatMap((university) => university.campuses);
     const departments = campuses.flatMap((campus) => campus.departments);
     expect(campuses).toHaveLength(2010);
@@ -140,7 +140,7 @@ describe('schools', () => {
   });
 });
 
-it('finds rows by a part of their name, whatever its case', () => {
+test('finds rows by a part of their name, whatever its case', () => {
   const schools = [{ name: 'KIS High School' }, { name: '서울고등학교' }];
   expect(searchByName(schools, 'kis h')).toEqual([schools[0]]);
   expect(searchByName(schools, '고등')).toEqual([schools[1]]);

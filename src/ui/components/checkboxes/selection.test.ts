@@ -24,7 +24,7 @@ const letters = ['A', 'B', 'C', 'D'];
 const salaries = ['ALL', ...['01', '02', '03', '05', '06'].map((end) => `SALARY_TYPE_${end}`)];
 const [all, s1, s2, s3, s5, s6] = salaries;
 
-it.each([
+test.each([
   ['the last ticked first', pressItem, letters, ['C'], ['A', 'C'], ['A C', 'A']],
   [
     'the same without "ALL"',
@@ -47,7 +47,7 @@ it.each([
   expect(pressAll(press, codes, chosen, pressed)).toEqual(reports);
 });
 
-it('lets one item exclude the others', () => {
+test('lets one item exclude the others', () => {
   const press: Press = (items, pressed) => pressExclusive(items, pressed, 'D');
   expect(pressAll(press, letters, ['A', 'B', 'C'], ['D', 'B', 'A', 'D', 'D'])).toEqual([
     'D',

@@ -24,7 +24,7 @@ function play(keyword: string, steps: string[], canClear = true) {
   return `${calls.join(' ')} ${showsCross(state) ? '×' : '⌕'}`.trim();
 }
 
-it.each<[string, string[], string]>([
+test.each<[string, string[], string]>([
   ['수학', [], '×'],
   ['수학', ['press'], 'search ×'],
   ['수학', ['press', 'press'], 'search clear ⌕'],
@@ -38,6 +38,6 @@ it.each<[string, string[], string]>([
   expect(play(keyword, steps)).toBe(expected);
 });
 
-it('never clears for a caller that cannot', () => {
+test('never clears for a caller that cannot', () => {
   expect(play('수학', ['press', 'press', 'press'], false)).toBe('search search search ×');
 });

@@ -16,7 +16,7 @@ function Caller() {
   );
 }
 
-it('keeps each letter of a fast writer', async () => {
+test('keeps each letter of a fast writer', async () => {
   await draw(<Caller />);
   const field = page.querySelector('textarea')!;
   const { set } = Object.getOwnPropertyDescriptor(HTMLTextAreaElement.prototype, 'value')!;

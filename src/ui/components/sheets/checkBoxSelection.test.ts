@@ -10,7 +10,7 @@ const items: SelectorItem[] = [
 ];
 const namesOf = (selection: SelectorItem[]) => selection.map(({ name }) => name).join(' ');
 
-it.each([
+test.each([
   [undefined, false, ''],
   [[3, 1, 9, '2'], false, 'A C'],
   [[1, 2, 3], false, 'A B C'],
@@ -21,7 +21,7 @@ it.each([
   expect(namesOf(openSelection(items, codes, isAllSelectable))).toBe(expected);
 });
 
-it('lets "전체선택" follow the others, and the others it', () => {
+test('lets "전체선택" follow the others, and the others it', () => {
   let selection = openSelection(items, [], true);
   const press = (name: string) => {
     const item = items.find((one) => one.name === name)!;

@@ -5,7 +5,7 @@ import { lessonBudgetItems, lessonPayItems } from './priceItems';
 const { lessonBudgetPrices, lessonPayPrices } = DefaultCommonCode;
 const namesOf = (items: { name: string }[]) => items.map(({ name }) => name);
 
-it('lists the budgets as the table does or, with "전체", from the lowest up', () => {
+test('lists the budgets as the table does or, with "전체", from the lowest up', () => {
   expect(lessonBudgetItems(lessonBudgetPrices).slice(0, 2)).toEqual([
     { code: 999, name: '제한없이 협의가능' },
     { code: 100, name: '100만원' },
@@ -17,7 +17,7 @@ it('lists the budgets as the table does or, with "전체", from the lowest up', 
   expect(namesOf(items.slice(-2))).toEqual(['100만원 이상 전체', '제한없이 협의가능']);
 });
 
-it('lists the fees from the highest down, with the words that fit the question', () => {
+test('lists the fees from the highest down, with the words that fit the question', () => {
   const rows = [
     { id: 20, name: '20만원' },
     { id: 999, name: '제한없음' },

@@ -44,7 +44,7 @@ const pressOutside = () =>
   act(async () => stack.page.querySelector<HTMLElement>('[data-testid=sheet-outside]')!.click());
 
 describe('the confirm sheet', () => {
-  it('closes at once, answers 100 ms later, and only once', async () => {
+  test('closes at once, answers 100 ms later, and only once', async () => {
     await stack.run(() =>
       OpenConfirmBottomSheet(navigation, { title: '마칠까요?', onConfirm: answer }),
     );
@@ -58,7 +58,7 @@ describe('the confirm sheet', () => {
     expect(answers).toEqual([[false, 1]]);
   });
 
-  it.each([
+  test.each([
     [{}, ['확인']],
     [{ onConfirm: answer }, ['취소', '확인']],
     [{ onConfirm: answer, isSingleButton: true }, ['확인']],
@@ -71,7 +71,7 @@ describe('the confirm sheet', () => {
     expect(all('[role=dialog] [role=button]')).toEqual(buttons);
   });
 
-  it.each([
+  test.each([
     ['me', 1, true],
     ['me', 2, false],
     [undefined, 1, false],
@@ -105,7 +105,7 @@ describe('the radio sheet', () => {
       }),
     );
 
-  it.each([
+  test.each([
     [undefined, ['전체'], '전체', []],
     [5, ['다섯'], '다섯', []],
     [5, ['다섯'], '여섯', [[{ code: 6, name: '여섯', selected: true }, 1]]],
@@ -119,7 +119,7 @@ describe('the radio sheet', () => {
     expect(stack.routes()).toEqual(['HomePage']);
   });
 
-  it.each([
+  test.each([
     ['a tap outside', pressOutside],
     ['the back arrow', () => stack.press('뒤로가기')],
     ['the back key', () => stack.pressBackKey()],
@@ -146,7 +146,7 @@ describe('the check-box sheet', () => {
       }),
     );
 
-  it('answers once before it closes, the last ticked first', async () => {
+  test('answers once before it closes, the last ticked first', async () => {
     await show({ selectedItemCodes: [6] });
     await stack.press('다섯');
     await stack.press('선택 완료', 2);
@@ -157,7 +157,7 @@ describe('the check-box sheet', () => {
   });
 
   const next = { type: 'checkbox' as const, title: '다음', items, onItemSelected: answer };
-  it.each([
+  test.each([
     ['ConfirmBottomSheetModal', () => OpenConfirmBottomSheet(navigation, next)],
     ['CheckBoxBottomSheetModal', () => ShowCheckBoxBottomSheet(navigation, next)],
   ])('leaves open the %s that its caller opens while it hears the answer', async (name, open) => {
@@ -167,7 +167,7 @@ describe('the check-box sheet', () => {
     expect(stack.page.textContent).toContain('다음');
   });
 
-  it('undoes the tick that is one too many, and says why', async () => {
+  test('undoes the tick that is one too many, and says why', async () => {
     await show({ selectedItemCodes: [5], maxSize: 1, afterCloseAction: undefined });
     await stack.press('여섯');
     expect(all('[role=alert]')).toEqual(['최대 1개까지 선택 가능합니다.']);
@@ -177,7 +177,7 @@ describe('the check-box sheet', () => {
     expect(all('[aria-checked=true]')).toEqual(['여섯']);
   });
 
-  it('waits for a choice where one is needed', async () => {
+  test('waits for a choice where one is needed', async () => {
     await show({ selectedItemCodes: [5], mustSelect: true });
     await stack.press('초기화');
     await stack.press('선택 완료');
@@ -187,7 +187,7 @@ describe('the check-box sheet', () => {
   });
 });
 
-it.each([
+test.each([
   ['ConfirmBottomSheetModal', '확인'],
   ['RadioButtonBottomSheetModal', '뒤로가기'],
   ['CheckBoxBottomSheetModal', '선택 완료'],
@@ -207,7 +207,7 @@ it.each([
   expect(stack.routes()).toEqual(['HomePage']);
 });
 
-it('a list of choices that a server left out does no harm', async () => {
+test('a list of choices that a server left out does no harm', async () => {
   const params = { type: null, items, selectedItemCodes: null, maxSize: null, description: null };
   await stack.open('CheckBoxBottomSheetModal', { title: '수', onItemSelected: answer, ...params });
   await stack.press('다섯');

@@ -8,7 +8,7 @@ jest.mock('@/state/codes', () => ({ useSystemCode: () => ({ states: [] }) }));
 const HomePage = () => null;
 const initialValue: RegionChoice = { state: { id: '1', name: '서울특별시', shortName: '서울' } };
 
-it.each([
+test.each([
   ['closes it', 1, ['HomePage']],
   ['leaves it open', 2, ['HomePage', 'SelectSingleAddressPage']],
 ])('while its caller %s, two presses answer %i time(s)', async (way, times, routes) => {

@@ -7,7 +7,7 @@ const { addresses } = createCodeTables(DefaultCommonCode);
 const search = (keyword: string) =>
   searchTowns(addresses, keyword).map(({ city, town }) => `${city.name} ${town.name}`);
 
-it('lists the town of that name before the other towns of the city', () => {
+test('lists the town of that name before the other towns of the city', () => {
   const found = search('서초');
   expect(found[0]).toBe('서초구 서초동');
   expect(found.slice(1)).toEqual(
@@ -17,7 +17,7 @@ it('lists the town of that name before the other towns of the city', () => {
   );
 });
 
-it('orders by the place of the keyword, in the name of the town before that of the city', () => {
+test('orders by the place of the keyword, in the name of the town before that of the city', () => {
   const found = search('동');
   const places = found.map((name) => {
     const [, town] = name.split(/ (?=[^ ]+$)/);
@@ -28,6 +28,6 @@ it('orders by the place of the keyword, in the name of the town before that of t
   expect(places.at(-1)).toBe(100);
 });
 
-it.each(['서울', '없는동네'])('finds nothing for %s', (keyword) => {
+test.each(['서울', '없는동네'])('finds nothing for %s', (keyword) => {
   expect(search(keyword)).toEqual([]);
 });

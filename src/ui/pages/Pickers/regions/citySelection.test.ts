@@ -26,7 +26,7 @@ const names = (selection: RegionSelection) => cityMembersOf(selection).map(({ na
 const citiesOf = ({ shortName, cities }: typeof seoul) =>
   cities.map(({ name }) => `${shortName} ${name}`);
 
-it.each<[string, string[], string[]]>([
+test.each<[string, string[], string[]]>([
   ['a state', ['서울'], ['서울 전체']],
   ['a state twice', ['서울', '서울'], []],
   ['the latest city first', ['서울 강남구', '서울 강북구'], ['서울 강북구', '서울 강남구']],
@@ -49,7 +49,7 @@ it.each<[string, string[], string[]]>([
   expect(names(press([], ...places))).toEqual(expected);
 });
 
-it('hands back small records, and leaves the selection that it got as it was', () => {
+test('hands back small records, and leaves the selection that it got as it was', () => {
   const given: RegionSelection = [
     { id: gyeonggi.id, name: '경기도', shortName: '경기', orderSeq: 2, cities: [] },
   ];
@@ -70,7 +70,7 @@ it('hands back small records, and leaves the selection that it got as it was', (
   expect(given).toEqual(before);
 });
 
-it('takes out what a bubble stands for', () => {
+test('takes out what a bubble stands for', () => {
   const selection = press([], '서울 강남구', '서울 강북구', '경기');
   const [north, south, state] = cityMembersOf(selection);
   expect(names(withoutMember(selection, north))).toEqual(['서울 강남구', '경기 전체']);

@@ -15,7 +15,7 @@ const ticked = (value: RegionChoice | undefined, ...place: [typeof seoul, typeof
     .filter(({ choice }) => isSameChoice(value, choice))
     .map(({ name }) => name);
 
-it.each<[string, RegionChoice | undefined, string[], string[]]>([
+test.each<[string, RegionChoice | undefined, string[], string[]]>([
   ['nothing', undefined, [], []],
   ['a state', { state }, ['서울 전체'], []],
   ['a city', { state, city }, [], ['강남구 전체']],
@@ -26,7 +26,7 @@ it.each<[string, RegionChoice | undefined, string[], string[]]>([
   expect(ticked(value, gyeonggi)).toEqual([]);
 });
 
-it('hands back the region of each row', () => {
+test('hands back the region of each row', () => {
   expect(choiceRows(seoul)[0].choice).toEqual({ state });
   const rows = choiceRows(seoul, gangnam);
   expect(rows[0].choice).toEqual({ state, city });

@@ -24,7 +24,7 @@ const otherCities = cities.filter((name) => name !== '서울 강북구');
 const whole = (places: string[]) => places.map((name) => `${name} 전체`);
 const north = ['미아동', '번동', '수유동', '우이동'].map((town) => `서울 강북구 ${town}`);
 
-it.each<[string, string[], string[]]>([
+test.each<[string, string[], string[]]>([
   ['a town', ['서울 강남구 논현동'], ['서울 강남구 논현동']],
   ['a town twice', ['서울 강남구 논현동', '서울 강남구 논현동'], []],
   ['every town of a city', north, ['서울 강북구 전체']],
@@ -54,23 +54,23 @@ it.each<[string, string[], string[]]>([
   expect(names(press([], ...places))).toEqual(expected);
 });
 
-it('keeps the cities of a state whose last town makes a city whole', () => {
+test('keeps the cities of a state whose last town makes a city whole', () => {
   const allButOne = press([], '서울', north[0]);
   expect(press(allButOne, north[0])[0].cities).toHaveLength(seoul.cities.length);
 });
 
-it('takes the only city out of a whole state', () => {
+test('takes the only city out of a whole state', () => {
   expect(press([], '세종', `세종 ${sejong.cities[0].name}`)).toEqual([]);
 });
 
-it('takes out what a bubble stands for, and what is empty then', () => {
+test('takes out what a bubble stands for, and what is empty then', () => {
   const selection = press([], '서울 강남구', north[0], north[1], '경기');
   for (const [index, member] of membersOf(selection).entries())
     expect(names(withoutMember(selection, member))).toEqual(names(selection).toSpliced(index, 1));
   expect(membersOf(selection).reduce(withoutMember, selection)).toEqual([]);
 });
 
-it('answers in the order of the code table, without changing what it got', () => {
+test('answers in the order of the code table, without changing what it got', () => {
   const given: RegionSelection = [{ ...gyeonggi, cities: [] }];
   const before = structuredClone(given);
   const selection = press(given, north[2], north[0], '서울 강남구');

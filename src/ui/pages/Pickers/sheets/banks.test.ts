@@ -2,7 +2,7 @@ import { EscrowBankCodeList, getEscrowBankCode } from '@/utils/banks';
 
 import { EscrowBankList } from './banks';
 
-it('names every bank of safe payment as the codes do', () => {
+test('names every bank of safe payment as the codes do', () => {
   expect(EscrowBankList.filter(({ name }) => !getEscrowBankCode(name))).toEqual([]);
   expect(EscrowBankList).toHaveLength(EscrowBankCodeList.length);
 });

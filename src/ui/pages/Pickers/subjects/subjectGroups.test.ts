@@ -2,14 +2,14 @@ import type { SubjectGroup } from '@/records/codes';
 
 import { gradeGroupOf, groupsFor, searchSubjects } from './subjectGroups';
 
-it('puts each grade into its school years', () => {
+test('puts each grade into its school years', () => {
   const grades = [undefined, 0, 1, 2, 5, 6, 8, 9, 14, 15, 16, 17, 99];
   expect(grades.map((id) => gradeGroupOf(id))).toEqual([1, 1, 1, 2, 2, 3, 3, 4, 4, 5, 1, 1, 1]);
 });
 
 const group = (marks: Partial<SubjectGroup>) => ({ name: '국어', subjects: [], ...marks });
 
-it.each<[boolean, Partial<SubjectGroup>, Parameters<typeof groupsFor>[1]]>([
+test.each<[boolean, Partial<SubjectGroup>, Parameters<typeof groupsFor>[1]]>([
   [true, {}, { userRole: 'tutor' }],
   [true, {}, { userRole: 'tutee', lessonGradeId: 5 }],
   [false, {}, { userRole: 'tutee', excludeSubjectGroupNames: ['국어'] }],
@@ -32,7 +32,7 @@ it.each<[boolean, Partial<SubjectGroup>, Parameters<typeof groupsFor>[1]]>([
   expect(groupsFor([group(marks)], audience)).toHaveLength(isShown ? 1 : 0);
 });
 
-it('finds each subject once, whatever the case of its letters', () => {
+test('finds each subject once, whatever the case of its letters', () => {
   const toeic = { id: '1', name: 'TOEIC' };
   const groups = [
     group({ subjects: [toeic, { id: '2', name: '수학' }] }),

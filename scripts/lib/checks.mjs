@@ -18,10 +18,16 @@ async function unitTests() {
   }
 }
 
+/** What has not changed since the last run is not looked at again. */
+const cachedIn = (tool) => ['--cache', '--cache-location', `node_modules/.cache/${tool}.json`];
+
 /** The fast part, for every change. */
 export const checks = [
-  { name: 'lint', run: command('eslint', '.', '--max-warnings', '0') },
-  { name: 'format', run: command('prettier', '--check', '--log-level', 'warn', '.') },
+  { name: 'lint', run: command('eslint', '.', '--max-warnings', '0', ...cachedIn('eslint')) },
+  {
+    name: 'format',
+    run: command('prettier', '--check', '--log-level', 'warn', '.', ...cachedIn('prettier')),
+  },
   { name: 'types: web', run: command('tsc', '--noEmit') },
   { name: 'types: Android', run: command('tsc', '--noEmit', '-p', 'tsconfig.android.json') },
   { name: 'types: iOS', run: command('tsc', '--noEmit', '-p', 'tsconfig.ios.json') },

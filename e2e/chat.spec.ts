@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 
 import { type Control, expect, people, signIn, type SignInBeside, test } from './fixtures';
 
@@ -50,7 +50,7 @@ test('two members talk: texts, links and read marks arrive on both sides', async
   errors,
 }) => {
   test.slow();
-  const { tutor, parent } = await meet(page, signInBeside, control);
+  const { id, tutor, parent } = await meet(page, signInBeside, control);
   await say(tutor, '수요일 7시에 뵐게요!');
   await expect(bubble(parent, '수요일 7시에 뵐게요!')).toBeVisible();
   await expect(input(tutor)).toHaveValue('');
@@ -59,6 +59,19 @@ test('two members talk: texts, links and read marks arrive on both sides', async
   await say(parent, '네! 장소는 https://example.com/map 이에요.');
   await expect(tutor.getByRole('link', { name: 'https://example.com/map' })).toBeVisible();
   await expect(parent.getByText('읽지않음')).toHaveCount(0);
+
+  // What is said while the server's answer is on its way to whoever opens the room.
+  const answerLate = async (route: Route) => {
+    const response = await route.fetch();
+    await say(parent, '도착하셨어요?');
+    await expect
+      .poll(async () => (await roomOf(control, '101', '301')).messages.at(-1)!.message)
+      .toBe('도착하셨어요?');
+    await route.fulfill({ response });
+  };
+  await tutor.route('**/api/chat?*roomId=*', answerLate, { times: 1 });
+  await enter(tutor, id);
+  await expect(bubble(tutor, '도착하셨어요?')).toBeVisible();
 
   // Who has left the room has not read what comes next.
   await parent.goto('/');

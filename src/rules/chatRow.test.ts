@@ -1,7 +1,7 @@
 import type { ChatRoom } from '@/records/chat';
 import type { LessonOffer } from '@/records/offer';
 
-import { chatRowOf, requestRowLabels, tutorRowLabels } from './chatRow';
+import { chatRowOf, previewOf, requestRowLabels, tutorRowLabels } from './chatRow';
 
 const room: ChatRoom = {
   id: 1,
@@ -26,6 +26,20 @@ test('what is hidden from the viewer is no preview, but counts', () => {
   const row = chatRowOf(room, { id: 'aB7', userRole: 'tutor' });
   expect(row.target?.userId).toBe('2');
   expect(row).toMatchObject({ preview: '둘째 말', unread: 1, time: '2026-01-03T00:00:00Z' });
+});
+
+test.each([
+  [
+    '안녕하세요!<br/>여기를 <a href="https://a.kr">눌러</a> 주세요.',
+    '안녕하세요! 여기를 눌러 주세요.',
+  ],
+  [
+    "<header>지원서</header>지원합니다.<button link='job_offer_id=8'>공고 보기</button>",
+    '지원합니다. 공고 보기',
+  ],
+  ['a<b, b>c <3', 'a<b, b>c <3'],
+])('%s is previewed in one line', (message, preview) => {
+  expect(previewOf({ id: 1, message })).toBe(preview);
 });
 
 test('a tutor is asked how it goes, a parent is not', () => {

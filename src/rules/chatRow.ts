@@ -1,11 +1,20 @@
-import type { ChatMember, ChatRoom } from '@/records/chat';
+import type { ChatMember, ChatMessage, ChatRoom } from '@/records/chat';
 import type { LessonOffer } from '@/records/offer';
 import type { LoginUser } from '@/records/user';
 import { GetGender } from '@/utils/labels';
 import { getUniversityInfoText } from '@/utils/universityText';
 import type { Id } from '@/utils/ids';
+import { Parser } from '@/utils/Parser';
 
 const idOf = ({ userId, user }: ChatMember): Id | undefined => userId ?? user?.id;
+
+/** A message in one line: of what it links to, only the names. */
+export function previewOf(message: ChatMessage | undefined): string {
+  // A card may have nothing but its title.
+  const text = message?.message || message?.data?.body?.title || '';
+  const shown = text.replace(/<header.*?<\/header>/g, '').replace(/<\/?(a|button)\b[^>]*>/g, ' ');
+  return Parser.escapeCharacters(shown).replace(/\s+/g, ' ').trim();
+}
 
 /** What a row of a chat list tells of its room. */
 export function chatRowOf(room: ChatRoom, viewer: Partial<LoginUser> | undefined) {
@@ -21,13 +30,12 @@ export function chatRowOf(room: ChatRoom, viewer: Partial<LoginUser> | undefined
   const shown = messages.findLast(
     ({ data }) => !data?.body?.invisibleUserRole?.some((role) => role === me?.userRole),
   );
-  // A card may have nothing but its title.
-  const text = shown?.message || shown?.data?.body.title;
+  const text = previewOf(shown);
   return {
     target,
     unread: unread + (asksForProgress ? 1 : 0),
     time: shown?.sentAt ?? room.createdAt,
-    preview: asksForProgress ? '과외 진행상황을 알려주세요!' : (text ?? '메시지가 없습니다.'),
+    preview: asksForProgress ? '과외 진행상황을 알려주세요!' : shown ? text : '메시지가 없습니다.',
     isQuiet: !asksForProgress && !text,
     description: describeTutor(target, lessonOffer),
   };

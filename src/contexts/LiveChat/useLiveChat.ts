@@ -48,14 +48,19 @@ export function useHubEvent<Arguments extends unknown[]>(
 export const tellHub = (connection: LiveChatConnection, method: string, ...args: unknown[]) =>
   void connection.invoke(method, ...args).catch(() => {});
 
+/** How long a screen waits for a connection that is not up yet. */
+const PATIENCE = 500;
+
 /**
  * Loads once more what was asked for before the connection listened: nobody told what happened in
- * between. Each connection asks once at most, whatever comes of it.
+ * between. Each connection asks once at most, whatever comes of it. Without one, the screen loads
+ * whenever it comes to the front.
  */
 export function useCatchUp(
   connectionId: string | undefined,
   isFetching: boolean,
   load: () => unknown,
+  isInFront: boolean,
 ) {
   const askedOn = useRef<string>(undefined);
   const wasFetching = useRef(false);
@@ -66,4 +71,14 @@ export function useCatchUp(
     askedOn.current = connectionId;
     void load();
   }, [connectionId, isFetching, load]);
+
+  const isHeard = useRef(false);
+  useEffect(() => {
+    isHeard.current = connectionId !== undefined;
+  }, [connectionId]);
+  useEffect(() => {
+    if (!isInFront) return;
+    const timer = setTimeout(() => !isHeard.current && void load(), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [isInFront, load]);
 }

@@ -55,7 +55,7 @@ export function useLiveChatList(
   const isOwn = useMemo(() => isOfModule(moduleType), [moduleType]);
   const userId = user?.id;
 
-  const { isLoading, isFetching, isFetched, refetch } = useSyncQuery<ChatListEntry[]>(
+  const { data, isFetching, isFetched, refetch } = useSyncQuery<ChatListEntry[]>(
     queryKey,
     async ({ signal }) => {
       const loaded = await load(signal);
@@ -70,15 +70,8 @@ export function useLiveChatList(
     // The list itself lives in the shared atom; the answer only tells that it was loaded.
     { enabled: false, structuralSharing: false },
   );
-  useCatchUp(isFocused ? connectionId : undefined, isFetching, refetch);
-
-  // Without the hub nobody tells what is new.
-  const isActive = useAppState() === 'active';
-  useEffect(() => {
-    if (isActive && isFocused && isFetched && !connection.getStatus().connectionId) void refetch();
-    // Only when the app or the list comes to the front.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [isActive, isFocused]);
+  const isInFront = useAppState() === 'active' && isFocused && userId !== undefined;
+  useCatchUp(isFocused ? connectionId : undefined, isFetching, refetch, isInFront);
 
   const all = useAtomValue(ChatRoomListState);
   useEffect(() => {
@@ -109,5 +102,6 @@ export function useLiveChatList(
   const filter = useSetAtom(ChatRoomFilterState);
   const filtered = useAtomValue(FilteredChatRoomListSelector);
   const rooms = useMemo(() => filtered.filter(isOwn), [filtered, isOwn]);
-  return { rooms, setRooms, isLoading, isFetching, isFetched, isConnected, refetch, filter };
+  const loading = { isDone: !!data, hasFailed: isFetched && !isFetching, reload: refetch };
+  return { rooms, setRooms, loading, isConnected, refetch, filter };
 }

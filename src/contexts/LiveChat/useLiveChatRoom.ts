@@ -9,14 +9,11 @@ import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { type Id, sameId } from '@/utils/ids';
 
-import { unsureKeys, withLoaded } from './conversation';
+import { unsureKeys, withLoaded, withReceived } from './conversation';
 import { changeConversation, getConversation } from './conversations';
 import { clearUnread, leaveRoom, markRead, openRoom, roomName, takeRoom } from './openRoom';
 import { ChatRoomSelector } from './selectors';
 import { tellHub, useCatchUp, useHeardRoom, useHubEvent, useLiveChat } from './useLiveChat';
-
-/** How long a room that opens waits for a connection that is not up yet. */
-const PATIENCE = 500;
 
 interface Options {
   queryKey: QueryKey;
@@ -38,7 +35,7 @@ export function useLiveChatRoom(
   const isFocused = useIsFocused();
   const name = useMemo(() => roomName(module, roomId), [module, roomId]);
 
-  const { isLoading, isFetching, isFetched, isFetchedAfterMount, refetch } = useSyncQuery<Id>(
+  const { isLoading, isFetching, isFetchedAfterMount, refetch } = useSyncQuery<Id>(
     queryKey,
     async ({ signal }) => {
       const doubtful = unsureKeys(getConversation(name));
@@ -51,19 +48,8 @@ export function useLiveChatRoom(
     { enabled: false },
   );
   // What is loaded before the hub tells of the room must be loaded again.
-  useCatchUp(heardOn, isFetching, refetch);
-  useEffect(() => {
-    if (userId === undefined || connection.heardOn(module, roomId)) return;
-    const timer = setTimeout(() => void refetch(), PATIENCE);
-    return () => clearTimeout(timer);
-  }, [connection, module, roomId, userId, refetch]);
-
-  const isActive = useAppState() === 'active';
-  useEffect(() => {
-    if (isActive && isFetched && !connection.getStatus().connectionId) void refetch();
-    // Only when the app comes to the front.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [isActive]);
+  const isInFront = useAppState() === 'active' && userId !== undefined;
+  useCatchUp(heardOn, isFetching, refetch, isInFront);
 
   // A page above may have opened another room meanwhile.
   useEffect(() => {
@@ -86,9 +72,12 @@ export function useLiveChatRoom(
   useHubEvent('onRoomJoined', () => {
     if (isOpen) tellHub(connection, 'ReadMessages', String(roomId), String(userId));
   });
-  // The servers write a card when the deal has gone on: the room's bars must tell of it.
-  useHubEvent('onMessageReceived', ({ roomId: id, data }: ChatMessage) => {
-    if (sameId(id, roomId) && data?.body.type) void refetch();
+  // Also while the room is being loaded: the answer may have left before the message came.
+  useHubEvent('onMessageReceived', (message: ChatMessage) => {
+    if (!sameId(message.roomId, roomId)) return;
+    changeConversation(name, (held) => withReceived(held, message));
+    // The servers write a card when the deal has gone on: the room's bars must tell of it.
+    if (message.data?.body.type) void refetch();
   });
   useHubEvent('onMessageRead', (readerId?: Id) => {
     if (!isOpen || readerId === undefined) return;

@@ -9,7 +9,6 @@ import { sameId } from '@/utils/ids';
 
 import {
   type Conversation,
-  withReceived,
   withRefused,
   withSent,
   withTaken,
@@ -54,7 +53,6 @@ export function useLiveChatView(module: ChatModuleType) {
 
   useHubEvent('onMessageReceived', (message: ChatMessage) => {
     if (!room || !sameId(message.roomId, roomId)) return;
-    changeConversation(room, (held) => withReceived(held, message));
     tellHub(connection, 'ReadMessages', String(roomId), String(userId));
     followPayments(message, me?.userRole === 'tutor');
   });

@@ -1,10 +1,9 @@
 import { useAtomValue } from 'jotai';
 import { useCallback, useState } from 'react';
 
-import { ChatRoomListSelector, isAcademyEntry, useLiveChatList } from '@/contexts/LiveChat';
+import { ChatRoomListSelector, isAcademyEntry } from '@/contexts/LiveChat';
 import { useAppNavigation } from '@/platform/navigation';
 import type { AcademyApplyItem } from '@/records/chat';
-import { AcademyApiService } from '@/services/AcademyApiService';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
 import { Label } from '@/ui/components/labels/Label';
@@ -13,6 +12,7 @@ import { LabelSelectorItem } from '@/ui/components/selectors/LabelSelectorItem';
 import { RadioButtonContainer } from '@/ui/components/selectors/RadioButtonContainer';
 import { Parser } from '@/utils/Parser';
 
+import { useChatRooms } from '../useChatRooms';
 import { useChatBanner } from './Banner';
 import { ChatListItemView } from './ChatListItemView';
 import { ChatRoomList, NoChats } from './ChatRoomList';
@@ -27,16 +27,7 @@ const kinds = [
 export function ApplyOfferTab() {
   const navigation = useAppNavigation();
   const { user } = useLoginUser({ required: false });
-  const userId = user?.id;
-  const load = useCallback(
-    async (signal: AbortSignal) => {
-      if (!userId) return;
-      const { isSuccess, list } = await AcademyApiService.GetApplies(userId, signal);
-      return isSuccess ? list : undefined;
-    },
-    [userId],
-  );
-  const { isFetched, rooms } = useLiveChatList('academy', 'academyChatList', load);
+  const { loading } = useChatRooms('academy');
   const { chatRooms, bookmarkChatRooms } = useAtomValue(ChatRoomListSelector);
   const [kind, setKind] = useState('');
   const banner = useChatBanner();
@@ -70,12 +61,12 @@ export function ApplyOfferTab() {
     [navigation, user],
   );
 
-  if (!isFetched && rooms.length === 0) return null;
   return (
     <ChatRoomList
       pinned={bookmarkChatRooms.filter(isAcademyEntry).filter(isShown)}
       others={chatRooms.filter(isAcademyEntry).filter(isShown)}
       hasLastLine
+      loading={loading}
       renderRoom={renderRoom}
       header={
         banner && (

@@ -2,16 +2,15 @@ import type { ReactElement } from 'react';
 import { memo, useCallback } from 'react';
 import { View } from 'react-native';
 
-import { isAcademyEntry, roomIdOf } from '@/contexts/LiveChat';
+import { isAcademyEntry, roomIdOf, type useLiveChatList } from '@/contexts/LiveChat';
 import type { ChatListEntry } from '@/records/chat';
-import { Color, Style } from '@/theme';
+import { Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { TextButton } from '@/ui/components/buttons/TextButton';
-import { SizedImage } from '@/ui/components/images/SizedImage';
 import { Divider } from '@/ui/components/labels/Divider';
-import { Column } from '@/ui/components/layout/Column';
+import { EmptyView } from '@/ui/components/layout/EmptyView';
 import { List } from '@/ui/components/layout/List';
-import { Text } from '@/ui/components/native';
+import { MissingRows } from '@/ui/components/layout/MissingRows';
 
 interface NoChatsProps {
   text: string;
@@ -20,12 +19,13 @@ interface NoChatsProps {
 }
 
 export const NoChats = ({ text, buttonTitle, onPress }: NoChatsProps) => (
-  <Column style={styles.empty}>
-    <SizedImage source={AppAssets.images.illustration._80.no_chat} size={80} />
-    <Text style={styles.title}>채팅 내역이 없어요!</Text>
-    <Text style={styles.text}>{text}</Text>
+  <EmptyView
+    picture={AppAssets.images.illustration._80.no_chat}
+    title="채팅 내역이 없어요!"
+    text={text}
+  >
     <TextButton title={buttonTitle} isOutline style={styles.button} onPress={onPress} />
-  </Column>
+  </EmptyView>
 );
 
 interface Props<Entry extends ChatListEntry> {
@@ -37,6 +37,8 @@ interface Props<Entry extends ChatListEntry> {
   renderRoom: (entry: Entry) => ReactElement | null;
   header?: ReactElement;
   empty: ReactElement;
+  /** How the loading goes, where this list is the one that loads. */
+  loading?: ReturnType<typeof useLiveChatList>['loading'];
 }
 
 interface RoomRowProps {
@@ -56,6 +58,7 @@ export function ChatRoomList<Entry extends ChatListEntry>({
   renderRoom,
   header,
   empty,
+  loading,
 }: Props<Entry>) {
   const line = hasLastLine || others.length > 0 ? pinned.length - 1 : -1;
   const renderItem = useCallback(
@@ -75,15 +78,12 @@ export function ChatRoomList<Entry extends ChatListEntry>({
         String((isAcademyEntry(entry) ? entry.apply_id : roomIdOf(entry)) ?? index)
       }
       ListHeaderComponent={header}
-      ListEmptyComponent={empty}
+      ListEmptyComponent={loading && !loading.isDone ? <MissingRows {...loading} /> : empty}
     />
   );
 }
 
 const styles = {
-  empty: Style({ item: 'center', pt: 80, px: 24 }),
-  title: Style({ t: 'h3-m', mt: 16, tColor: Color.Grayscale_8 }),
-  text: Style({ t: 'b2-r', tx: 'center', mt: 8, tColor: Color.Grayscale_6 }),
   button: Style({ mt: 24 }),
   line: Style({ my: 4 }),
 };

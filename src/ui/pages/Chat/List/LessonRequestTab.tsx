@@ -15,11 +15,11 @@ import { useSearchLesson } from '@/ui/hooks/useSearchLesson';
 import { GetGender } from '@/utils/labels';
 import { Parser } from '@/utils/Parser';
 
+import { useChatRooms } from '../useChatRooms';
 import { useChatBanner } from './Banner';
 import { ChatListItemView } from './ChatListItemView';
 import { ChatRoomList, NoChats } from './ChatRoomList';
 import { RowLabels } from './RowLabels';
-import { useLessonRooms } from './useLessonRooms';
 import { useOpenChatRoom } from './useOpenChatRoom';
 
 interface Props {
@@ -54,7 +54,7 @@ export function LessonRequestTab({ directUnreadMessageCount, escrowUnreadMessage
   const navigation = useAppNavigation();
   const { user } = useLoginUser({ required: false });
   const { goSearchRequest } = useSearchLesson(navigation);
-  const { isFetched } = useLessonRooms();
+  const { loading } = useChatRooms('lesson');
   const { chatRooms, bookmarkChatRooms } = useAtomValue(ChatRoomListSelector);
   const [method, setMethod] = useState<LessonPaymentMethod>();
   const banner = useChatBanner();
@@ -87,12 +87,12 @@ export function LessonRequestTab({ directUnreadMessageCount, escrowUnreadMessage
     [user],
   );
 
-  if (!isFetched && others.length + pinned.length === 0) return null;
   return (
     <ChatRoomList
       pinned={pinned.filter(isShown)}
       others={others.filter(isShown)}
       hasLastLine
+      loading={loading}
       renderRoom={renderRoom}
       header={
         banner && (

@@ -7,9 +7,9 @@ import type { ChatListEntry } from '@/records/chat';
 import { Layout } from '@/theme';
 import type { Id } from '@/utils/ids';
 
+import { useChatRooms } from '../useChatRooms';
 import { RequestFilter, useRequestFilter } from './RequestFilter';
 import { TutorRooms } from './TutorRooms';
-import { useLessonRooms } from './useLessonRooms';
 
 /** Narrows the shared list while the tab shows. */
 function useRoomFilter(keeps: (entry: ChatListEntry) => boolean) {
@@ -22,11 +22,11 @@ function useRoomFilter(keeps: (entry: ChatListEntry) => boolean) {
 export function LessonTutorTab({ selectedRequestId }: { selectedRequestId?: Id }) {
   const { isKept, ...filter } = useRequestFilter(selectedRequestId);
   useRoomFilter(isKept);
-  const { isFetched, rooms } = useLessonRooms();
+  const { loading } = useChatRooms('lesson');
   return (
     <View style={Layout.fit}>
       <RequestFilter {...filter} />
-      {(isFetched || rooms.length > 0) && <TutorRooms hasRequest={!!filter.choice.request} />}
+      <TutorRooms hasRequest={!!filter.choice.request} loading={loading} />
     </View>
   );
 }

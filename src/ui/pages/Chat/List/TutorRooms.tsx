@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai';
-import { useCallback } from 'react';
+import { type ComponentProps, useCallback } from 'react';
 
 import { ChatRoomListSelector, isLessonRoom } from '@/contexts/LiveChat';
 import { useAppNavigation } from '@/platform/navigation';
@@ -31,8 +31,12 @@ function TutorLabels({ room }: { room: ChatRoom }) {
   );
 }
 
+interface Props extends Pick<ComponentProps<typeof ChatRoomList>, 'loading'> {
+  hasRequest: boolean;
+}
+
 /** The rooms of a student or parent, as far as the filter keeps them. */
-export function TutorRooms({ hasRequest }: { hasRequest: boolean }) {
+export function TutorRooms({ hasRequest, loading }: Props) {
   const navigation = useAppNavigation();
   const { user } = useLoginUser({ required: false });
   const { goSearchTutor } = useSearchLesson(navigation);
@@ -56,6 +60,7 @@ export function TutorRooms({ hasRequest }: { hasRequest: boolean }) {
       others={chatRooms.filter(isLessonRoom)}
       renderRoom={renderRoom}
       header={banner}
+      loading={loading}
       empty={
         <NoChats
           text={

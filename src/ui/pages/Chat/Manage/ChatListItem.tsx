@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import type { ChatRoom } from '@/records/chat';
 import type { LoginUser } from '@/records/user';
-import { chatRowOf } from '@/rules/chatRow';
+import { chatRowOf, previewOf } from '@/rules/chatRow';
 import { Color, Style } from '@/theme';
 import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
@@ -21,7 +21,7 @@ interface Props {
 export function ChatListItem({ user, room, onBookmarkPress, onExitPress }: Props) {
   const { target, unread } = chatRowOf(room, user);
   const name = target?.user?.nickname ?? '';
-  const text = room.messages?.at(-1)?.message;
+  const text = previewOf(room.messages?.at(-1));
   return (
     <Row style={styles.row}>
       <CircleProfileImage user={target?.user ?? {}} size={40} />

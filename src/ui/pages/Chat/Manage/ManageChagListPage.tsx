@@ -1,27 +1,31 @@
-import { useAtomValue, useSetAtom } from 'jotai';
+import { useAtomValue } from 'jotai';
 
 import {
   ChatRoomListSelector,
+  exitRoom,
   isAcademyEntry,
   isLessonRoom,
   roomIdOf,
-  withoutRoom,
+  roomName,
 } from '@/contexts/LiveChat';
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import type { ChatListEntry, ChatRoom } from '@/records/chat';
 import { AcademyApiService } from '@/services/AcademyApiService';
 import { ChatApiService } from '@/services/ChatApiService';
-import { ChatRoomListState } from '@/state/atoms';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Style } from '@/theme';
+import { AppAssets } from '@/theme/assets';
 import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
 import { Divider } from '@/ui/components/labels/Divider';
+import { EmptyView } from '@/ui/components/layout/EmptyView';
 import { List } from '@/ui/components/layout/List';
+import { MissingRows } from '@/ui/components/layout/MissingRows';
 import { PageView } from '@/ui/components/layout/PageView';
 import { type Id, sameId } from '@/utils/ids';
 import { Parser } from '@/utils/Parser';
 
+import { useChatRooms } from '../useChatRooms';
 import { ChatListItem } from './ChatListItem';
 
 const roomOf = (entry: ChatListEntry): ChatRoom | undefined =>
@@ -38,7 +42,7 @@ export default function ManageChagListPage() {
   const { moduleType = 'lesson' } = useScreenParams<'ManageChagListPage'>();
   const { user } = useLoginUser({ required: false });
   const { chatRooms, bookmarkChatRooms } = useAtomValue(ChatRoomListSelector);
-  const setRooms = useSetAtom(ChatRoomListState);
+  const { loading, setRooms } = useChatRooms(moduleType);
   const isOwn = moduleType === 'academy' ? isAcademyEntry : isLessonRoom;
   const service = moduleType === 'academy' ? AcademyApiService : ChatApiService;
   const userId = user?.id;
@@ -57,9 +61,7 @@ export default function ManageChagListPage() {
     },
   );
   const { mutate: exit } = useSyncMutation<Id>(['exitChatroom', userId], async (roomId) => {
-    if (!userId) return;
-    const { isSuccess } = await service.Exit({ userId, roomId });
-    if (isSuccess) setRooms((entries) => withoutRoom(entries, roomId, moduleType));
+    if (userId) await exitRoom(roomName(moduleType, roomId), userId);
   });
 
   const askToLeave = (roomId: Id) =>
@@ -77,6 +79,16 @@ export default function ManageChagListPage() {
     <PageView title="목록 편집" style={styles.page}>
       <List
         data={[...pinned, ...others]}
+        ListEmptyComponent={
+          loading.isDone ? (
+            <EmptyView
+              picture={AppAssets.images.illustration._80.no_chat}
+              title="채팅 내역이 없어요!"
+            />
+          ) : (
+            <MissingRows {...loading} />
+          )
+        }
         keyExtractor={(entry, index) => String(roomIdOf(entry) ?? index)}
         renderItem={({ item, index }) => {
           const room = roomOf(item);

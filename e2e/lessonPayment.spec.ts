@@ -164,6 +164,13 @@ test('a request that the tutor has taken back is not paid', async ({ page, contr
   await expect(page.getByRole('heading', { name: '내 수업' })).toBeVisible();
   expect(await control.requests({ role: 'finance' })).toEqual([]);
   expect((await asked(control)).state).toBe('requested');
+
+  const { role, path } = answer;
+  await control.reply({ role, path, method: 'GET', body: { isSuccess: false, alertMessage } });
+  await page.getByRole('button', { name: '수업료 결제' }).nth(1).click();
+  await expect(page.getByRole('heading', { name: alertMessage })).toBeVisible();
+  await press(page, '내 수업 보기');
+  await expect(page.getByRole('heading', { name: '내 수업' })).toBeVisible();
 });
 
 test('who pays for nothing refuses the whole request', async ({ page, control }) => {

@@ -7,12 +7,14 @@ import { paymentMoved, paymentRefused } from '@/state/changes/safePayment';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Layout } from '@/theme';
+import { TextButton } from '@/ui/components/buttons/TextButton';
 import { MissingPage } from '@/ui/components/layout/MissingPage';
 import { PageMessage } from '@/ui/components/layout/PageMessage';
 import { PageView } from '@/ui/components/layout/PageView';
 import { PageIndicator } from '@/ui/components/loaders/PageIndicator';
 import { UnopenedPage } from '@/ui/components/loaders/UnopenedPage';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
+import { goMyLessonListPage } from '@/ui/hooks/goMyLessonListPage';
 import { useOpenChatRoom } from '@/ui/hooks/useOpenChatRoom';
 import type { Id } from '@/utils/ids';
 
@@ -30,6 +32,13 @@ const RefusedRequest = () => (
   />
 );
 
+/** Another request may have taken its place. */
+const GoneRequest = ({ reason, onLeave }: { reason: string; onLeave: () => void }) => (
+  <PageMessage title={reason} text={'선생님이 다시 요청한 수업료는\n내 수업에서 확인할 수 있어요.'}>
+    <TextButton title="내 수업 보기" onPress={onLeave} />
+  </PageMessage>
+);
+
 /** A parent answers a request for money: what is paid, and what is refused. */
 export default function EscrowRequestPaymentPage() {
   const navigation = useAppNavigation();
@@ -42,7 +51,10 @@ export default function EscrowRequestPaymentPage() {
   const { toast, showToast } = usePageToast();
   const { user, isTutor } = useLoginUser({ required: false });
   const { handleOpenChatRoom } = useOpenChatRoom({ userId: user?.id, showToast, navigation });
-  const { transaction, isNamed, hasFailed, refetch } = usePaymentRequestInfo(ids, showToast);
+  const { transaction, isNamed, hasFailed, refusal, refetch } = usePaymentRequestInfo(
+    ids,
+    showToast,
+  );
 
   // What is being paid already must not be paid again.
   useEffect(() => {
@@ -91,8 +103,14 @@ export default function EscrowRequestPaymentPage() {
     else void handleOpenChatRoom(roomId);
   }
 
+  function openLessons() {
+    navigation.goBack();
+    goMyLessonListPage(navigation, { mainTab: 'escrow', subTab: 'wait_payment' });
+  }
+
   if (!isNamed) return <MissingPage />;
   if (transaction && paymentStageOf(transaction) === 'refused') return <RefusedRequest />;
+  if (hasFailed && refusal) return <GoneRequest reason={refusal} onLeave={openLessons} />;
   if (hasFailed) return <UnopenedPage onRetry={() => void refetch()} />;
   const isOpen = !!transaction && paymentStageOf(transaction) === 'open';
   return (

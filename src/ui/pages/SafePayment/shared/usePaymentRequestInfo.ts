@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import type { EscrowTransaction } from '@/records/escrow';
 import { isFirstRequest } from '@/rules/paymentAnswer';
 import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
@@ -36,6 +38,7 @@ const isNamed = (ids: RequestIds) =>
 export function usePaymentRequestInfo(ids: RequestIds, showToast?: ShowToast) {
   const { user } = useLoginUser({ required: false });
   const userId = user?.id;
+  const [refusal, setRefusal] = useState<string>();
   const { data, isFetched, isFetching, refetch } = useSyncQuery<EscrowTransaction>(
     [
       'get_escrow_payment_request_info',
@@ -44,6 +47,7 @@ export function usePaymentRequestInfo(ids: RequestIds, showToast?: ShowToast) {
     ],
     async ({ signal }) => {
       const answer = await readRequest({ ...ids, userId: userId! }, signal);
+      setRefusal(answer.alertMessage);
       if (answer.alertMessage) showToast?.(answer.alertMessage);
       return answer.isSuccess ? answer.transaction : undefined;
     },
@@ -53,6 +57,8 @@ export function usePaymentRequestInfo(ids: RequestIds, showToast?: ShowToast) {
     transaction: data ?? undefined,
     isNamed: isNamed(ids),
     hasFailed: !data && isFetched && !isFetching,
+    /** Why the server has no such request any more. */
+    refusal,
     refetch,
   };
 }

@@ -37,6 +37,7 @@ export class Parser {
   static readonly parseATags = texts.parseATags;
   static readonly Trim = texts.Trim;
   static readonly unbroken = texts.unbroken;
+  static readonly joinNames = texts.joinNames;
   static readonly firstAndRest = texts.firstAndRest;
   static readonly parseUrl = texts.parseUrl;
   static readonly getQuarterFromDate = dates.getQuarterFromDate;

@@ -2,6 +2,7 @@ import type { Gender, UserRole } from '@/records/user';
 import type { WeekCode, WeekSchedule } from '@/records/schedule';
 
 import { GetGender } from '../labels';
+import { joinNames } from './texts';
 
 interface SubjectItem {
   name: string;
@@ -18,8 +19,6 @@ interface SubjectOptions {
   noNeedCountText?: boolean;
 }
 
-const names = (items: readonly { name: string }[]) => items.map(({ name }) => name).join(', ');
-
 export function convertSubjectToString(
   subjects: readonly SubjectItem[] | null | undefined,
   {
@@ -33,11 +32,11 @@ export function convertSubjectToString(
   if (!subjects?.length) return defaultValue;
   if (subjects.length > size) {
     const rest = `${subjects.length - size}${noNeedCountText ? '' : '개'}`;
-    return `${names(subjects.slice(0, size))} 외 ${rest}`;
+    return `${joinNames(subjects.slice(0, size))} 외 ${rest}`;
   }
   const specialized = checkSpecialized ? subjects.filter((subject) => subject.isSpecialized) : [];
-  if (!specialized.length) return names(subjects);
-  return `${onlySubject ? '' : '전문과목 : '}${names(specialized)}`;
+  if (!specialized.length) return joinNames(subjects);
+  return `${onlySubject ? '' : '전문과목 : '}${joinNames(specialized)}`;
 }
 
 interface RegionItem {
@@ -145,5 +144,5 @@ interface ChosenState {
 /** 서울특별시 강남구, 서초구, 경기도 전체 */
 export const convertRegionsToString = (regions: readonly ChosenState[] = []) =>
   regions
-    .map(({ name, cities }) => `${name} ${cities?.length ? names(cities) : '전체'}`)
+    .map(({ name, cities }) => `${name} ${cities?.length ? joinNames(cities) : '전체'}`)
     .join(', ');

@@ -3,6 +3,10 @@ export const Trim = (text: string | null | undefined) => text?.trim() ?? '';
 /** Lines then break between syllables, as in a printed paragraph, and fill their width. */
 export const unbroken = (text: string) => text.replaceAll(' ', '\u00a0');
 
+/** 수학, 영어, 국어 */
+export const joinNames = (items: readonly { name?: string }[] | null | undefined) =>
+  items?.map(({ name }) => name).join(', ') ?? '';
+
 /** "수학", or "수학 외 2" where two more follow. */
 export function firstAndRest(items: readonly { name?: string }[] = []): string | undefined {
   if (items.length === 0) return undefined;

@@ -9,15 +9,7 @@ import { PhotoStrip } from '@/ui/components/photos/PhotoStrip';
 import { Section } from '@/ui/components/layout/Section';
 
 import { Chip } from './Chip';
-import {
-  budgetText,
-  daysText,
-  lastChangeText,
-  methodText,
-  namesText,
-  placesText,
-  regionText,
-} from './texts';
+import { budgetText, daysText, lastChangeText, methodText, placesText, regionText } from './texts';
 
 /** What the request asks for, and what it pays. */
 export function RequestContents({ request }: { request: LessonRequest }) {
@@ -25,7 +17,7 @@ export function RequestContents({ request }: { request: LessonRequest }) {
   const { listPlace, reason, extraPhoto } = request.extraProfile ?? {};
   const { budgetPrice, extraSchedule, requestComment } = request;
   const method = methodText(request);
-  const subjects = namesText(request.subjects);
+  const subjects = Parser.joinNames(request.subjects);
   const region = regionText(request);
   const days = daysText(request);
   return (

@@ -8,8 +8,9 @@ import { GetGender } from '@/utils/labels';
 import { Facts } from '@/ui/components/text/Facts';
 import { Line } from '@/ui/components/labels/Line';
 import { Section } from '@/ui/components/layout/Section';
+import { Parser } from '@/utils/Parser';
 
-import { namesText, schoolText } from './texts';
+import { schoolText } from './texts';
 
 /** The student to be taught, and what else the owner told of them. */
 export function StudentInfo({ request }: { request: LessonRequest }) {
@@ -47,7 +48,7 @@ export function StudentInfo({ request }: { request: LessonRequest }) {
       {!!tuteeLevel && <Line label="레벨(실력)">{tuteeLevel}</Line>}
       {!!schoolGrade && <Line label="내신성적">{schoolGrade}</Line>}
       {!!mockExamGrade && <Line label="모의고사 성적">{mockExamGrade}</Line>}
-      {!!listPersonality?.length && <Line label="성격">{namesText(listPersonality)}</Line>}
+      {!!listPersonality?.length && <Line label="성격">{Parser.joinNames(listPersonality)}</Line>}
     </Section>
   );
 }

@@ -16,9 +16,6 @@ export const budgetText = (budget: number) =>
 export const methodText = ({ canOfflineClass, canOnlineClass }: LessonRequest) =>
   [canOfflineClass && '대면과외 ', canOnlineClass && '화상과외 '].filter(Boolean).join(', ');
 
-export const namesText = (items: readonly { name?: string }[] | undefined) =>
-  items?.map(({ name }) => name).join(', ') ?? '';
-
 export const placesText = (places: LessonRequestExtraProfile['listPlace']) =>
   places?.map(({ name, etcPlace }) => (name.includes('기타') && etcPlace) || name).join(', ');
 

@@ -8,7 +8,7 @@ import { useLessonBudgetBottomSheet } from '@/ui/components/sheets/lessonSheets'
 import { OpenRequestCommentFormPage } from '@/ui/pages/Pickers';
 import { Parser } from '@/utils/Parser';
 
-import { namesText, regionText } from '../Body/texts';
+import { regionText } from '../Body/texts';
 import type { BlockProps } from './RequestFormView';
 import { budgetLabel } from './requestForm';
 
@@ -29,7 +29,7 @@ export function SubjectBlock({ form, change }: BlockProps) {
       label="과외 과목"
       isRequired
       placeholder="과외 과목을 선택해주세요"
-      value={namesText(form.subjects)}
+      value={Parser.joinNames(form.subjects)}
       style={block}
       onEditPress={pick}
     />

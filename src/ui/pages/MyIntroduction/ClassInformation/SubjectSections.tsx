@@ -4,6 +4,7 @@ import { withSpecialized, withSubjects } from '@/rules/tutor';
 import { saveClassInfo } from '@/state/changes/tutors';
 import { EditableText } from '@/ui/components/forms/EditableText';
 import { ShowCheckBoxBottomSheet } from '@/ui/components/sheets/ShowCheckBoxBottomSheet';
+import { Parser } from '@/utils/Parser';
 
 import { Block } from '../shared/Block';
 import { useClassInfo } from '../shared/introduction';
@@ -57,7 +58,7 @@ export function SubjectSections() {
           label="전문과목"
           isRequired
           placeholder="전문과목을 선택하세요"
-          value={specialized.map(({ name }) => name).join(', ')}
+          value={Parser.joinNames(specialized)}
           onEditPress={() => chooseSpecialized(subjects)}
         />
       </Block>

@@ -91,7 +91,7 @@ export function LessonSubjectForm({
         label={title}
         isRequired
         placeholder={placeholder}
-        value={value.map(({ name }) => name).join(', ')}
+        value={Parser.joinNames(value)}
         onEditPress={pick}
       />
     </Frame>

@@ -4,6 +4,7 @@ import { useSaveTutorChanges } from '@/state/hooks/useSaveTutorChanges';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { EditableText } from '@/ui/components/forms/EditableText';
 import { ShowCheckBoxBottomSheet } from '@/ui/components/sheets/ShowCheckBoxBottomSheet';
+import { Parser } from '@/utils/Parser';
 
 import { Block } from '../shared/Block';
 import { useIntroduction } from '../shared/introduction';
@@ -35,7 +36,7 @@ export function PersonalitySection() {
       <EditableText
         label="성격"
         placeholder="성격을 선택하세요."
-        value={listPersonality.map(({ name }) => name).join(', ')}
+        value={Parser.joinNames(listPersonality)}
         onEditPress={choose}
       />
     </Block>

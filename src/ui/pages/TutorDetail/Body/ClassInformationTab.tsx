@@ -15,8 +15,6 @@ import { EmptyTab, TabBlocks } from './TabBlocks';
 
 const demoClasses: Partial<Record<DemoClassState, string>> = { free: '무료', pay: '유료' };
 
-const names = (items: readonly { name: string }[]) => items.map(({ name }) => name).join(', ');
-
 /** Nothing where the tutor has not written anything. */
 function WrittenSection({ title, text }: { title: string; text?: string }) {
   const written = text?.trim();
@@ -48,8 +46,10 @@ function Sections(info: ClassInfo) {
       </FilledSection>
       <WrittenSection title="과외 방식" text={method} />
       <FilledSection title="과목" isFilled={subjects.length}>
-        <Fact label="전문과목">{names(subjects.filter((one) => one.isSpecialized))}</Fact>
-        <Fact label="수업과목">{names(subjects)}</Fact>
+        <Fact label="전문과목">
+          {Parser.joinNames(subjects.filter((one) => one.isSpecialized))}
+        </Fact>
+        <Fact label="수업과목">{Parser.joinNames(subjects)}</Fact>
       </FilledSection>
       <FilledSection title="수업료" isFilled={minPayPrice}>
         <Fact label="최소 수업료">{`${minPayPrice}만원 이상`}</Fact>

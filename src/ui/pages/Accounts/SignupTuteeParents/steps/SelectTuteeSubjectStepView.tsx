@@ -3,6 +3,7 @@ import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Text } from '@/ui/components/native';
 import type { StepProps } from '@/ui/components/steps/StepView';
+import { Parser } from '@/utils/Parser';
 
 import { StepPage } from '../../steps/StepPage';
 import { useSignupData } from '../../steps/useSignupData';
@@ -26,9 +27,7 @@ export function SelectTuteeSubjectStepView({ goNext }: StepProps) {
     });
   return (
     <StepPage title="수업이 필요한 과목을 선택해주세요">
-      {subjects.length > 0 && (
-        <Text style={styles.chosen}>{subjects.map(({ name }) => name).join(', ')}</Text>
-      )}
+      {subjects.length > 0 && <Text style={styles.chosen}>{Parser.joinNames(subjects)}</Text>}
       <TextButton title="과목 선택" isOutline style={styles.button} onPress={pick} />
     </StepPage>
   );

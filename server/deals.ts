@@ -30,12 +30,14 @@ export function withFees(deal: LessonMatching, before?: LessonMatching): LessonM
   const payback = rewardLessonFee
     ? Math.round(rewardLessonFee * 0.005) - (demoMatching?.payback ?? 0)
     : undefined;
-  if (!lessonFee || !lessonType) return { ...deal, payback };
+  const reviewPayback = rewardLessonFee ? Math.round(rewardLessonFee * 0.005) : undefined;
+  if (!lessonFee || !lessonType) return { ...deal, payback, reviewPayback };
   const usageFee = usageFeeOf(deal);
   const isNewAccount = deal.vbankAccountNumber !== before?.vbankAccountNumber;
   return {
     ...deal,
     payback,
+    reviewPayback,
     usageFee,
     usageFeeRate: usageFeeRate(deal),
     needPayFee: Math.max(0, usageFee - (demoMatching?.paidUsageFee ?? 0)),

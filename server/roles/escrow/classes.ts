@@ -182,6 +182,7 @@ export const classOperations: Operations = {
         ...gainsOf(usageFeeOf(class_.benefit)),
         rewardLessonFee: fee,
         payback: fee * 0.005,
+        reviewPayback: fee * 0.005,
         ...class_.benefit,
         offer: { id: offer.id, tutorId: offer.tutorId, review },
       } satisfies LessonMatching,

@@ -64,6 +64,21 @@ export function stateSeenBy(
   return matchingState;
 }
 
+/** Both sides have one more deal to show; a trial is none yet. */
+export function countDeal(
+  town: Town,
+  { tutorId, requestId }: StoredOffer,
+  { lessonFee = 0, lessonType }: LessonMatching,
+) {
+  if (lessonType === 'demo_class') return;
+  for (const id of [tutorId, town.requests.get(requestId)!.userId]) {
+    const account = town.member(id);
+    const paid = (account.averagePay ?? 0) * account.matchingCount + lessonFee;
+    account.matchingCount += 1;
+    account.averagePay = Math.round(paid / account.matchingCount);
+  }
+}
+
 interface WithAccount extends LessonMatching {
   vbankIssuedAt?: string;
 }
@@ -75,6 +90,7 @@ export function arriveDeposit(town: Town, offer: StoredOffer, isNow = false) {
     const age = Date.now() - Date.parse(deal.vbankIssuedAt ?? '');
     if (!isNow && !(age >= town.depositDelay)) continue;
     Object.assign(deal, { completedAt: new Date().toISOString(), ...gainsOf(deal.usageFee ?? 0) });
+    countDeal(town, offer, deal);
     offer.matchingState = deal.rewardLessonFee ? 'matching_complete' : 'matching_payback';
     sayDeal(town, offer, offer.tutorId, '과외 성사등록을 마쳤어요.');
   }

@@ -1,5 +1,6 @@
 import { sameId, type Id } from '@/utils/ids';
 import { Refusal } from './call';
+import { countDeal } from './deals';
 import type { StoredOffer } from './records/offer';
 import {
   isDue,
@@ -102,6 +103,7 @@ export function completePayment(town: Town, payment: StoredPayment) {
       const { completedAt } = payment;
       const deal = { firstLessonDate, lessonFee, lessonType, subjects, completedAt };
       offer.matchings.push({ key: town.nextId(), ...deal, class_: { id: classId } });
+      countDeal(town, offer, deal);
     }
     if (class_.state !== 'finished') class_.state = 'in_progress';
     class_.benefit = { ...class_.benefit, firstLessonDate, lessonFee, lessonType };

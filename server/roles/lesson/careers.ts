@@ -38,11 +38,14 @@ function saveCareer({ town, body, whole }: Call) {
 /** Every regular or short-term deal is a career, also before the tutor tells more of it. */
 function matchingCareersOf(town: Town, tutor: StoredTutor) {
   const offers = town.offers.filter(({ tutorId }) => tutorId === tutor.id);
-  const deals = offers.flatMap(({ matchings }) => matchings);
-  for (const deal of deals) {
-    const isKnown = tutor.matchingCareers.some(({ matching }) => sameId(matching.key, deal.key));
-    if (isKnown || !deal.completedAt || deal.lessonType === 'demo_class') continue;
-    tutor.matchingCareers = [{ matching: deal }, ...tutor.matchingCareers];
+  for (const { matchings, requestId } of offers) {
+    const { gender, lessonGrade, lessonGradeDepartment } = town.requests.get(requestId) ?? {};
+    for (const deal of matchings) {
+      const isKnown = tutor.matchingCareers.some(({ matching }) => sameId(matching.key, deal.key));
+      if (isKnown || !deal.completedAt || deal.lessonType === 'demo_class') continue;
+      const career = { matching: deal, gender, lessonGrade, lessonGradeDepartment };
+      tutor.matchingCareers = [career, ...tutor.matchingCareers];
+    }
   }
   return tutor.matchingCareers.map((career) => {
     const { key, class_, subjects } = career.matching;

@@ -50,7 +50,7 @@ export const identityOperations: Operations = {
     setAuthentication(account, { type: 'auth_self', state: 'accept' });
     account.authName ??= '김하늘';
     account.gender ??= 'F';
-    account.birthday ??= '2001-04-05';
+    account.birthday ??= account.userRole === 'parent' ? '1981-04-05' : '2001-04-05';
     return tell({ isSuccess: true, failType: null });
   },
 };

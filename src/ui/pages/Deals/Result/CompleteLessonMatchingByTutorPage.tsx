@@ -78,7 +78,7 @@ export default function CompleteLessonMatchingByTutorPage() {
 
   if (!offer?.id && key === undefined) return <NoRecord />;
   const { lessonType, subjects = [], lessonFee = 0 } = matching ?? {};
-  const type = GetLessonType(lessonType);
+  const type = GetLessonType(lessonType) ?? '';
   const canGoOn = lessonType !== 'normal' && !matching?.changedNormalKey;
   return (
     <PageView style={styles.page}>
@@ -98,9 +98,9 @@ export default function CompleteLessonMatchingByTutorPage() {
               size={80}
               style={styles.picture}
             />
-            <Text style={styles.congratulation}>{type} 성사를 축하드려요!</Text>
+            <Text style={styles.congratulation}>{`${type} 성사를 축하드려요!`.trim()}</Text>
           </Section>
-          <Section title={`${type} 수업정보`}>
+          <Section title={`${type} 수업정보`.trim()}>
             <ValueRow label="과외 유형" labelWidth={LABEL_WIDTH}>
               <EscrowLessonTypeLabel lessonType={lessonType} labelStyle={styles.label} />
             </ValueRow>

@@ -6,6 +6,14 @@ import type { Town } from '../../town';
 export const unreadIn = ({ messages, lastReadId }: JobApply) =>
   messages.filter((message) => message.id > lastReadId && !message.user_id);
 
+const KOREA = 9 * 3_600_000;
+/** This server writes Korean times and marks them as UTC. */
+const asWritten = (messages: JobApply['messages']) =>
+  messages.map(({ send_at, ...message }) => ({
+    ...message,
+    send_at: send_at && new Date(Date.parse(send_at) + KOREA).toISOString(),
+  }));
+
 export function roomOf(town: Town, apply: JobApply): AcademyChatRoom {
   const academy = town.jobAcademies.get(town.jobOffers.get(apply.jobOfferId)!.academyId)!;
   const tutor = town.members.get(apply.tutorId)!;
@@ -27,8 +35,8 @@ export function roomOf(town: Town, apply: JobApply): AcademyChatRoom {
         description: `${academy.state_name} ${academy.city_name}`,
       },
     ],
-    messages: apply.messages,
-    unread_messages: unreadIn(apply),
+    messages: asWritten(apply.messages),
+    unread_messages: asWritten(unreadIn(apply)),
     isAlarmed: apply.isAlarmed,
     isBookmarked: apply.isBookmarked,
   };

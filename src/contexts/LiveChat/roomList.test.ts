@@ -1,4 +1,5 @@
 import type { AcademyApplyItem, ChatRoom } from '@/records/chat';
+import { Parser } from '@/utils/Parser';
 
 import { roomIdOf, sortedRooms, unreadAfterLoad, withMessages, withRead } from './roomList';
 
@@ -35,6 +36,13 @@ test('messages move their rooms to the top; a known one adds nothing', () => {
   expect((after[1] as ChatRoom).messages).toHaveLength(1);
   expect((after[0] as AcademyApplyItem).chat_room?.messages?.[1]).toMatchObject({ user_id: '7' });
   expect(withMessages(entries, [{ id: 1, roomId: 1, message: '' }], 7)).toBe(entries);
+});
+
+test('a message to an academy keeps its time', () => {
+  const sentAt = '2026-01-01T15:30:00.000Z';
+  const [entry] = withMessages([academy], [{ ...said(9, 5, '7'), sentAt }], 7);
+  const room = Parser.convertAcademyChatRoom((entry as AcademyApplyItem).chat_room!);
+  expect(new Date(room.messages!.at(-1)!.sentAt!).toISOString()).toBe(sentAt);
 });
 
 test('an academy itself, which has no user id, is never taken for the reader', () => {

@@ -7,6 +7,7 @@ import type {
   UnreadChatMessages,
   UnreadChatRoomEntry,
 } from '@/records/chat';
+import { asAcademyTime } from '@/utils/format/academy';
 import { type Id, sameId } from '@/utils/ids';
 import { Parser } from '@/utils/Parser';
 
@@ -48,7 +49,7 @@ const withMessage = (entry: ChatListEntry, message: ChatMessage, userId: Id | un
     id: message.id,
     ...(sameId(message.userId, userId) ? { user_id: sender } : { academy_id: sender }),
     message: message.message,
-    send_at: message.sentAt,
+    send_at: asAcademyTime(message.sentAt),
   };
   return { ...entry, chat_room: { ...entry.chat_room, messages: [...messages, added] } };
 };

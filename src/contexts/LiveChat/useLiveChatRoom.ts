@@ -41,7 +41,8 @@ export function useLiveChatRoom(
       const doubtful = unsureKeys(getConversation(name));
       const room = userId === undefined ? undefined : await load(signal);
       if (!room || signal.aborted) return;
-      changeConversation(name, (held) => withLoaded(held, room.messages ?? [], doubtful));
+      const { messages } = room;
+      if (messages) changeConversation(name, (held) => withLoaded(held, messages, doubtful));
       takeRoom(name, room);
       return room.id;
     },

@@ -38,7 +38,7 @@ export function useLiveChatRoomContext({
   async function loadAcademyRoom(signal: AbortSignal) {
     if (userId === undefined) return;
     const { isSuccess, room } = await AcademyApiService.GetChatRoom({ roomId, userId }, signal);
-    return isSuccess && room ? Parser.convertAcademyChatRoom(room) : undefined;
+    return isSuccess && room?.members ? Parser.convertAcademyChatRoom(room) : undefined;
   }
 
   async function loadLessonRoom(signal: AbortSignal) {
@@ -46,12 +46,13 @@ export function useLiveChatRoomContext({
     AppLoading.manualLoading = true;
     const answer = await ChatApiService.GetDetail({ roomId, userId }, signal);
     AppLoading.manualLoading = false;
-    if (answer.isSuccess && answer.room) {
+    if (answer.isSuccess && answer.room?.members) {
       isLoaded.current = true;
       return answer.room;
     }
-    // A line that breaks later closes nothing: there may be a text that is not sent yet.
-    if (signal.aborted || (answer.isUnanswered && isLoaded.current)) return;
+    // Later only a refusal closes the room: there may be a text that is not sent yet.
+    const isRefused = !answer.isUnanswered && !!answer.systemMessage;
+    if (signal.aborted || (isLoaded.current && !isRefused)) return;
     if (answer.systemMessage) await pause(READING);
     navigation.goBack();
   }

@@ -134,6 +134,11 @@ test('what is sent again after a lost or refused answer registers, issues and co
   await page.getByText('가상계좌 재발급').click();
   await payAt(page).getByRole('button', { name: '결제하기' }).click();
   await atStep(page, '정규과외 수업정보');
+
+  // One arrow leaves what is done: the pages of the gateway are none of the app's.
+  await expect(page).toHaveURL(/\/CompleteLessonMatchingByTutorPage$/);
+  await page.goBack();
+  await atStep(page, '내 수업');
 });
 
 test('a trial goes on as regular lessons, registered once and for the difference', async ({

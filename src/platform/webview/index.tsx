@@ -1,7 +1,10 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 
 import { followFrame, readableWindow } from './followFrame';
+import { passFrameSteps } from './frameSteps';
 import type { WebPageView } from './types';
+
+passFrameSteps();
 
 // A page may do anything but take the place of the app.
 const rights =

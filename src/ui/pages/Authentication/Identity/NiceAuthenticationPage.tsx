@@ -29,6 +29,7 @@ import {
 
 /** Time to read why a check has failed. */
 const READING = 1000;
+const AFTER_CLOSING = 100;
 const isEnd = `location.origin + location.pathname === ${JSON.stringify(returnAddress)}
   || ${JSON.stringify(settings.identityCheck.returnHosts)}.indexOf(location.host) >= 0`;
 
@@ -64,7 +65,9 @@ export default function NiceAuthenticationPage() {
 
   const close = (result?: NiceAuthResult) => {
     navigation.goBack();
-    if (result) onComplete?.(result);
+    // What the answer opens must not take this page's place in the browser's history, which counts
+    // the pages of the check, too.
+    if (result) setTimeout(() => onComplete?.(result), AFTER_CLOSING);
   };
   // What the check has found counts once the server's record of the member tells it, too.
   const [passed, setPassed] = useState<NiceAuthResult>();

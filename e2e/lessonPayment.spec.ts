@@ -75,6 +75,11 @@ test('a card pays at once', async ({ page, control }) => {
   await payAtProvider(page);
   await expect(page.getByText('수업료 입금을 완료했어요!')).toBeVisible();
   expect((await asked(control)).state).toBe('completed');
+  // Nobody comes back to a payment that is made.
+  await expect(page).toHaveURL(/\/CommonDialogModal$/);
+  await page.goBack();
+  await expect(page).toHaveURL(/\/MyLessonListPage$/);
+  await expect(page.getByRole('heading', { name: '내 수업' })).toBeVisible();
 });
 
 test('the page of a class leads to the payment of its next month, and tells that it is on its way', async ({

@@ -30,7 +30,10 @@ export default function MyLessonListPage() {
 
   const hasPaid = isParent && landing.isCompletePayment === true;
   useEffect(() => {
-    if (hasPaid) OpenEscrowPaymentCompleteDialog(navigation);
+    if (!hasPaid) return;
+    // Opened at once, it would keep the payment in this page's place in the browser's history.
+    const timer = setTimeout(() => OpenEscrowPaymentCompleteDialog(navigation));
+    return () => clearTimeout(timer);
   }, [hasPaid, navigation]);
 
   const tabs = tabsOf({ ...user, hasEscrowHistory: escrowHistoryExist }).join();

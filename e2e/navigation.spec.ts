@@ -56,7 +56,10 @@ test("the browser's arrow leads no member back to the login", async ({ page, con
   await expect(home).toBeVisible();
 });
 
-test('a reloaded page shows the same and keeps a way out', async ({ page, control }) => {
+test('a reloaded page shows the same and leads back to the one beneath', async ({
+  page,
+  control,
+}) => {
   await signIn(page, control, people.student);
   await page.goto('/MyLessonRequestListPage');
   await button(page, '수정').first().click();
@@ -67,7 +70,29 @@ test('a reloaded page shows the same and keeps a way out', async ({ page, contro
   await expect(heading(page, '과외 모집공고 수정')).toBeVisible();
   await expect(title).toHaveValue(written);
   await button(page, '뒤로가기').click();
-  await expect(page.getByRole('tab', { name: '홈' })).toBeVisible();
+  await expect(heading(page, '과외 모집공고 관리')).toBeVisible();
+});
+
+test("the browser's arrow leads from a reloaded page to the room beneath", async ({
+  page,
+  control,
+}) => {
+  await control.reset('safepayment');
+  await signIn(page, control, people.tutor);
+  await page.getByRole('tab', { name: '채팅' }).click();
+  await page
+    .getByRole('button', { name: /^서준맘 .* 정규 / })
+    .first()
+    .click();
+  await button(page, '이 학생과의 수업').click();
+  await expect(page).toHaveURL(/\/EscrowMyLessonDetailPage$/);
+  await page.reload();
+  await expect(page.getByRole('tab', { name: '수업일지' })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('textbox', { name: '메시지' })).toBeVisible();
+  await expect(page).toHaveURL(/\/ChatRoomPage$/);
+  await page.goBack();
+  await expect(heading(page, '채팅')).toBeVisible();
 });
 
 test('a page that a link opened leads home when it closes', async ({ page, control }) => {

@@ -29,6 +29,11 @@ test.each([
   [['SelectUniversityPage'], ['MainPage']],
   [['MainPage'], undefined],
   [['MainPage', 'BankListBottomSheetModal'], undefined],
+  [
+    ['MainPage', 'ChatRoomPage', 'SelectUniversityPage', 'EscrowMyLessonDetailPage'],
+    ['MainPage', 'ChatRoomPage', 'EscrowMyLessonDetailPage'],
+  ],
+  [['ChatRoomPage'], ['MainPage', 'ChatRoomPage']],
   // The way into the app leads back step by step.
   [
     ['LoginByPhonePage', 'ConsentForSignupPage', 'CommonWebView'],
@@ -73,10 +78,13 @@ test('a return finds the pages that were kept, not the sheet that stood above th
   expect(stateOfReturn('/CommonDialogModal', pages)).toEqual({ index: 1, routes: pages });
 });
 
-test('the way back from a reloaded signup leads through pages that no link opens', () => {
-  const open = stack('LoginByPhonePage', 'ConsentForSignupPage', 'SelectSignupAccountTypePage');
-  const back = (path: string) => stateOfReturn(path, undefined, open)?.routes;
-  expect(back('/ConsentForSignupPage')).toEqual(open.routes.slice(0, 2));
-  expect(back('/LoginByPhonePage')).toEqual(open.routes.slice(0, 1));
-  expect(back('/SelectSignupAccountTypePage')).toBeUndefined();
+test.each([
+  ['/ChatRoomPage', ['MainPage', 'ChatRoomPage', 'EscrowMyLessonDetailPage'], 2],
+  // No link opens this one.
+  ['/ConsentForSignupPage', ['LoginByPhonePage', 'ConsentForSignupPage', 'SignupTutorPage'], 2],
+  // A form that was sent since lies behind the page that is left.
+  ['/LessonRequestFormPage', ['MainPage'], 1],
+])("after a reload the browser's arrow to %s leaves of %j the lowest %i", (path, names, left) => {
+  const open = stack(...names);
+  expect(stateOfReturn(path, undefined, open)?.routes).toEqual(open.routes.slice(0, left));
 });

@@ -39,12 +39,14 @@ const guests = {
   ...authenticationGuestRoutes,
 };
 
+const isGuest = ({ name }: Page) => Object.hasOwn(guests, name);
 const isSignup = ({ name }: Page) => signupPages.includes(name as RouteName);
 
 function isPage(name: string) {
   const { group, closedToLinks } = routes[name as keyof typeof routes];
   return (group === 'standard' || group === 'single') && !closedToLinks;
 }
+const isAboveMain = (page: Page) => page.name !== 'MainPage' && isPage(page.name) && !isGuest(page);
 
 /** Their params tell them to open something once: a reload brings no news. */
 const messengers = ['MainPage', 'LoginByPhonePage', 'MyLessonRequestListPage'];
@@ -73,22 +75,25 @@ function kept({ name, params = {} }: Page): Page {
 
 /** The pages that a reload shows again, without the sheets and guests above them. */
 export function pagesToKeep(state: NavigationState | undefined): Page[] | undefined {
-  const pages = (state?.routes ?? [])
+  const open = (state?.routes ?? [])
     .slice(0, (state?.index ?? 0) + 1)
     .filter(({ name }) => routes[name as keyof typeof routes].group !== 'modal');
-  const place = pages.findLastIndex(({ name }) => !Object.hasOwn(guests, name));
-  const top = pages[place];
-  if (top && isSignup(top)) return pages.slice(0, place + 1).map(kept);
-  if (top && top.name !== 'MainPage' && isPage(top.name)) return [{ name: 'MainPage' }, kept(top)];
+  const pages = open.slice(0, open.findLastIndex((page) => !isGuest(page)) + 1);
+  const top = pages.at(-1);
+  if (top && isSignup(top)) return pages.map(kept);
+  if (top && isAboveMain(top)) {
+    return [{ name: 'MainPage' }, ...pages.filter(isAboveMain).map(kept)];
+  }
   // The browser's address would lead to the guest.
-  return top === pages.at(-1) ? undefined : [{ name: 'MainPage' }];
+  return top === open.at(-1) ? undefined : [{ name: 'MainPage' }];
 }
 
-/** After a reload the browser's arrow knows addresses only, and some pages open by none. */
-function stateBeneath(path: string, { index, routes: open }: NavigationState) {
-  const place = open.slice(0, index).findLastIndex(({ name }) => path === `/${name}`);
-  const pages = open.slice(0, place + 1).map(({ key, name, params }) => ({ key, name, params }));
-  return pages.length ? { index: place, routes: pages } : undefined;
+/** After a reload the browser's arrow knows addresses only. It closes the page on top. */
+function stateBeneath({ index, routes: open }: NavigationState) {
+  const pages = open
+    .slice(0, Math.max(index, 1))
+    .map(({ key, name, params }) => ({ key, name, params }));
+  return { index: pages.length - 1, routes: pages };
 }
 
 /**
@@ -102,8 +107,9 @@ export function stateOfReturn(
 ): ReturnType<typeof stateOfLink> {
   if (pages) return { index: pages.length - 1, routes: pages };
   const state = stateOfLink(path);
-  if (!state) return open && stateBeneath(path, open);
-  const { name } = state.routes[0];
-  if (name === 'MainPage' || !isPage(name)) return state;
+  const name = state?.routes[0].name;
+  if (name === 'MainPage') return state;
+  if (open) return stateBeneath(open);
+  if (!state || !name || !isPage(name)) return state;
   return { index: 1, routes: [{ name: 'MainPage' }, ...state.routes] };
 }

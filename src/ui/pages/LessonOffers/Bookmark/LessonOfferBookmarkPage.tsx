@@ -23,7 +23,7 @@ export default function LessonOfferBookmarkPage() {
   const { toast, showToast } = usePageToast();
   const userId = user?.id;
 
-  const { isFetching } = useSyncQuery<SavedOfferTexts>(
+  const { isFetching, isFetched, refetch } = useSyncQuery<SavedOfferTexts>(
     ['bookmarked-offers', userId],
     async ({ signal }) => {
       if (userId === undefined) return;
@@ -35,17 +35,19 @@ export default function LessonOfferBookmarkPage() {
     { records: offerTexts },
   );
   useBusyWhile(isFetching);
+  const isOver = isFetched && !isFetching;
 
   const tabs = useMemo(() => {
     const tabProps = {
       onComplete: (text: string) => closeAndAnswer(() => onComplete?.(text)),
+      retry: isOver ? refetch : undefined,
     };
     return [
       { name: '최근', contentTab: RecentOfferListTab, tabProps },
       { name: '즐겨찾기', contentTab: BookmarkedOfferListTab, tabProps },
       { name: '가이드', contentTab: OfferGuideTab },
     ];
-  }, [closeAndAnswer, onComplete]);
+  }, [closeAndAnswer, onComplete, isOver, refetch]);
 
   return (
     <PageView title="불러오기" style={styles.page} toast={toast}>

@@ -4,6 +4,7 @@ import { useLoginUser } from '@/state/session/useLoginUser';
 import { Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { EmptyView } from '@/ui/components/layout/EmptyView';
+import { MissingRows } from '@/ui/components/layout/MissingRows';
 import { ScrollView } from '@/ui/components/native';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
@@ -12,6 +13,8 @@ import { useStars } from './useStars';
 
 interface TabProps {
   onComplete: (text: string) => void;
+  /** Set once a load is over: texts that are missing then did not come. */
+  retry?: () => unknown;
   showToast?: ShowToast;
 }
 
@@ -21,20 +24,21 @@ interface Props extends TabProps {
   text: string;
 }
 
-function OfferTextList({ list, title, text, onComplete, showToast }: Props) {
+function OfferTextList({ list, title, text, onComplete, retry, showToast }: Props) {
   const { user } = useLoginUser();
-  const texts: SavedOfferText[] = useRecord(offerTexts, user?.id)?.[list] ?? [];
+  const texts: SavedOfferText[] | undefined = useRecord(offerTexts, user?.id)?.[list];
   const toggleStar = useStars(user?.id, showToast);
   return (
     <ScrollView contentContainerStyle={styles.list}>
-      {texts.length === 0 && (
+      {!texts && retry && <MissingRows hasFailed reload={retry} />}
+      {texts?.length === 0 && (
         <EmptyView
           picture={AppAssets.images.illustration._80.empty_folder}
           title={title}
           text={text}
         />
       )}
-      {texts.map((one) => (
+      {texts?.map((one) => (
         <BookmarkOfferItem
           key={one.id}
           text={one}

@@ -127,6 +127,13 @@ export function catchUp(town: Town) {
     const { state, issuedAt = '', planIds, isReplaced } = payment;
     if (state === 'scheduled' && !isReplaced && isDue(town.plans.get(planIds[0])!, now)) {
       payment.state = 'requested';
+      const offer = town.offers.get(payment.offerId)!;
+      const class_ = { id: town.plans.get(planIds[0])!.classId };
+      sayCard(town, offer, offer.tutorId, {
+        type: 'tutor_request_payment',
+        title: '다음 수업료를 요청했어요.',
+        transaction: { id: payment.id, state: 'requested', class_ },
+      });
     }
     const isAwaited = state === 'in_progress' || state === 'check_payment';
     if (isAwaited && now - Date.parse(issuedAt) >= town.depositDelay)

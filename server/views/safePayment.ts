@@ -267,7 +267,10 @@ export const sessionSeen = sessionView;
 
 /** What a chat room tells of the payments of its consultation. */
 export const safePaymentOf = (town: Town, offer: StoredOffer, viewerId?: string) => {
-  const payments = paymentsOf(town, offer.id);
+  // A scheduled request has not reached the parent yet.
+  const payments = paymentsOf(town, offer.id).filter(
+    ({ state }) => state !== 'scheduled' || offer.tutorId === viewerId,
+  );
   const withoutOffer = <Told extends { offer?: unknown }>({ offer: _, ...told }: Told) => told;
   return {
     classes: classesOf(town, offer.id)

@@ -41,9 +41,11 @@ function requestPlan(call: Call, plan: StoredPlan, replaced?: StoredPlan) {
   const { town } = call;
   const { offer, userId } = ownClass(call);
   const state = isDue(plan) ? 'requested' : 'scheduled';
+  const isKnown = replaced && paymentOf(town, replaced)?.state !== 'scheduled';
   const payment = requestPayment(town, offer, { planIds: [plan.id], sessionIds: [] }, state);
   plan.paymentId = payment.id;
   const transaction = paymentSeenBy(town, payment, userId);
+  if (state === 'scheduled' && !isKnown) return { transaction };
   sayCard(town, offer, userId, {
     type: replaced ? 'tutor_request_payment_again' : 'tutor_request_payment',
     title: replaced ? '수업료를 다시 요청했어요.' : '다음 수업료를 요청했어요.',

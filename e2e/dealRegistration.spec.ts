@@ -84,6 +84,8 @@ test('a tutor registers what the parent has told, and pays the fee that the serv
   await press(page, '새로고침');
   await atStep(page, '정규과외 수업정보');
 
+  // The browser's history follows a moment after the page.
+  await expect(page).toHaveURL(/\/CompleteLessonMatchingByTutorPage$/);
   await page.goBack();
   await expect(page.getByText('성사등록을 마무리해주세요')).toBeHidden();
   await expect(page.getByText('수업 정보')).toHaveCount(3);

@@ -30,6 +30,18 @@ test('the chat list follows what another member writes, and keeps pinned rooms o
   await isAbove('서준맘', '고래밥');
 });
 
+test('the chats are there without the live hub, and after a load that failed', async ({
+  page,
+  control,
+}) => {
+  await signIn(page, control, people.tutor);
+  await page.route('**/liveChat/**', (route) => route.abort());
+  await control.reply({ role: 'chat', path: '/api/chat', status: 500 });
+  await page.getByRole('tab', { name: /채팅/ }).click();
+  await page.getByRole('button', { name: '다시 시도' }).click();
+  await expect(page.getByText('고래밥')).toBeVisible();
+});
+
 test('an unblocked member is back in the chat list', async ({ page, control }) => {
   await signIn(page, control, people.tutor);
   const query = { userId: '101', targetUserId: '201', state: 'true', type: 'lesson' };

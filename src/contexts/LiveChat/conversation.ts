@@ -5,6 +5,8 @@ import { sameId } from '@/utils/ids';
 export interface Conversation {
   /** In sending order. What was written here stays last until the server gives it an id. */
   messages: ChatMessage[];
+  /** Only then can new words be told from the same ones said before. */
+  isLoaded?: boolean;
   /** What the server did not take: it belongs back into the input. Of a card nothing does. */
   returned?: string;
   /** Went back because the server did not know them. A slow line may still bring them there. */
@@ -145,6 +147,7 @@ export function withLoaded(
   const before = held.doubted?.length ? withLate(held, messages.filter(isNew)) : held;
   return {
     ...before,
+    isLoaded: true,
     messages: [
       ...messages,
       ...underWay.map((message, i) => ({ ...message, id: Math.max(message.id, top + 1 + i) })),

@@ -42,7 +42,9 @@ export function useLiveChatRoom(
       const room = userId === undefined ? undefined : await load(signal);
       if (!room || signal.aborted) return;
       const { messages } = room;
-      if (messages) changeConversation(name, (held) => withLoaded(held, messages, doubtful));
+      changeConversation(name, (held) =>
+        messages || !held.isLoaded ? withLoaded(held, messages ?? [], doubtful) : held,
+      );
       takeRoom(name, room);
       return room.id;
     },

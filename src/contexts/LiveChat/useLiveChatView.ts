@@ -50,6 +50,7 @@ export function useLiveChatView(module: ChatModuleType) {
     [roomId, moduleType],
   );
   const held = useAtomValue(conversation);
+  const isLoaded = !!held.isLoaded;
 
   useHubEvent('onMessageReceived', (message: ChatMessage) => {
     if (!room || !sameId(message.roomId, roomId)) return;
@@ -57,10 +58,10 @@ export function useLiveChatView(module: ChatModuleType) {
     followPayments(message, me?.userRole === 'tutor');
   });
 
-  /** Shows the message at once. False: there is no connection, and nothing was done. */
+  /** Shows the message at once. False: it cannot be sent now, and nothing was done. */
   const send = useCallback(
     (message: string, data?: ChatMessageBody): boolean => {
-      if (!room || userId === undefined || !connection.isUp(module)) return false;
+      if (!room || userId === undefined || !isLoaded || !connection.isUp(module)) return false;
       const key = `sent ${++count}`;
       const lastRead = Math.max(
         ...[me, target].map((one) => one?.lastReadMessageId ?? one?.lastReadMessage?.id ?? 0),
@@ -77,7 +78,7 @@ export function useLiveChatView(module: ChatModuleType) {
       );
       return true;
     },
-    [connection, module, room, userId, me, target],
+    [connection, module, room, isLoaded, userId, me, target],
   );
 
   const { returned, arrived } = held;
@@ -97,6 +98,7 @@ export function useLiveChatView(module: ChatModuleType) {
     room,
     me,
     target,
+    isLoaded,
     messages: held.messages,
     takeBack,
     send,

@@ -51,7 +51,7 @@ export function ChattingView({
 }: Props) {
   const { messages, target, showToast, Toast, send, isModalOpen, setModalOpen, ...controller } =
     useChattingViewController({ moduleType });
-  const { messageInput, mayWrite, sendInput } = controller;
+  const { messageInput, mayWrite, isLoaded, sendInput } = controller;
   const closePanel = () => setModalOpen(false);
   const press = () => {
     const text = Trim(messageInput.value);
@@ -82,7 +82,7 @@ export function ChattingView({
           input={messageInput}
           placeholder={placeholder}
           mayWrite={mayWrite}
-          disabled={disabled}
+          disabled={disabled || !isLoaded}
           isPanelOpen={modal && isModalOpen}
           onTogglePanel={modal && (() => setModalOpen(!isModalOpen))}
           onPressInstead={onFocusTextInput}

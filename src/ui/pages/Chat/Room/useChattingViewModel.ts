@@ -7,7 +7,8 @@ import { useToast } from '@/ui/components/toast/useToast';
 
 /** What the conversation of the open room is drawn from. */
 export function useChattingViewModel({ moduleType }: { moduleType: ChatModuleType }) {
-  const { isConnected, messages, takeBack, target, send, reconnect } = useLiveChatView(moduleType);
+  const { isConnected, isLoaded, messages, takeBack, target, send, reconnect } =
+    useLiveChatView(moduleType);
   const { user, isTutor } = useLoginUser({ required: false });
   const { Toast, showToast } = useToast();
   const [isModalOpen, setModalOpen] = useState(false);
@@ -15,6 +16,7 @@ export function useChattingViewModel({ moduleType }: { moduleType: ChatModuleTyp
     Toast,
     showToast,
     isConnected,
+    isLoaded,
     reconnect,
     messages,
     takeBack,

@@ -53,7 +53,6 @@ const phoneRules = {
     'src/platform/**',
     'src/settings.ts',
     'src/testing/**',
-    'src/ui/components/testStack.tsx',
     'src/ui/layouts/TabView/collapsible/*',
   ],
   rules: {
@@ -136,6 +135,21 @@ module.exports = [
       '@typescript-eslint/consistent-type-imports': [
         'error',
         { fixStyle: 'inline-type-imports', disallowTypeAnnotations: false },
+      ],
+    },
+  },
+  {
+    // Packages, then the app's own folders, then what lies nearby.
+    files: ['src/**/*.{ts,tsx}'],
+    rules: {
+      'import/order': [
+        'error',
+        {
+          groups: [['builtin', 'external'], 'internal', ['parent', 'sibling', 'index']],
+          pathGroups: [{ pattern: '@/**', group: 'internal' }],
+          pathGroupsExcludedImportTypes: [],
+          'newlines-between': 'always',
+        },
       ],
     },
   },

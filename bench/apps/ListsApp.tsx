@@ -6,7 +6,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import type { LessonRequest } from '@/records/request';
 import { Color, Layout, Style } from '@/theme';
-import { List } from '@/ui/components/layout/List';
+import { List } from '@/ui/components/lists/List';
 import { Text } from '@/ui/components/native';
 import TabView, { HeaderTabView, TabFlashList, TabScrollView } from '@/ui/layouts/TabView';
 import { RequestCard } from '@/ui/pages/LessonRequests/List/RequestCard';

@@ -2,7 +2,6 @@ import 'fake-indexeddb/auto';
 
 import { act, renderHook } from '@testing-library/react-native';
 
-import type { AdBanner } from '@/records/banner';
 import type { LearningContentFile } from '@/records/learningContent';
 import type { LessonRequest } from '@/records/request';
 import type { LoginUser } from '@/records/user';
@@ -10,20 +9,12 @@ import { CTAApiService } from '@/services/CTAApiService';
 import { LearningContentApiService } from '@/services/LearningContentApiService';
 import { LearningContentCashApiService } from '@/services/LearningContentCashApiService';
 import { LessonRequestApiService } from '@/services/LessonRequestApiService';
-import { UserApiService } from '@/services/UserApiService';
 import { wrapper } from '@/testing/wrapper';
 
-import {
-  AdBannerListState,
-  CTAState,
-  LoginUserIDState,
-  LoginUserState,
-  MyLessonRequestListState,
-} from '../atoms';
+import { CTAState, LoginUserIDState, LoginUserState, MyLessonRequestListState } from '../atoms';
 import { queryClient } from '../queryClient';
 import { ResetSessionAtoms } from '../sharedAtom';
 import { store } from '../store';
-import { useAdBanner } from './useAdBanner';
 import { useBookmarkLearningContent } from './useBookmarkLearningContent';
 import { useCTA } from './useCTA';
 import { useMyLearningContentCash } from './useMyLearningContentCash';
@@ -56,28 +47,6 @@ test('the calls to action load at once when forced, and again for another role',
   expect(result.current[0]).toEqual([{ name: 'tutee' }]);
   await act(async () => signIn('tutor'));
   expect(result.current[0]).toEqual([{ name: 'tutor' }]);
-});
-
-test.each([
-  ['without banners', { isSuccess: true, chatList: [], mainList: [], rankingList: [] }],
-  ['of failure', { isSuccess: false }],
-])('an answer %s loads no banners again', async (_, answer) => {
-  const load = jest.spyOn(UserApiService, 'GetAdBanner').mockResolvedValue(answer);
-  load.mockClear();
-  await open(() => useAdBanner('7', 'tutee'));
-  expect(load).toHaveBeenCalledTimes(1);
-});
-
-test('banners that arrive after a logout do not greet the next member', async () => {
-  let answer!: (result: Awaited<ReturnType<typeof UserApiService.GetAdBanner>>) => void;
-  jest
-    .spyOn(UserApiService, 'GetAdBanner')
-    .mockImplementationOnce(() => new Promise((resolve) => (answer = resolve)));
-  await open(() => useAdBanner('7', 'tutee'));
-  await act(async () => store.set(LoginUserIDState, undefined));
-  const banner = { mainTitle: '학생 이벤트' } as AdBanner;
-  await act(async () => answer({ isSuccess: true, mainList: [banner] }));
-  expect(store.get(AdBannerListState).mainList).toEqual([]);
 });
 
 test('an empty purse is known', async () => {

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Color, Style } from '@/theme';
+import { ScrollView, Text } from '@/ui/components/native';
 
-import { ScrollView, Text } from '../components/native';
 import { sections } from './sections';
 import type { GallerySection } from './types';
 

@@ -2,10 +2,9 @@ import { useState } from 'react';
 
 import { type AppNavigation, useAppNavigation } from '@/platform/navigation';
 import { Style } from '@/theme';
-
-import { TextButton } from '../components/buttons/TextButton';
-import { Column } from '../components/layout/Column';
-import { CText } from '../components/text/CText';
+import { TextButton } from '@/ui/components/buttons/TextButton';
+import { Column } from '@/ui/components/layout/Column';
+import { CText } from '@/ui/components/text/CText';
 
 const box = Style({ g: 4 });
 

@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { useAppNavigation } from '@/platform/navigation';
 import type { AcademyAd, AcademyAdBanner } from '@/records/academy';
 import { AcademyAdState } from '@/state/atoms/lessons';
-import { handleAction } from '@/state/hooks/useAdBanner';
+import { handleAction } from '@/ui/hooks/useAdBanner';
 import { store } from '@/state/store';
 import { Color, Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
 import { type AppNavigation, useAppNavigation } from '@/platform/navigation';
+import { openStack } from '@/testing/stack';
 
-import { openStack } from '../testStack';
 import CommonDialogModal from './CommonDialogModal';
 import FormDialogModal from './FormDialogModal';
 import { OpenAuthMatchingPhoneDialog, OpenAuthUnder14Dialog } from './openers';

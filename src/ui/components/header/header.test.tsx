@@ -1,8 +1,7 @@
 import { useLayoutEffect } from 'react';
 
 import { navigationRef, useAppNavigation } from '@/platform/navigation';
-
-import { openStack } from '../testStack';
+import { openStack } from '@/testing/stack';
 
 const onGoBack = jest.fn();
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
-import { openStack } from '../testStack';
+import { openStack } from '@/testing/stack';
+
 import { FullScreen } from './FullScreen';
 
 const Start = () => null;

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Style } from '@/theme';
 import type { GallerySection } from '@/ui/gallery/types';
 
-import { CommunityLoadingList } from './CommunityLoadingList';
+import { CommunityLoadingList } from '../lists/CommunityLoadingList';
 import { PageIndicator } from './PageIndicator';
 import { UnopenedPage } from './UnopenedPage';
 

@@ -1,7 +1,7 @@
 import { type ComponentType, createContext, useContext, useMemo } from 'react';
 
-import { rowsAtOnce } from '../layout/rowsAtOnce';
-import { TopList } from '../layout/TopList';
+import { rowsAtOnce } from '../lists/rowsAtOnce';
+import { TopList } from '../lists/TopList';
 
 const Ticked = createContext<ReadonlySet<unknown>>(new Set());
 

@@ -1,6 +1,6 @@
 import { AppAssets } from '@/theme/assets';
 
-import { EmptyView } from '../layout/EmptyView';
+import { EmptyView } from '../lists/EmptyView';
 
 const { no_request, no_request_teacher } = AppAssets.images.illustration._80;
 

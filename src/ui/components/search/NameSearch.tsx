@@ -6,10 +6,10 @@ import { useInput } from '@/ui/hooks/useInput';
 import type { Id } from '@/utils/ids';
 
 import { VectorIcon } from '../icons/VectorIcon';
-import { List } from '../layout/List';
+import { List } from '../lists/List';
 import { PageView } from '../layout/PageView';
 import { Row } from '../layout/Row';
-import { rowsAtOnce } from '../layout/rowsAtOnce';
+import { rowsAtOnce } from '../lists/rowsAtOnce';
 import { HighlightText } from '../text/HighlightText';
 import { SearchForm } from '../text/SearchForm';
 import { useSearch } from './useSearch';

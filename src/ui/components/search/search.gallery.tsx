@@ -12,7 +12,7 @@ import { LessonListFooterView } from './LessonListFooterView';
 import { LessonListHeaderView } from './LessonListHeaderView';
 import { LinkBand } from './LinkBand';
 import { NothingFound } from './NothingFound';
-import { PagedList } from './PagedList';
+import { PagedList } from '../lists/PagedList';
 
 const nothing = () => {};
 

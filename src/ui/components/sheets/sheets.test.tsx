@@ -2,8 +2,8 @@ import { act } from 'react';
 
 import { rootNavigation as navigation } from '@/platform/navigation';
 import type { SelectorItem } from '@/records/selection';
+import { openStack } from '@/testing/stack';
 
-import { openStack } from '../testStack';
 import CheckBoxBottomSheetModal from './CheckBoxBottomSheetModal';
 import ConfirmBottomSheetModal from './ConfirmBottomSheetModal';
 import { OpenConfirmBottomSheet } from './OpenConfirmBottomSheet';

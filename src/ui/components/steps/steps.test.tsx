@@ -1,9 +1,10 @@
 import type { ComponentProps } from 'react';
 
+import { openStack } from '@/testing/stack';
+
 import { TextButton } from '../buttons/TextButton';
 import { HeaderRight } from '../header/HeaderRight';
 import { Text } from '../native';
-import { openStack } from '../testStack';
 import { firstStep, stepAfter, stepAt, stepBefore } from './moves';
 import { type StepProps, StepView } from './StepView';
 

@@ -1,7 +1,7 @@
 import { links } from '@/platform/links';
 import type { WebPageProps } from '@/platform/webview';
+import { openStack } from '@/testing/stack';
 
-import { openStack } from '../testStack';
 import { asksForBrowser, withoutTarget } from './addresses';
 import { closeScript } from './closeScript';
 import CommonWebViewPage from './CommonWebViewPage';

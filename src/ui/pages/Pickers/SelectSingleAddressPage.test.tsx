@@ -1,5 +1,5 @@
 import type { RegionChoice } from '@/records/selection';
-import { openStack } from '@/ui/components/testStack';
+import { openStack } from '@/testing/stack';
 
 import SelectSingleAddressPage from './SelectSingleAddressPage';
 

@@ -3,8 +3,8 @@ import { View } from 'react-native';
 
 import type { Address } from '@/records/codes';
 import { Layout } from '@/theme';
-import { List } from '@/ui/components/layout/List';
-import { rowsAtOnce } from '@/ui/components/layout/rowsAtOnce';
+import { List } from '@/ui/components/lists/List';
+import { rowsAtOnce } from '@/ui/components/lists/rowsAtOnce';
 
 import { TownResult } from './TownResult';
 

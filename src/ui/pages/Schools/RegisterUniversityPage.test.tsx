@@ -2,7 +2,7 @@ import { act } from 'react';
 
 import { AdminApiService } from '@/services/AdminApiService';
 import { CommonApiService } from '@/services/CommonApiService';
-import { openStack } from '@/ui/components/testStack';
+import { openStack } from '@/testing/stack';
 
 import type { SelectUniversityParams } from './params';
 import RegisterUniversityPage from './RegisterUniversityPage';

@@ -1,4 +1,4 @@
-import { openStack } from '@/ui/components/testStack';
+import { openStack } from '@/testing/stack';
 
 import ChangeUserRoleCompletePage from './ChangeUserRoleCompletePage';
 

@@ -1,7 +1,7 @@
 import { UserApiService } from '@/services/UserApiService';
 import { LoginUserIDState, LoginUserState } from '@/state/atoms';
 import { store } from '@/state/store';
-import { openStack } from '@/ui/components/testStack';
+import { openStack } from '@/testing/stack';
 
 import ConfirmActiveTutorModal from './ConfirmActiveTutorModal';
 

@@ -8,9 +8,9 @@ import { Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Divider } from '@/ui/components/labels/Divider';
-import { EmptyView } from '@/ui/components/layout/EmptyView';
-import { List } from '@/ui/components/layout/List';
-import { MissingRows } from '@/ui/components/layout/MissingRows';
+import { EmptyView } from '@/ui/components/lists/EmptyView';
+import { List } from '@/ui/components/lists/List';
+import { MissingRows } from '@/ui/components/lists/MissingRows';
 
 interface NoChatsProps {
   text: string;

@@ -4,7 +4,7 @@ import type { ScrollViewInstance } from 'react-native';
 
 import type { ChatMember, ChatMessage } from '@/records/chat';
 import { Style } from '@/theme';
-import { List } from '@/ui/components/layout/List';
+import { List } from '@/ui/components/lists/List';
 
 import { ChatMessageBubbleView } from './ChatMessageBubbleView';
 import { ConversationContext } from './ConversationContext';

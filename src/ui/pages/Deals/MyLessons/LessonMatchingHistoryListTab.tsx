@@ -8,7 +8,7 @@ import { useBusyWhile } from '@/state/queries/useBusyWhile';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
-import { List } from '@/ui/components/layout/List';
+import { List } from '@/ui/components/lists/List';
 import { ScrollView, Text } from '@/ui/components/native';
 import { LabelSelectorItem } from '@/ui/components/selectors/LabelSelectorItem';
 import { RadioButtonContainer } from '@/ui/components/selectors/RadioButtonContainer';

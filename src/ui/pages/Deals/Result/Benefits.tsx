@@ -4,7 +4,6 @@ import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { Text } from '@/ui/components/native';
 import { Parser } from '@/utils/Parser';
-
 import { Panel } from '@/ui/components/layout/Panel';
 
 const { _60: pictures } = AppAssets.images.illustration;

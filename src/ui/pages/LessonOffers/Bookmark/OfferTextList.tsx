@@ -3,8 +3,8 @@ import { offerTexts, useRecord } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
-import { EmptyView } from '@/ui/components/layout/EmptyView';
-import { MissingRows } from '@/ui/components/layout/MissingRows';
+import { EmptyView } from '@/ui/components/lists/EmptyView';
+import { MissingRows } from '@/ui/components/lists/MissingRows';
 import { ScrollView } from '@/ui/components/native';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 

@@ -1,5 +1,5 @@
 import type { LessonRequest } from '@/records/request';
-import { openStack } from '@/ui/components/testStack';
+import { openStack } from '@/testing/stack';
 
 import { LessonRequestDetail } from './LessonRequestDetail';
 

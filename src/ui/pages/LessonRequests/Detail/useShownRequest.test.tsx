@@ -6,7 +6,7 @@ import { MyLessonRequestListState } from '@/state/atoms/lessons';
 import { queryClient } from '@/state/queryClient';
 import { ResetSessionAtoms } from '@/state/sharedAtom';
 import { store } from '@/state/store';
-import { openStack } from '@/ui/components/testStack';
+import { openStack } from '@/testing/stack';
 
 import { useShownRequest } from './useShownRequest';
 

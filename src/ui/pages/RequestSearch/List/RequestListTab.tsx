@@ -11,7 +11,7 @@ import { SearchFilterService } from '@/storage';
 import { EmptyReslutView } from '@/ui/components/search/EmptyReslutView';
 import { LessonListFooterView } from '@/ui/components/search/LessonListFooterView';
 import { LessonListHeaderView } from '@/ui/components/search/LessonListHeaderView';
-import { PagedList } from '@/ui/components/search/PagedList';
+import { PagedList } from '@/ui/components/lists/PagedList';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { useListAds } from '@/ui/hooks/useListAds';
 import { useWithoutBlocked } from '@/ui/hooks/useWithoutBlocked';

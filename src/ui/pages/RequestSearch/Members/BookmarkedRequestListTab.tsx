@@ -11,10 +11,10 @@ import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Column } from '@/ui/components/layout/Column';
-import { EmptyView } from '@/ui/components/layout/EmptyView';
+import { EmptyView } from '@/ui/components/lists/EmptyView';
 import { Text } from '@/ui/components/native';
 import { LessonListHeaderView } from '@/ui/components/search/LessonListHeaderView';
-import { PagedList } from '@/ui/components/search/PagedList';
+import { PagedList } from '@/ui/components/lists/PagedList';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
 import { BookmarkingMemberItem } from './BookmarkingMemberItem';

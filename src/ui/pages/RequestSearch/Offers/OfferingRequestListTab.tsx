@@ -8,9 +8,9 @@ import { offers } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Layout } from '@/theme';
 import { AppAssets } from '@/theme/assets';
-import { EmptyView } from '@/ui/components/layout/EmptyView';
+import { EmptyView } from '@/ui/components/lists/EmptyView';
 import { LessonListHeaderView } from '@/ui/components/search/LessonListHeaderView';
-import { PagedList } from '@/ui/components/search/PagedList';
+import { PagedList } from '@/ui/components/lists/PagedList';
 
 import { LessonRequestListItem } from '../Rows/LessonRequestListItem';
 

@@ -9,7 +9,7 @@ import { Color, Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { SizedImage } from '@/ui/components/images/SizedImage';
 import { Column } from '@/ui/components/layout/Column';
-import { List } from '@/ui/components/layout/List';
+import { List } from '@/ui/components/lists/List';
 import { MissingPage } from '@/ui/components/layout/MissingPage';
 import { PageView } from '@/ui/components/layout/PageView';
 import { LoadingPicture } from '@/ui/components/loaders/LoadingPicture';

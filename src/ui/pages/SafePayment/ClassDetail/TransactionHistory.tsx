@@ -20,8 +20,8 @@ import {
 } from '@/ui/components/selectors/LabelSelectorItem';
 import { RadioButtonContainer } from '@/ui/components/selectors/RadioButtonContainer';
 import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
+import { MissingRows } from '@/ui/components/lists/MissingRows';
 
-import { MissingRows } from '@/ui/components/layout/MissingRows';
 import { won } from '../shared/texts';
 import { LessonClassTransactionHistoryItem } from './LessonClassTransactionHistoryItem';
 import type { ClassPart } from './types';

@@ -5,7 +5,7 @@ import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiServ
 import { LoginUserIDState, LoginUserState } from '@/state/atoms';
 import { queryClient } from '@/state/queryClient';
 import { store } from '@/state/store';
-import { openStack } from '@/ui/components/testStack';
+import { openStack } from '@/testing/stack';
 
 import { useRequestPayment } from './useRequestPayment';
 

@@ -1,7 +1,7 @@
 import { useScreenParams } from '@/platform/navigation';
 import { LessonTutorApiService } from '@/services/LessonTutorApiService';
 import { queryClient } from '@/state/queryClient';
-import { openStack } from '@/ui/components/testStack';
+import { openStack } from '@/testing/stack';
 
 import { useTutorDetail } from './useTutorDetail';
 

@@ -6,7 +6,7 @@ import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Radius, Style } from '@/theme';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { DegreeBar } from '@/ui/components/labels/DegreeBar';
-import { MissingRows } from '@/ui/components/layout/MissingRows';
+import { MissingRows } from '@/ui/components/lists/MissingRows';
 import { Row } from '@/ui/components/layout/Row';
 import { Section } from '@/ui/components/layout/Section';
 import { Text } from '@/ui/components/native';

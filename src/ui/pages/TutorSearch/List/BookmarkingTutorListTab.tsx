@@ -5,9 +5,9 @@ import { usePages } from '@/state/queries/usePages';
 import { tutors } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { AppAssets } from '@/theme/assets';
-import { EmptyView } from '@/ui/components/layout/EmptyView';
+import { EmptyView } from '@/ui/components/lists/EmptyView';
 import { LessonListHeaderView } from '@/ui/components/search/LessonListHeaderView';
-import { PagedList } from '@/ui/components/search/PagedList';
+import { PagedList } from '@/ui/components/lists/PagedList';
 
 import { LessonTutorListItem } from './LessonTutorListItem';
 

@@ -8,7 +8,7 @@ import { useBusyWhile } from '@/state/queries/useBusyWhile';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Layout } from '@/theme';
-import { List } from '@/ui/components/layout/List';
+import { List } from '@/ui/components/lists/List';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { DynamicWidthBottomFloatingButton } from '@/ui/components/toggles/DynamicWidthBottomFloatingButton';
 import { OpenControlledWebviewPage } from '@/ui/components/web/openers';

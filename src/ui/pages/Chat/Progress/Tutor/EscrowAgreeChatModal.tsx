@@ -8,7 +8,6 @@ import { TextButton } from '@/ui/components/buttons/TextButton';
 import { CheckRow } from '@/ui/components/checkboxes/CheckRow';
 import { Row } from '@/ui/components/layout/Row';
 import { ScrollView, Text } from '@/ui/components/native';
-
 import { unbroken } from '@/utils/format/texts';
 
 import { DraggableSheet } from '../DraggableSheet';

@@ -4,7 +4,7 @@ import { useAppNavigation, useCheckedParams } from '@/platform/navigation';
 import { Layout, Style } from '@/theme';
 import { quiet } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
-import { List } from '@/ui/components/layout/List';
+import { List } from '@/ui/components/lists/List';
 import { Row } from '@/ui/components/layout/Row';
 import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
 

@@ -3,11 +3,10 @@ import { View } from 'react-native';
 
 import { Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
-import { EmptyView } from '@/ui/components/layout/EmptyView';
+import { EmptyView } from '@/ui/components/lists/EmptyView';
 import { TabFlashList } from '@/ui/layouts/TabView';
 import type { Id } from '@/utils/ids';
-
-import { MissingRows } from '@/ui/components/layout/MissingRows';
+import { MissingRows } from '@/ui/components/lists/MissingRows';
 
 interface Props<Row> {
   /** Missing until they have come. */

@@ -7,10 +7,10 @@ import type { AdBanner } from '@/records/banner';
 import type { UserRole } from '@/records/user';
 import { UserApiService } from '@/services/UserApiService';
 import type { Id } from '@/utils/ids';
+import { AdBannerListState, LoginUserIDState, NoAdBanners } from '@/state/atoms/session';
+import { useSyncQuery } from '@/state/queries/useSyncQuery';
+import { store } from '@/state/store';
 
-import { AdBannerListState, LoginUserIDState, NoAdBanners } from '../atoms/session';
-import { useSyncQuery } from '../queries/useSyncQuery';
-import { store } from '../store';
 import { openSafePlaces } from './openSafePlaces';
 
 const isEmpty = ({ chatList, mainList, rankingList }: typeof NoAdBanners) =>

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Color, Style } from '@/theme';
 import { Row } from '@/ui/components/layout/Row';
 
-import { LoadingPicture } from './LoadingPicture';
+import { LoadingPicture } from '../loaders/LoadingPicture';
 
 const styles = StyleSheet.create({
   row: Style({ layout: ['grow', 'center'], h: 50, bgColor: Color.White }),

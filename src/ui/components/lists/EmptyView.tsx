@@ -4,7 +4,7 @@ import { Color, Style } from '@/theme';
 
 import { SizedImage, type SizedImageProps } from '../images/SizedImage';
 import { Text } from '../native';
-import { Column } from './Column';
+import { Column } from '../layout/Column';
 
 interface Props {
   picture: SizedImageProps['source'];

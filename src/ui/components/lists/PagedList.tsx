@@ -7,9 +7,9 @@ import { Color, Layout, Style } from '@/theme';
 import { pause } from '@/utils/pause';
 
 import { TextButton } from '../buttons/TextButton';
-import { List } from '../layout/List';
-import { rowsAtOnce } from '../layout/rowsAtOnce';
-import { CommunityLoadingList } from '../loaders/CommunityLoadingList';
+import { List } from './List';
+import { rowsAtOnce } from './rowsAtOnce';
+import { CommunityLoadingList } from './CommunityLoadingList';
 import { ListCell } from './ListCell';
 import { ListTop, renderScroll, type Top } from './ListTop';
 import { useView } from './useView';

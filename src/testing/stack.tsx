@@ -8,9 +8,8 @@ import { createRoot } from 'react-dom/client';
 
 import { navigationRef } from '@/platform/navigation';
 import { wrapper as Wrapper } from '@/testing/wrapper';
-
-import { Header } from './header/Header';
-import { SinglePageHeader } from './header/SinglePageHeader';
+import { Header } from '@/ui/components/header/Header';
+import { SinglePageHeader } from '@/ui/components/header/SinglePageHeader';
 
 Object.assign(globalThis, {
   IS_REACT_ACT_ENVIRONMENT: true,

@@ -3,7 +3,7 @@ import { AppAssets } from '@/theme/assets';
 
 import { TextButton } from '../buttons/TextButton';
 import { LoadingPicture } from '../loaders/LoadingPicture';
-import { Column } from './Column';
+import { Column } from '../layout/Column';
 import { EmptyView } from './EmptyView';
 
 interface Props {

@@ -1,6 +1,6 @@
 import type { AppNavigation } from '@/platform/navigation';
-import { Color } from '@/theme';
 import { AppAssets } from '@/theme/assets';
+import { green } from '@/ui/components/buttons/looks';
 import { OpenConfirmBottomSheet } from '@/ui/components/sheets/OpenConfirmBottomSheet';
 
 export const goAuthenticationPage = (
@@ -18,8 +18,7 @@ export function NeedCertificationModal({ navigation }: { navigation: AppNavigati
     cancelButtonTitle: '다음에',
     buttonProps: {
       title: '완전인증 바로가기',
-      buttonColor: Color.ZuzodiRizuz,
-      textColor: Color.White,
+      ...green,
     },
     onConfirm: () => goAuthenticationPage(navigation, { initialTabIndex: 0 }),
   });

@@ -19,7 +19,7 @@ import { UploadedResource } from '@/ui/components/photos/UploadedResource';
 import { DotText } from '@/ui/components/text/DotText';
 import { HighlightText } from '@/ui/components/text/HighlightText';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
-import { OpenURL } from '@/utils/openUrl';
+import { Utility } from '@/utils/Utility';
 
 import type { BusinessDocumentParams } from '../params';
 import { documentNotes } from './documentNotes';
@@ -36,7 +36,7 @@ function Guide({ docType }: Pick<TutoringAuthDoc, 'docType'>) {
         title="서류 발급 전 화상과외 업종 확인하기"
         buttonColor={Color.VelmosOrange_L3}
         textColor={Color.VelmosOrange}
-        onPress={() => OpenURL(settings.documentGuides.videoTrade)}
+        onPress={() => Utility.OpenURL(settings.documentGuides.videoTrade)}
       />
     );
   }
@@ -47,7 +47,7 @@ function Guide({ docType }: Pick<TutoringAuthDoc, 'docType'>) {
         isOutline
         buttonColor={Color.Grayscale_3}
         textColor={Color.Grayscale_7}
-        onPress={() => OpenURL(guide)}
+        onPress={() => Utility.OpenURL(guide)}
       />
     )
   );

@@ -5,7 +5,7 @@ import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Text } from '@/ui/components/native';
 import { Accordian } from '@/ui/components/toggles/Accordian';
-import { OpenURL } from '@/utils/openUrl';
+import { Utility } from '@/utils/Utility';
 
 const what = [
   '학력, 졸업여부, 연령, 성별 등을 위조하는 불량 회원에 대한 예방으로 선생님들의 신뢰도를 높이기 위해 진행되는 벨모과외 인증 시스템입니다.',
@@ -32,7 +32,7 @@ export const FullAuthenticationGuide = () => (
             textColor={Color.Grayscale_7}
             style={styles.button}
             buttonStyle={styles.small}
-            onPress={() => OpenURL(settings.guides.fullAuthentication)}
+            onPress={() => Utility.OpenURL(settings.guides.fullAuthentication)}
           />
         </View>
       }

@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import type { AppNavigation } from '@/platform/navigation';
 import type { AuthenticationState } from '@/records/verification';
 import { Color, Radius, Style } from '@/theme';
-import { quiet } from '@/ui/components/buttons/looks';
 import { ShowAlertDialog, ShowDialog } from '@/ui/components/dialogs/ShowDialog';
+import { closeButton } from '@/ui/components/dialogs/closeButton';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
@@ -41,7 +41,7 @@ export function askBeforeSending(
       title: '아래 가이드에 맞게 사진을 첨부해 주셨는지 꼭 확인해주세요!',
       body: guide,
       buttons: [
-        { ...quiet, title: '닫기', onPress: (close) => close() },
+        closeButton('닫기'),
         {
           title: '확인했어요',
           flex: 3,

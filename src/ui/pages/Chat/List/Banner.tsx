@@ -9,10 +9,9 @@ import { Color, Layout, Style } from '@/theme';
 import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';
 import { UrlImage } from '@/ui/components/images/UrlImage';
 import { Text } from '@/ui/components/native';
-import { unbroken } from '@/utils/format/texts';
 import { Parser } from '@/utils/Parser';
 
-const shownText = (text: string | undefined) => unbroken(Parser.escapeCharacters(text));
+const shownText = (text: string | undefined) => Parser.unbroken(Parser.escapeCharacters(text));
 
 interface Props {
   item: AdBanner;

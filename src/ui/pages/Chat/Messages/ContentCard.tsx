@@ -11,7 +11,7 @@ import { Label } from '@/ui/components/labels/Label';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import { OpenCommonWebviewPage } from '@/ui/components/web/openers';
-import { OpenURL } from '@/utils/openUrl';
+import { Utility } from '@/utils/Utility';
 
 import { ConversationContext } from './ConversationContext';
 import { GreyButton, MessageText } from './MessageText';
@@ -73,7 +73,7 @@ function ChatRoom({ message }: Props) {
 function SafetyNumber({ message }: Props) {
   const number = message.data?.body.safetyNumber ?? '';
   return (
-    <Pressable role="link" style={styles.phone} onPress={() => OpenURL(`tel:${number}`)}>
+    <Pressable role="link" style={styles.phone} onPress={() => Utility.OpenURL(`tel:${number}`)}>
       <VectorIcon name="call" size={18} color={Color.Grayscale_6} />
       <Text style={styles.number}>{number}</Text>
     </Pressable>
@@ -83,7 +83,9 @@ function SafetyNumber({ message }: Props) {
 function Links({ message }: Props) {
   const navigation = useAppNavigation();
   const open = ({ name: title, url }: { name: string; url: string }) =>
-    url.startsWith('http') ? OpenCommonWebviewPage(navigation, { title, uri: url }) : OpenURL(url);
+    url.startsWith('http')
+      ? OpenCommonWebviewPage(navigation, { title, uri: url })
+      : Utility.OpenURL(url);
   return message.data?.body.buttonsWithUrl?.map((button) => (
     <GreyButton key={button.url} title={button.name} onPress={() => open(button)} />
   ));

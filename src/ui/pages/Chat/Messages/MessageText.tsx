@@ -6,8 +6,8 @@ import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { HyperLinkTextContainer } from '@/ui/components/labels/HyperLinkTextContainer';
 import { Text } from '@/ui/components/native';
-import { OpenURL } from '@/utils/openUrl';
 import { Parser } from '@/utils/Parser';
+import { Utility } from '@/utils/Utility';
 
 import { ConversationContext } from './ConversationContext';
 import { LongPressTextContainer } from './LongPressTextContainer';
@@ -30,7 +30,7 @@ export function MessageText({ message }: { message: ChatMessage }) {
         </LongPressTextContainer>
       )}
       {links.map(({ tag, href, text: title }) => (
-        <GreyButton key={tag} title={title} onPress={() => OpenURL(href)} />
+        <GreyButton key={tag} title={title} onPress={() => Utility.OpenURL(href)} />
       ))}
     </>
   );

@@ -17,7 +17,7 @@ import {
   AFTER_REVIEW_TEXT_TUTOR,
   useReviewThanks,
 } from '@/ui/hooks/useReviewThanks';
-import { NormalToast } from '@/utils/toasts';
+import { Utility } from '@/utils/Utility';
 
 import { useOpenRoom } from './useOpenRoom';
 
@@ -65,9 +65,9 @@ export function useRoomReviews() {
     if (!classes.some(({ matching }) => checkShowMatchingReviewButton(matching))) return undefined;
     return () => {
       const reason = getReviewUnavailableReason(classes);
-      if (reason === 'before_14days') NormalToast(TOO_EARLY_TO_REVIEW);
+      if (reason === 'before_14days') Utility.NormalToast(TOO_EARLY_TO_REVIEW);
       else if (reason === 'unknown') {
-        NormalToast(`후기 작성이 불가능한 ${isTutor ? '공고 입니다.' : '소개서입니다.'}`);
+        Utility.NormalToast(`후기 작성이 불가능한 ${isTutor ? '공고 입니다.' : '소개서입니다.'}`);
       } else if (reason) tellRefusal(refusalOfHidden(reason));
     };
   }

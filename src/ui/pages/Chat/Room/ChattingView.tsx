@@ -5,7 +5,7 @@ import { Pressable } from '@/platform/pressable';
 import type { ChatMessageBody, ChatModuleType } from '@/records/chat';
 import { Color, Layout } from '@/theme';
 import { Column } from '@/ui/components/layout/Column';
-import { Trim } from '@/utils/format/texts';
+import { Parser } from '@/utils/Parser';
 
 import { ChatMessageListView } from '../Messages/ChatMessageListView';
 import { InputBar } from './InputBar';
@@ -54,7 +54,7 @@ export function ChattingView({
   const { messageInput, mayWrite, isLoaded, sendInput } = controller;
   const closePanel = () => setModalOpen(false);
   const press = () => {
-    const text = Trim(messageInput.value);
+    const text = Parser.Trim(messageInput.value);
     if (sendInput()) onSendMessage?.(text);
   };
   return (

@@ -8,7 +8,7 @@ import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Row } from '@/ui/components/layout/Row';
 import { Text, TextInput } from '@/ui/components/native';
 import type { useInput } from '@/ui/hooks/useInput';
-import { Trim } from '@/utils/format/texts';
+import { Parser } from '@/utils/Parser';
 import { throttle } from '@/utils/throttle';
 
 interface Props {
@@ -82,7 +82,7 @@ export function InputBar({
       </View>
       <TextButton
         title="전송"
-        disabled={disabled || !Trim(input.value)}
+        disabled={disabled || !Parser.Trim(input.value)}
         buttonStyle={styles.send}
         textStyle={styles.sendText}
         onPress={send}

@@ -8,7 +8,7 @@ import type { ChatModuleType } from '@/records/chat';
 import { CTAState } from '@/state/atoms';
 import { useIdentityCheck } from '@/ui/hooks/useIdentityCheck';
 import { useInput } from '@/ui/hooks/useInput';
-import { Trim } from '@/utils/format/texts';
+import { Parser } from '@/utils/Parser';
 
 import { useChattingViewModel } from './useChattingViewModel';
 
@@ -54,7 +54,7 @@ export function useChattingViewController({ moduleType }: { moduleType: ChatModu
 
   /** A text that could not be sent stays where it is. */
   function sendInput(): boolean {
-    const isSent = sendOrTell(Trim(value));
+    const isSent = sendOrTell(Parser.Trim(value));
     if (isSent) setValue('');
     return isSent;
   }

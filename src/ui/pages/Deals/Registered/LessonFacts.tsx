@@ -27,7 +27,7 @@ export function LessonFacts({ deal }: { deal: LessonMatching }) {
         {Parser.formatDate(firstLessonDate)}
       </ValueRow>
       <ValueRow label="수업과목" labelWidth={LABEL_WIDTH}>
-        {subjects.map(({ name }) => name).join(', ')}
+        {Parser.joinNames(subjects)}
       </ValueRow>
       <ValueRow label="첫 달 수업료" labelWidth={LABEL_WIDTH}>
         <Row style={styles.fee}>

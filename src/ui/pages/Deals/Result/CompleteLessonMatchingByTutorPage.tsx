@@ -108,7 +108,7 @@ export default function CompleteLessonMatchingByTutorPage() {
               {Parser.formatDate(matching.firstLessonDate)}
             </ValueRow>
             <ValueRow label="수업과목" labelWidth={LABEL_WIDTH}>
-              {subjects.map(({ name }) => name).join(', ')}
+              {Parser.joinNames(subjects)}
             </ValueRow>
             <ValueRow label="첫 달 수업료" labelWidth={LABEL_WIDTH}>
               <Text style={styles.fee}>{Parser.numberWithCommas(lessonFee)}원</Text>

@@ -1,8 +1,9 @@
 import { useAppNavigation } from '@/platform/navigation';
-import { Color, Layout, Style } from '@/theme';
+import { Layout, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
+import { lightGreen, quiet } from '@/ui/components/buttons/looks';
 import { Row } from '@/ui/components/layout/Row';
-import { OpenURL } from '@/utils/openUrl';
+import { Utility } from '@/utils/Utility';
 
 interface Props {
   title: string;
@@ -16,17 +17,15 @@ export function GuidePageButtons({ title, page }: Props) {
     <Row style={styles.row}>
       <TextButton
         title="닫기"
-        buttonColor={Color.Grayscale_2}
-        textColor={Color.Grayscale_6}
+        {...quiet}
         style={styles.close}
         onPress={() => navigation.goBack()}
       />
       <TextButton
         title={title}
-        buttonColor={Color.ZuzodiRizuz_L2}
-        textColor={Color.ZuzodiRizuz_D1}
+        {...lightGreen}
         style={Layout.fit}
-        onPress={() => OpenURL(page)}
+        onPress={() => Utility.OpenURL(page)}
       />
     </Row>
   );

@@ -4,6 +4,7 @@ import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { TextButton } from '@/ui/components/buttons/TextButton';
+import { green } from '@/ui/components/buttons/looks';
 import { Row } from '@/ui/components/layout/Row';
 import { OpenConfirmBottomSheet } from '@/ui/components/sheets/OpenConfirmBottomSheet';
 
@@ -43,8 +44,7 @@ function useGoOn({ class_, isTutor, counterpart }: ClassPart) {
       cancelButtonTitle: '취소',
       buttonProps: {
         title: '정규수업 진행',
-        buttonColor: Color.ZuzodiRizuz,
-        textColor: Color.White,
+        ...green,
       },
       onConfirm: decide,
     });

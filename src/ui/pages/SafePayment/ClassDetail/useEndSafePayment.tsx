@@ -7,6 +7,7 @@ import { endingAsked } from '@/state/changes/safePayment';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Radius, Style } from '@/theme';
+import { quiet } from '@/ui/components/buttons/looks';
 import { OpenConfirmBottomSheet } from '@/ui/components/sheets/OpenConfirmBottomSheet';
 import { DotText } from '@/ui/components/text/DotText';
 import type { ShowToast } from '@/ui/components/toast/useToast';
@@ -46,8 +47,7 @@ export function useEndSafePayment(classId: Id | undefined, showToast: ShowToast)
       ),
       cancelButtonProps: {
         title: '취소',
-        buttonColor: Color.Grayscale_2,
-        textColor: Color.Grayscale_6,
+        ...quiet,
       },
       buttonProps: {
         title: '서비스 해지 요청',

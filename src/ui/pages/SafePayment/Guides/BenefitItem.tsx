@@ -5,7 +5,7 @@ import { SizedImage, type SizedImageProps } from '@/ui/components/images/SizedIm
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
-import { unbroken } from '@/utils/format/texts';
+import { Parser } from '@/utils/Parser';
 
 interface Props {
   image: SizedImageProps['source'];
@@ -18,8 +18,8 @@ export const BenefitItem = ({ image, title, description, style }: Props) => (
   <Row style={[styles.row, style]}>
     <SizedImage source={image} size={60} />
     <Column style={Layout.fit}>
-      <Text style={[styles.title, Layout.unbroken]}>{unbroken(title)}</Text>
-      <Text style={[styles.text, Layout.unbroken]}>{unbroken(description)}</Text>
+      <Text style={[styles.title, Layout.unbroken]}>{Parser.unbroken(title)}</Text>
+      <Text style={[styles.text, Layout.unbroken]}>{Parser.unbroken(description)}</Text>
     </Column>
   </Row>
 );

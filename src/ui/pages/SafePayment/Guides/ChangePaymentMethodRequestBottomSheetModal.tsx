@@ -2,6 +2,7 @@ import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { TextButton } from '@/ui/components/buttons/TextButton';
+import { quiet } from '@/ui/components/buttons/looks';
 import { SizedImage } from '@/ui/components/images/SizedImage';
 import { Text } from '@/ui/components/native';
 import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
@@ -21,13 +22,7 @@ export default function ChangePaymentMethodRequestBottomSheetModal() {
           '선생님께 요청했던 안심결제 공고를\n직접결제 공고로 복사한 후,\n이 직접결제 공고로 선생님께 상담을 요청했어요.'
         }
       </Text>
-      <TextButton
-        title="확인"
-        buttonColor={Color.Grayscale_2}
-        textColor={Color.Grayscale_6}
-        style={styles.button}
-        onPress={navigation.goBack}
-      />
+      <TextButton title="확인" {...quiet} style={styles.button} onPress={navigation.goBack} />
     </BottomSheet>
   );
 }

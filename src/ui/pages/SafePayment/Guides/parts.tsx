@@ -9,7 +9,7 @@ import { Column } from '@/ui/components/layout/Column';
 import { Section } from '@/ui/components/layout/Section';
 import { Text } from '@/ui/components/native';
 import { textRuns } from '@/ui/components/text/textRuns';
-import { unbroken } from '@/utils/format/texts';
+import { Parser } from '@/utils/Parser';
 
 type Source = SizedImageProps['source'];
 
@@ -23,11 +23,13 @@ interface WordsProps {
 /** A paragraph of a guide. */
 export const Words = ({ children, marked = [], style }: WordsProps) => (
   <Text style={[styles.words, Layout.unbroken, style]}>
-    {textRuns(unbroken(children), marked.map(unbroken), [styles.marked]).map((run, index) => (
-      <Text key={index} style={run.style}>
-        {run.text}
-      </Text>
-    ))}
+    {textRuns(Parser.unbroken(children), marked.map(Parser.unbroken), [styles.marked]).map(
+      (run, index) => (
+        <Text key={index} style={run.style}>
+          {run.text}
+        </Text>
+      ),
+    )}
   </Text>
 );
 

@@ -13,6 +13,7 @@ import {
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
+import { lightGreen } from '@/ui/components/buttons/looks';
 import { EscrowLessonTypeLabel } from '@/ui/components/labels/EscrowLessonTypeLabel';
 import { Label } from '@/ui/components/labels/Label';
 import { Text } from '@/ui/components/native';
@@ -46,8 +47,7 @@ const buttons: Record<RunningStep, { title: string; buttonColor: string; textCol
   },
   continueTrial: {
     title: '선생님과 정식으로 수업하기로 했어요',
-    buttonColor: Color.ZuzodiRizuz_L2,
-    textColor: Color.ZuzodiRizuz_D1,
+    ...lightGreen,
   },
 };
 

@@ -6,6 +6,7 @@ import { counterpartOf } from '@/rules/escrow';
 import { type WaitingStep, waitingPaymentOf } from '@/rules/waitingPayment';
 import { Color, Layout, Radius, Style } from '@/theme';
 import { TextButton, type TextButtonProps } from '@/ui/components/buttons/TextButton';
+import { lightGreen } from '@/ui/components/buttons/looks';
 import { Label } from '@/ui/components/labels/Label';
 import { Row } from '@/ui/components/layout/Row';
 import { ContextMenu } from '@/ui/components/menu/ContextMenu';
@@ -49,8 +50,7 @@ const buttons: Record<WaitingStep, TextButtonProps> = {
   checkDeposit: { title: '결제정보', ...lightBlue },
   showDecision: {
     title: '내가 입력한 수업정보 보기',
-    buttonColor: Color.ZuzodiRizuz_L2,
-    textColor: Color.ZuzodiRizuz_D1,
+    ...lightGreen,
   },
 };
 

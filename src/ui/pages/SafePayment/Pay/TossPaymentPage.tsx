@@ -7,8 +7,9 @@ import { WebPage } from '@/platform/webview';
 import { isWebAddress } from '@/platform/webview/isWebAddress';
 import type { LoginUser } from '@/records/user';
 import { useLoginUser } from '@/state/session/useLoginUser';
-import { Color, Layout } from '@/theme';
+import { Layout } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
+import { quiet } from '@/ui/components/buttons/looks';
 import { MissingPage } from '@/ui/components/layout/MissingPage';
 import { PageMessage } from '@/ui/components/layout/PageMessage';
 import { PageView } from '@/ui/components/layout/PageView';
@@ -77,12 +78,7 @@ function Provider({ params, user }: Props) {
             text={'인터넷 연결을 확인하고\n다시 시도해 주세요.'}
           >
             <TextButton title="다시 시도" onPress={() => void settle(unsettled)} />
-            <TextButton
-              title="나가기"
-              buttonColor={Color.Grayscale_2}
-              textColor={Color.Grayscale_6}
-              onPress={leave}
-            />
+            <TextButton title="나가기" {...quiet} onPress={leave} />
           </PageMessage>
         </View>
       )}

@@ -2,8 +2,8 @@ import { settings } from '@/settings';
 import { UserApiService } from '@/services/UserApiService';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { useLoginUser } from '@/state/session/useLoginUser';
-import { OpenURL } from '@/utils/openUrl';
 import { Parser } from '@/utils/Parser';
+import { Utility } from '@/utils/Utility';
 
 import { PanelRow } from './PanelSheet';
 
@@ -28,7 +28,7 @@ export function RuleConsentRow() {
     <PanelRow
       icon="clipboard"
       title={`${toDay(agreedAt)} 벨모과외 표준규정에 동의했어요`}
-      onPress={() => OpenURL(settings.terms.standardRules)}
+      onPress={() => Utility.OpenURL(settings.terms.standardRules)}
     />
   );
 }

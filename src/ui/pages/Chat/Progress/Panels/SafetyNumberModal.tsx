@@ -5,7 +5,7 @@ import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color } from '@/theme';
 import { ShowAlertDialog, ShowConfirmDialog } from '@/ui/components/dialogs/ShowDialog';
-import { OpenURL } from '@/utils/openUrl';
+import { Utility } from '@/utils/Utility';
 
 import type { ChatPanelProps } from '../../Room/ChattingView';
 import { PanelRow, PanelSheet } from './PanelSheet';
@@ -83,7 +83,7 @@ export function SafetyNumberModal({ sendMessage, close }: ChatPanelProps) {
       <PanelRow
         icon="book"
         title="안전하게 과외하는 방법"
-        onPress={() => OpenURL(settings.guides.safeTutoring)}
+        onPress={() => Utility.OpenURL(settings.guides.safeTutoring)}
       />
       <RuleConsentRow />
     </PanelSheet>

@@ -8,7 +8,7 @@ import { TextButton } from '@/ui/components/buttons/TextButton';
 import { CheckRow } from '@/ui/components/checkboxes/CheckRow';
 import { Row } from '@/ui/components/layout/Row';
 import { ScrollView, Text } from '@/ui/components/native';
-import { unbroken } from '@/utils/format/texts';
+import { Parser } from '@/utils/Parser';
 
 import { DraggableSheet } from '../DraggableSheet';
 
@@ -43,7 +43,7 @@ export function EscrowAgreeChatModal({ onConfirm, onCancel, onceNotAgree }: Prop
         </Text>
         <View style={styles.box}>
           <Text style={styles.heading}>안심결제란?</Text>
-          <Text style={[styles.text, Layout.unbroken]}>{unbroken(explanation)}</Text>
+          <Text style={[styles.text, Layout.unbroken]}>{Parser.unbroken(explanation)}</Text>
           <TextButton
             title="자세히 알아보기"
             isOutline

@@ -7,7 +7,7 @@ import { quiet } from '@/ui/components/buttons/looks';
 import { ShowDialog } from '@/ui/components/dialogs/ShowDialog';
 import { Text } from '@/ui/components/native';
 import { DotText } from '@/ui/components/text/DotText';
-import { unbroken } from '@/utils/format/texts';
+import { Parser } from '@/utils/Parser';
 
 interface Options {
   navigation: AppNavigation;
@@ -25,19 +25,21 @@ const safeRules: ReactNode[] = [
   '과외가 성사되면, 채팅창 상단의 수업료 결제 요청하기를 눌러 학부모님에게 수업료 결제를 요청해주세요.',
   '첫 수업일 전까지 수업료 결제를 요청해주세요.',
   '첫 달 수업료는 매 회차별 수업료에서 벨모과외 이용요금이 제외된 후 정산돼요.',
-].map(unbroken);
+].map(Parser.unbroken);
 const directRules: ReactNode[] = [
   <>
-    {unbroken('과외가 성사되면, 채팅창 상단의 상담 상태를 ')}
-    <Strong>{unbroken('과외 성사')}</Strong>
-    {unbroken('로 변경하여 첫 수업일을 입력해주세요.')}
+    {Parser.unbroken('과외가 성사되면, 채팅창 상단의 상담 상태를 ')}
+    <Strong>{Parser.unbroken('과외 성사')}</Strong>
+    {Parser.unbroken('로 변경하여 첫 수업일을 입력해주세요.')}
   </>,
   <>
-    {unbroken('수업료를 받으시면 ')}
-    <Strong>{unbroken('첫 수업일 전까지 이용요금을 납부')}</Strong>
-    {unbroken('해주세요.')}
+    {Parser.unbroken('수업료를 받으시면 ')}
+    <Strong>{Parser.unbroken('첫 수업일 전까지 이용요금을 납부')}</Strong>
+    {Parser.unbroken('해주세요.')}
   </>,
-  unbroken('첫 수업일로부터 7일이 지나기 전에 이용요금을 납부해야 규칙 위반으로 처리되지 않아요.'),
+  Parser.unbroken(
+    '첫 수업일로부터 7일이 지나기 전에 이용요금을 납부해야 규칙 위반으로 처리되지 않아요.',
+  ),
 ];
 
 /** The rules to which a tutor agrees before the first word in a room. */

@@ -5,8 +5,8 @@ import { journalDeleted } from '@/state/changes/journals';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color } from '@/theme';
-import { quiet } from '@/ui/components/buttons/looks';
 import { ShowDialog } from '@/ui/components/dialogs/ShowDialog';
+import { closeButton } from '@/ui/components/dialogs/closeButton';
 import { type Id, sameId } from '@/utils/ids';
 
 import { sayRefusal } from '../../shared/sayRefusal';
@@ -46,7 +46,7 @@ export function useDeleteJournal({ journal, classId, sessionId, onDeleted, showT
       description:
         '작성하신 일지가 완전히 삭제되며, 해당 수업에 대한 일지를 새로 작성해주셔야 정산이 진행됩니다.',
       buttons: [
-        { title: '취소', ...quiet, onPress: (close) => close() },
+        closeButton('취소'),
         {
           title: '일지 삭제',
           buttonColor: Color.ZidudiVov,

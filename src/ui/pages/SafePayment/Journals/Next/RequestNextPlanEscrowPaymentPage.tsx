@@ -5,6 +5,7 @@ import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { TextButton } from '@/ui/components/buttons/TextButton';
+import { quiet } from '@/ui/components/buttons/looks';
 import { SizedImage } from '@/ui/components/images/SizedImage';
 import { Column } from '@/ui/components/layout/Column';
 import { MissingPage } from '@/ui/components/layout/MissingPage';
@@ -63,13 +64,7 @@ export default function RequestNextPlanEscrowPaymentPage() {
         </Text>
       </ScrollView>
       <Column style={styles.buttons}>
-        <TextButton
-          title="다음에"
-          buttonColor={Color.Grayscale_2}
-          textColor={Color.Grayscale_6}
-          textStyle={styles.buttonText}
-          onPress={decline}
-        />
+        <TextButton title="다음에" {...quiet} textStyle={styles.buttonText} onPress={decline} />
         <TextButton title="결제 요청하기" textStyle={styles.buttonText} onPress={request} />
       </Column>
     </PageView>

@@ -5,8 +5,8 @@ import type { NamedSubject } from '@/records/request';
 import { Style } from '@/theme';
 import { LabeledPickerButtonBox } from '@/ui/components/forms/LabeledPickerButtonBox';
 import { LabeledTextInputBox } from '@/ui/components/forms/LabeledTextInputBox';
-import { formatDate } from '@/utils/format/dates';
 import { GetLessonType } from '@/utils/labels';
+import { Parser } from '@/utils/Parser';
 
 import { numberOf, type RequestEntry } from '../requestForm';
 import { type EntryUse, startEntry, withPlan } from './classEntry';
@@ -64,7 +64,7 @@ export function EscrowClassMatchingItem({
       labelText="첫 수업일"
       labelStyle={styles.label}
       placeholder="날짜 선택"
-      value={plan?.firstLessonDate && formatDate(plan.firstLessonDate)}
+      value={plan?.firstLessonDate && Parser.formatDate(plan.firstLessonDate)}
       onPress={chooseDate}
     />
   );

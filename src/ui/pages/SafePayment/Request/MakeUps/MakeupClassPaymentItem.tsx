@@ -5,8 +5,8 @@ import { LabeledPickerButtonBox } from '@/ui/components/forms/LabeledPickerButto
 import { LabeledTextInputBox } from '@/ui/components/forms/LabeledTextInputBox';
 import { Column } from '@/ui/components/layout/Column';
 import { openSheet } from '@/ui/components/sheets/openSheet';
-import { formatDate } from '@/utils/format/dates';
 import type { Id } from '@/utils/ids';
+import { Parser } from '@/utils/Parser';
 
 import { EntryHeader } from '../EntryHeader';
 import { numberOf } from '../requestForm';
@@ -46,7 +46,7 @@ export function MakeupClassPaymentItem({
           labelText="수업 날짜"
           labelStyle={styles.label}
           placeholder="날짜 선택"
-          value={makeUpSessionLessonDate && formatDate(makeUpSessionLessonDate)}
+          value={makeUpSessionLessonDate && Parser.formatDate(makeUpSessionLessonDate)}
           onPress={chooseDate}
         />
         <LabeledTextInputBox

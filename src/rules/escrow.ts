@@ -9,7 +9,7 @@ import type {
 import type { Member } from '@/records/member';
 import type { UserRole } from '@/records/user';
 import { addDays, formatWith, parseDate } from '@/utils/date';
-import { formatDate2 } from '@/utils/format/dates';
+import { dottedDate } from '@/utils/format/dates';
 import { convertSubjectToString } from '@/utils/format/lessons';
 
 import { firstFailure } from './validation';
@@ -58,8 +58,6 @@ export const classNameOf = (escrowClass: Pick<EscrowClass, 'title' | 'offer'>, s
 export const periodLabel = (plan: Pick<EscrowPlan, 'seq' | 'lessonType'> | undefined) =>
   plan?.lessonType === 'demo_class' ? '시범과외' : `${plan?.seq ?? 1}개월 차`;
 
-const dotted = (date: string | undefined) => formatDate2(date?.slice(0, 10)) ?? '';
-
 /** From the first lesson on; with the last one once the class has ended. */
 export function classPeriod({
   lessonType,
@@ -67,9 +65,9 @@ export function classPeriod({
   firstLessonDate,
   lastLessonDate,
 }: Pick<EscrowClass, 'lessonType' | 'state' | 'firstLessonDate' | 'lastLessonDate'>): string {
-  const first = dotted(firstLessonDate);
+  const first = dottedDate(firstLessonDate);
   if (lessonType === 'demo_class') return first;
-  return state === 'finished' ? `${first} ~ ${dotted(lastLessonDate)}` : `${first} ~`;
+  return state === 'finished' ? `${first} ~ ${dottedDate(lastLessonDate)}` : `${first} ~`;
 }
 
 const isPaidMakeUp = ({ type, makeUpSessionPaymentState }: EscrowSession) =>

@@ -22,6 +22,7 @@ export class Parser {
   static readonly convertWeekToLessonSchedule = lessons.convertWeekToLessonSchedule;
   static readonly convertWeekCodeToWeekSchedule = lessons.convertWeekCodeToWeekSchedule;
   static readonly convertBirthdayToAge = dates.convertBirthdayToAge;
+  static readonly won = numbers.won;
   static readonly Min = numbers.Min;
   static readonly Max = numbers.Max;
   static readonly Average = numbers.Average;
@@ -48,5 +49,6 @@ export class Parser {
   static readonly formatDate = dates.formatDate;
   static readonly formatDate1 = dates.formatDate1;
   static readonly formatDate2 = dates.formatDate2;
+  static readonly dottedDate = dates.dottedDate;
   static readonly formatDate3 = dates.formatDate3;
 }

@@ -65,4 +65,7 @@ export function formatDate1(text: string): string {
 export const formatDate2 = (date: string | null | undefined) =>
   date && date !== 'undefined' ? date.replaceAll('-', '.') : undefined;
 
+/** 2024.03.05: the day as the text has it, without its time. */
+export const dottedDate = (date: string | undefined) => formatDate2(date?.slice(0, 10)) ?? '';
+
 export const formatDate3 = (date: DateValue) => write(date, 'YY년 M월 D일');

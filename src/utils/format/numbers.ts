@@ -4,6 +4,9 @@ export const numberWithCommas = (value: number | string) =>
     run.startsWith('.') ? run : run.replace(/\B(?=(\d{3})+$)/g, ','),
   );
 
+/** 320,000원 */
+export const won = (amount: number | undefined) => `${numberWithCommas(amount ?? 0)}원`;
+
 type Numbers = readonly number[] | null | undefined;
 
 export const Min = (numbers: Numbers) => (numbers?.length ? Math.min(...numbers) : 0);

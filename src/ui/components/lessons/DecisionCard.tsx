@@ -57,7 +57,7 @@ export const DecisionCard = ({
   <Section>
     <ChangeableTitle onPress={onChange}>과외 수업정보</ChangeableTitle>
     <ValueRow label="첫 수업일">{Parser.formatDate(firstLessonDate)}</ValueRow>
-    <ValueRow label="첫 달 수업료">{`${Parser.numberWithCommas(fee)}원`}</ValueRow>
+    <ValueRow label="첫 달 수업료">{Parser.won(fee)}</ValueRow>
     {children}
     <CardLine />
     <Row style={styles.withdraw}>

@@ -24,7 +24,7 @@ function Account({ deal, onChange }: Omit<Props, 'onWithdraw'>) {
         <ChangeableTitle onPress={() => onChange(deal)}>페이백 혜택받을 계좌 정보</ChangeableTitle>
         <ValueRow label="계좌정보">{`${rewardBankName} ${rewardBankAccountNumber}`}</ValueRow>
         <ValueRow label="예금주">{rewardBankAccountHolder}</ValueRow>
-        <ValueRow label="지급 예상금액">{`${Parser.numberWithCommas(payback)}원`}</ValueRow>
+        <ValueRow label="지급 예상금액">{Parser.won(payback)}</ValueRow>
       </>
     );
   }

@@ -80,7 +80,7 @@ export function ReceivedDealCard({ user, request, offer, deal }: Props) {
         {Parser.formatDate(deal?.firstLessonDate)}
       </LabeledValueText>
       <LabeledValueText label="첫 달 수업료">
-        {deal && `${Parser.numberWithCommas(deal.rewardLessonFee ?? 0)}원`}
+        {deal && Parser.won(deal.rewardLessonFee)}
       </LabeledValueText>
     </Column>
   );

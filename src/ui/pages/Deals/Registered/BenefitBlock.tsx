@@ -60,9 +60,7 @@ export function BenefitBlock({ deal, hasReview }: Props) {
         {rows.map(({ label, amount, state }) => (
           <ValueRow key={label} label={label} labelWidth={LABEL_WIDTH}>
             <Row style={styles.row}>
-              <Text style={styles.amount}>
-                {amount ? `${Parser.numberWithCommas(amount)}원` : '-'}
-              </Text>
+              <Text style={styles.amount}>{amount ? Parser.won(amount) : '-'}</Text>
               <Label {...tags[state]} title={state} />
             </Row>
           </ValueRow>

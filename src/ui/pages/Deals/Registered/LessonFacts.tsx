@@ -31,9 +31,7 @@ export function LessonFacts({ deal }: { deal: LessonMatching }) {
       </ValueRow>
       <ValueRow label="첫 달 수업료" labelWidth={LABEL_WIDTH}>
         <Row style={styles.fee}>
-          <Text style={styles.amount}>
-            {`${Parser.numberWithCommas(lessonFee ?? rewardLessonFee ?? 0)}원`}
-          </Text>
+          <Text style={styles.amount}>{Parser.won(lessonFee ?? rewardLessonFee ?? 0)}</Text>
           <TextButton
             title="수업료를 더 지급했어요"
             isOutline

@@ -52,8 +52,7 @@ export function Benefits({ matching }: { matching: LessonMatching }) {
         title="학습자료실 캐시 5% 적립"
         description={
           <>
-            이용요금의 5%인{' '}
-            <Text style={styles.number}>{Parser.numberWithCommas(learningContentCash)}원</Text>이
+            이용요금의 5%인 <Text style={styles.number}>{Parser.won(learningContentCash)}</Text>이
             캐시로 지급됐어요.{'\n'}벨모과외 멤버십 자료로 수업을 더 효율적으로 준비해보세요.
           </>
         }

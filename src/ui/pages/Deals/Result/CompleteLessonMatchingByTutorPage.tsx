@@ -111,7 +111,7 @@ export default function CompleteLessonMatchingByTutorPage() {
               {Parser.joinNames(subjects)}
             </ValueRow>
             <ValueRow label="첫 달 수업료" labelWidth={LABEL_WIDTH}>
-              <Text style={styles.fee}>{Parser.numberWithCommas(lessonFee)}원</Text>
+              <Text style={styles.fee}>{Parser.won(lessonFee)}</Text>
             </ValueRow>
             {lessonType && canGoOn && (
               <ContinueBox lessonType={lessonType} onPress={registerNextLessons} />

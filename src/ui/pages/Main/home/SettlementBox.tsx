@@ -22,7 +22,7 @@ export function SettlementBox({ userId, onPress }: Props) {
     <View style={styles.box}>
       <Row style={styles.row}>
         <Text style={styles.label}>정산 예정 수업료</Text>
-        <Text style={styles.amount}>{Parser.numberWithCommas(waitingSettlementAmount)}원</Text>
+        <Text style={styles.amount}>{Parser.won(waitingSettlementAmount)}</Text>
       </Row>
       <TextButton
         title="수업일지 작성하고 수업료 정산받기"

@@ -4,9 +4,9 @@ import { EscrowLessonTypeLabel } from '@/ui/components/labels/EscrowLessonTypeLa
 import { Column } from '@/ui/components/layout/Column';
 import { Text } from '@/ui/components/native';
 import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
+import { Parser } from '@/utils/Parser';
 
 import { FeeValue } from '../shared/FeeValue';
-import { allSubjects, dotted } from '../shared/texts';
 
 interface Props {
   lessons: SentLessons;
@@ -22,12 +22,12 @@ export const SentLessonsItem = ({ lessons, number }: Props) => (
     <LabeledValueText label="과외 유형">
       <EscrowLessonTypeLabel lessonType={lessons.lessonType} />
     </LabeledValueText>
-    <LabeledValueText label="수업 과목">{allSubjects(lessons)}</LabeledValueText>
+    <LabeledValueText label="수업 과목">{Parser.joinNames(lessons.subjects)}</LabeledValueText>
     <LabeledValueText label="수업료">
       <FeeValue count={lessons.sessionCount} fee={lessons.fee} />
     </LabeledValueText>
     <LabeledValueText label={lessons.isTrial ? '수업일' : '수업 시작일'}>
-      {dotted(lessons.firstLessonDate)}
+      {Parser.dottedDate(lessons.firstLessonDate)}
     </LabeledValueText>
   </Column>
 );

@@ -12,9 +12,9 @@ import { Text } from '@/ui/components/native';
 import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
 import { type HeaderTabBodyProps, TabScrollView } from '@/ui/layouts/TabView';
 import type { Id } from '@/utils/ids';
+import { Parser } from '@/utils/Parser';
 
 import { ClassReviewContext } from '../ClassDetail/useClassReview';
-import { won } from '../shared/texts';
 import {
   type BenefitState,
   dealBenefitState,
@@ -38,7 +38,7 @@ interface BenefitProps {
 const Benefit = ({ name, amount, state }: BenefitProps) => (
   <Row style={styles.benefit}>
     <Text style={styles.name}>{name}</Text>
-    <Text style={[Layout.fit, styles.amount]}>{amount ? won(amount) : '-'}</Text>
+    <Text style={[Layout.fit, styles.amount]}>{amount ? Parser.won(amount) : '-'}</Text>
     <Label {...states[state]} />
   </Row>
 );

@@ -5,9 +5,9 @@ import { TextButton } from '@/ui/components/buttons/TextButton';
 import { EscrowLessonTypeLabel } from '@/ui/components/labels/EscrowLessonTypeLabel';
 import { Section } from '@/ui/components/layout/Section';
 import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
+import { Parser } from '@/utils/Parser';
 import { Utility } from '@/utils/Utility';
 
-import { allSubjects } from '../shared/texts';
 import { Outcome } from './Outcome';
 import { TrialOutcome } from './TrialOutcome';
 import type { ClassPart } from './types';
@@ -20,7 +20,7 @@ export function ClassFacts(part: ClassPart) {
       <LabeledValueText label="과외 유형">
         <EscrowLessonTypeLabel lessonType={class_.lessonType} />
       </LabeledValueText>
-      <LabeledValueText label="수업 과목">{allSubjects(class_)}</LabeledValueText>
+      <LabeledValueText label="수업 과목">{Parser.joinNames(class_.subjects)}</LabeledValueText>
       <LabeledValueText label="수업일">{classPeriod(class_)}</LabeledValueText>
       {isTrialResultAsked(class_, journals, { isTutor }) && <TrialOutcome {...part} />}
       {isShortTermNoteShown(class_, { isTutor }) && (

@@ -10,8 +10,8 @@ import { Divider } from '@/ui/components/labels/Divider';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import type { Id } from '@/utils/ids';
+import { Parser } from '@/utils/Parser';
 
-import { won } from '../shared/texts';
 import { dateTextOf, hasPaidUsageFee, isJournalOpen, lessonOf, titleOf } from './historyTexts';
 
 interface Props {
@@ -70,7 +70,7 @@ export const LessonClassTransactionHistoryItem = memo(function LessonClassTransa
       )}
       <Row style={styles.line}>
         <Text style={styles.date}>{dateTextOf(transaction)}</Text>
-        <Text style={styles.amount}>{won(transaction.amount)}</Text>
+        <Text style={styles.amount}>{Parser.won(transaction.amount)}</Text>
       </Row>
       {isTutor && hasPaidUsageFee(transaction) && (
         <Text style={styles.usageFee}>벨모과외 이용요금 지불한 회차</Text>

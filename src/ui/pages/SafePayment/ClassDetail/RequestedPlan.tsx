@@ -13,9 +13,9 @@ import { Section } from '@/ui/components/layout/Section';
 import { Text } from '@/ui/components/native';
 import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
 import { ExplainedTitle } from '@/ui/components/tooltip/ExplainedTitle';
+import { Parser } from '@/utils/Parser';
 
 import { FeeValue } from '../shared/FeeValue';
-import { allSubjects, dotted } from '../shared/texts';
 import type { ClassPart } from './types';
 
 const PAID_ALREADY =
@@ -105,12 +105,12 @@ export function RequestedPlan({ class_, journals, isTutor, counterpart, showToas
           <LabeledValueText label="과외 유형">
             <EscrowLessonTypeLabel lessonType={nextPlan.lessonType} />
           </LabeledValueText>
-          <LabeledValueText label="수업 과목">{allSubjects(class_)}</LabeledValueText>
+          <LabeledValueText label="수업 과목">{Parser.joinNames(class_.subjects)}</LabeledValueText>
           <LabeledValueText label="수업료">
             <FeeValue count={nextPlan.totalSessionCount} fee={nextPlan.lessonFee} />
           </LabeledValueText>
           <LabeledValueText label="수업 시작일">
-            {dotted(nextPlan.firstLessonDate)}
+            {Parser.dottedDate(nextPlan.firstLessonDate)}
           </LabeledValueText>
           {isTutor && nextPlan.paymentState === 'scheduled' && (
             <ScheduledDate date={scheduledRequestDate(nextPlan)} />

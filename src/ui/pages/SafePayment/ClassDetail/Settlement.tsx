@@ -16,10 +16,10 @@ import { Text } from '@/ui/components/native';
 import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
 import { ExplainedTitle } from '@/ui/components/tooltip/ExplainedTitle';
 import { OpenControlledWebviewPage } from '@/ui/components/web/openers';
+import { Parser } from '@/utils/Parser';
 import { FAQ_WEB_URL } from '@/utils/webAddresses';
 
 import { journalText } from '../shared/journalText';
-import { won } from '../shared/texts';
 import type { ClassPart } from './types';
 
 interface AmountProps {
@@ -32,10 +32,10 @@ interface AmountProps {
 const Amount = ({ label, amount, explanation }: AmountProps) =>
   explanation ? (
     <ExplainedTitle title={label} labelStyle={styles.label} explanation={explanation}>
-      <Text style={styles.value}>{won(amount)}</Text>
+      <Text style={styles.value}>{Parser.won(amount)}</Text>
     </ExplainedTitle>
   ) : (
-    <LabeledValueText label={label}>{won(amount)}</LabeledValueText>
+    <LabeledValueText label={label}>{Parser.won(amount)}</LabeledValueText>
   );
 
 /** The tutor writes journals here, from which the fee follows. */

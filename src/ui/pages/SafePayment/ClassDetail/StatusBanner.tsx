@@ -14,7 +14,6 @@ import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
 import { Parser } from '@/utils/Parser';
 import { Utility } from '@/utils/Utility';
 
-import { won } from '../shared/texts';
 import type { ClassPart } from './types';
 
 const { searching, _100 } = AppAssets.images.illustration;
@@ -99,7 +98,7 @@ function Decision({ class_ }: Pick<ClassPart, 'class_'>) {
     <View style={styles.decision}>
       <Text style={styles.decisionTitle}>내가 입력한 정규수업 정보</Text>
       <LabeledValueText label="첫 수업일">{Parser.formatDate(firstLessonDate)}</LabeledValueText>
-      <LabeledValueText label="첫 달 수업료">{won(lessonFee)}</LabeledValueText>
+      <LabeledValueText label="첫 달 수업료">{Parser.won(lessonFee)}</LabeledValueText>
     </View>
   );
 }

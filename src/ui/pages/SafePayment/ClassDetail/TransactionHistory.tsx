@@ -21,8 +21,8 @@ import {
 import { RadioButtonContainer } from '@/ui/components/selectors/RadioButtonContainer';
 import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
 import { MissingRows } from '@/ui/components/lists/MissingRows';
+import { Parser } from '@/utils/Parser';
 
-import { won } from '../shared/texts';
 import { LessonClassTransactionHistoryItem } from './LessonClassTransactionHistoryItem';
 import type { ClassPart } from './types';
 
@@ -47,7 +47,7 @@ const Chip = (props: LabelSelectorItemProps) => (
 
 const Received = ({ class_ }: { class_: EscrowClass }) => (
   <View style={styles.box}>
-    <LabeledValueText label="정산받은 총 수업료">{won(receivedOf(class_))}</LabeledValueText>
+    <LabeledValueText label="정산받은 총 수업료">{Parser.won(receivedOf(class_))}</LabeledValueText>
     <Row style={styles.note}>
       <CustomIcon icon={InfoIcon} size={14} color={Color.Grayscale_5} />
       <Text style={styles.noteText}>

@@ -20,7 +20,6 @@ import { Text } from '@/ui/components/native';
 import { Parser } from '@/utils/Parser';
 
 import type { WrittenJournal } from '../params';
-import { won } from '../shared/texts';
 import { ClassCard } from './ClassCard';
 
 interface Props {
@@ -100,7 +99,7 @@ export const EscrowHistoryInProgressItem = memo(function EscrowHistoryInProgress
       facts={[
         Parser.convertSubjectToString(subjects, { size: 1, noNeedCountText: true }),
         lessonType === 'demo_class' ? undefined : `${plan?.sessions ? regular : 1}/${total} 회차`,
-        won(plan?.lessonFee),
+        Parser.won(plan?.lessonFee),
       ]}
       tags={
         <>

@@ -7,8 +7,6 @@ import { Text } from '@/ui/components/native';
 import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
 import { Parser } from '@/utils/Parser';
 
-import { won } from '../shared/texts';
-
 /** What is to be transferred, for each class or make-up lesson and together. */
 export function AmountBox({ transaction }: { transaction: EscrowTransaction }) {
   const items = askedItems(transaction);
@@ -24,13 +22,13 @@ export function AmountBox({ transaction }: { transaction: EscrowTransaction }) {
                 : `보충수업 ${index + 1}`
             }
           >
-            {won(fee)}
+            {Parser.won(fee)}
           </LabeledValueText>
         ))}
       </Column>
       <Row style={styles.total}>
         <Text style={styles.label}>결제금액</Text>
-        <Text style={styles.amount}>{won(totalOf(items))}</Text>
+        <Text style={styles.amount}>{Parser.won(totalOf(items))}</Text>
       </Row>
     </>
   );

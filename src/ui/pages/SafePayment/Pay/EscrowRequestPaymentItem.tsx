@@ -8,9 +8,9 @@ import { EscrowLessonTypeLabel } from '@/ui/components/labels/EscrowLessonTypeLa
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
+import { Parser } from '@/utils/Parser';
 
 import { FeeValue } from '../shared/FeeValue';
-import { dotted } from '../shared/texts';
 
 interface Props {
   item: AskedItem;
@@ -46,7 +46,7 @@ export function EscrowRequestPaymentItem({ item, isChosen, isNextPlanPayment, on
         </Row>
       )}
       <LabeledValueText label={session || isTrial ? '수업일' : '수업 시작일'}>
-        {dotted(session ? session.makeUpSessionLessonDate : plan?.firstLessonDate)}
+        {Parser.dottedDate(session ? session.makeUpSessionLessonDate : plan?.firstLessonDate)}
       </LabeledValueText>
       <LabeledValueText label={isFirstMonth ? '첫 달 수업료' : '수업료'}>
         <FeeValue count={isTrial ? undefined : plan?.totalSessionCount} fee={fee} />

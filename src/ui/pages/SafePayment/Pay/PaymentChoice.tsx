@@ -19,7 +19,6 @@ import { DotText } from '@/ui/components/text/DotText';
 import { type Id, sameId } from '@/utils/ids';
 import { Parser } from '@/utils/Parser';
 
-import { won } from '../shared/texts';
 import { EscrowRequestPaymentItem } from './EscrowRequestPaymentItem';
 
 interface Props {
@@ -69,7 +68,7 @@ export function PaymentChoice({ transaction, kind, isTutor, onOpenChat, onPay, o
   const decide = () => {
     if (items.length === 0) return;
     if (chosen.length === items.length) {
-      EscrowPaymentAcceptBottomSheet(navigation, won(total), pay);
+      EscrowPaymentAcceptBottomSheet(navigation, Parser.won(total), pay);
     } else {
       EscrowPaymentRejectBottomSheet(navigation, chosen.length > 0 ? pay : onRefuse);
     }
@@ -109,7 +108,7 @@ export function PaymentChoice({ transaction, kind, isTutor, onOpenChat, onPay, o
       <Column style={styles.bar}>
         <Row style={styles.total}>
           <Text style={styles.label}>결제할 총 수업료</Text>
-          <Text style={styles.amount}>{won(total)}</Text>
+          <Text style={styles.amount}>{Parser.won(total)}</Text>
         </Row>
         <TextButton title="선택한 수업 결제" disabled={items.length === 0} onPress={decide} />
       </Column>

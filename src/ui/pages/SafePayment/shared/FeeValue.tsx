@@ -4,8 +4,6 @@ import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import { Parser } from '@/utils/Parser';
 
-import { won } from './texts';
-
 interface Props {
   /** How many lessons the fee is for, where that is told. */
   count?: number;
@@ -21,7 +19,7 @@ export const FeeValue = ({ count, fee }: Props) => (
         <Divider height={12} />
       </>
     )}
-    <Text style={styles.text}>{won(fee)}</Text>
+    <Text style={styles.text}>{Parser.won(fee)}</Text>
   </Row>
 );
 

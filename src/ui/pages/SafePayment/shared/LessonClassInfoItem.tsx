@@ -10,7 +10,6 @@ import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
 import { Parser } from '@/utils/Parser';
 
 import { FeeValue } from './FeeValue';
-import { dotted } from './texts';
 
 interface Props {
   class_?: EscrowClass;
@@ -35,7 +34,7 @@ export function LessonClassInfoItem({ class_ = {}, matching }: Props) {
         </LabeledValueText>
       )}
       <LabeledValueText label={isTrial && !nextPlan ? '수업일' : '수업 시작일'}>
-        {dotted(shown?.firstLessonDate ?? matching?.firstLessonDate)}
+        {Parser.dottedDate(shown?.firstLessonDate ?? matching?.firstLessonDate)}
       </LabeledValueText>
       <LabeledValueText label="수업료">
         <FeeValue

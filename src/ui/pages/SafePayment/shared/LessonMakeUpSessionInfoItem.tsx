@@ -8,8 +8,6 @@ import { Text } from '@/ui/components/native';
 import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
 import { Parser } from '@/utils/Parser';
 
-import { dotted, won } from './texts';
-
 interface Props {
   class_?: EscrowClass;
   sessions?: EscrowSession[];
@@ -32,8 +30,10 @@ export const LessonMakeUpSessionInfoItem = ({ class_, sessions = [] }: Props) =>
           <EscrowLessonTypeLabel lessonType="makeup_session" labelStyle={atTheEdge} />
           <Text style={styles.number}>{`수업 ${index + 1}`}</Text>
         </Row>
-        <LabeledValueText label="수업일">{dotted(makeUpSessionLessonDate)}</LabeledValueText>
-        <LabeledValueText label="수업료">{won(makeUpSessionLessonFee)}</LabeledValueText>
+        <LabeledValueText label="수업일">
+          {Parser.dottedDate(makeUpSessionLessonDate)}
+        </LabeledValueText>
+        <LabeledValueText label="수업료">{Parser.won(makeUpSessionLessonFee)}</LabeledValueText>
       </View>
     ))}
   </View>

@@ -59,7 +59,7 @@ function Content({ review, isOwnPage, forms }: Props) {
       <Facts isSmall>
         {[
           firstLessonDate && `수업 시작 ${Parser.getQuarterFromDate(firstLessonDate)}`,
-          lessonFee ? `월 수업료 ${Parser.numberWithCommas(lessonFee)}원` : undefined,
+          lessonFee ? `월 수업료 ${Parser.won(lessonFee)}` : undefined,
         ]}
       </Facts>
       <Written>{comment}</Written>

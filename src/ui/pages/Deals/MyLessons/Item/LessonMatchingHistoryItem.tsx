@@ -61,7 +61,7 @@ export const LessonMatchingHistoryItem = memo(function LessonMatchingHistoryItem
         {!!deal.completedAt && (
           <EscrowLessonTypeLabel lessonType={deal.lessonType} labelStyle={styles.tag} />
         )}
-        <Text style={styles.fee}>{fee ? `${Parser.numberWithCommas(fee)}원` : ''}</Text>
+        <Text style={styles.fee}>{fee ? Parser.won(fee) : ''}</Text>
       </Row>
       <ItemButtons deal={deal} counterpart={counterpart} isTutor={isTutor} showToast={showToast} />
       <OtherReview deal={deal} counterpart={counterpart} isTutor={isTutor} />

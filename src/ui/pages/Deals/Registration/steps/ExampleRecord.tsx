@@ -17,7 +17,7 @@ export const ExampleRecord = ({ amount }: { amount: number }) => (
     <Row style={styles.line}>
       <Text style={styles.cell}>02.04</Text>
       <Text style={styles.cell}>벨모과외</Text>
-      <Text style={[styles.cell, styles.amount]}>+ {Parser.numberWithCommas(amount)}원</Text>
+      <Text style={[styles.cell, styles.amount]}>+ {Parser.won(amount)}</Text>
     </Row>
   </Column>
 );

@@ -21,7 +21,6 @@ const notes = [
   '계좌이체를 진행한 후 입금완료 버튼을 눌러주세요.',
 ];
 
-const won = (amount = 0) => `${Parser.numberWithCommas(amount)}원`;
 const percent = (rate: number) => Math.round(rate * 10_000) / 100;
 
 export function PayUsageFeeStepView({
@@ -56,14 +55,14 @@ export function PayUsageFeeStepView({
       button={{ title: '입금완료', onPress: reportDeposit }}
     >
       <Column style={styles.box}>
-        <LabeledValueText label="첫 달 수업료">{won(matching.lessonFee)}</LabeledValueText>
+        <LabeledValueText label="첫 달 수업료">{Parser.won(matching.lessonFee)}</LabeledValueText>
         <LabeledValueText label="이용요금">
           {matching.usageFeeRate !== undefined &&
             `첫 달 수업료의 ${percent(matching.usageFeeRate)}%`}
         </LabeledValueText>
         {paidForTrial > 0 && (
           <LabeledValueText label="납부한 시범과외 이용요금" childrenStyle={styles.paid}>
-            -{won(paidForTrial)}
+            -{Parser.won(paidForTrial)}
           </LabeledValueText>
         )}
       </Column>
@@ -73,7 +72,7 @@ export function PayUsageFeeStepView({
           labelStyle={styles.dueLabel}
           childrenStyle={styles.amount}
         >
-          {won(matching.needPayFee)}
+          {Parser.won(matching.needPayFee)}
         </LabeledValueText>
       </Column>
       <VirtualAccountBox

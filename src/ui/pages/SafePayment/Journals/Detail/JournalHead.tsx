@@ -8,9 +8,9 @@ import { Divider } from '@/ui/components/labels/Divider';
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
+import { Parser } from '@/utils/Parser';
 import { Utility } from '@/utils/Utility';
 
-import { dotted } from '../../shared/texts';
 import { Counterpart } from '../Counterpart';
 
 interface Props {
@@ -24,7 +24,7 @@ export function JournalHead({ journal = {}, targetUser, isTutor }: Props) {
   const isSingle = isTrialJournal(journal) || isMakeUpJournal(journal);
   const { month, number, total } = journalPeriod(journal);
   const facts = [
-    dotted(journal.lessonDate),
+    Parser.dottedDate(journal.lessonDate),
     !isSingle && month ? `${month}개월` : '',
     !isSingle && number && total ? `${number}/${total}회차` : '',
   ].filter(Boolean);

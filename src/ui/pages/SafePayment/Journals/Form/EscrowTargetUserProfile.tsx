@@ -8,8 +8,8 @@ import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import { openSheet } from '@/ui/components/sheets/openSheet';
+import { Parser } from '@/utils/Parser';
 
-import { dotted } from '../../shared/texts';
 import { Counterpart } from '../Counterpart';
 
 interface Props {
@@ -58,7 +58,7 @@ export function EscrowTargetUserProfile({
         )}
         <Row style={styles.row}>
           <Text style={styles.label}>수업일</Text>
-          <Text style={[styles.value, styles.date]}>{dotted(lessonDate)}</Text>
+          <Text style={[styles.value, styles.date]}>{Parser.dottedDate(lessonDate)}</Text>
           <TextButton
             title="수업일 변경"
             isOutline

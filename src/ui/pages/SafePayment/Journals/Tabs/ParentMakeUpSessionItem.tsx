@@ -6,17 +6,16 @@ import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
-
-import { dotted, won } from '../../shared/texts';
+import { Parser } from '@/utils/Parser';
 
 const dateOf = ({ makeUpSessionLessonDate }: EscrowSession) =>
-  `수업일: ${dotted(makeUpSessionLessonDate)}`;
+  `수업일: ${Parser.dottedDate(makeUpSessionLessonDate)}`;
 
 /** A make-up lesson that is to come. */
 export const PaidMakeUpSession = ({ session }: { session: EscrowSession }) => (
   <Row style={styles.paid}>
     <Column style={styles.facts}>
-      <Text style={styles.fee}>{won(session.makeUpSessionLessonFee)}</Text>
+      <Text style={styles.fee}>{Parser.won(session.makeUpSessionLessonFee)}</Text>
       <Text style={styles.date}>{dateOf(session)}</Text>
     </Column>
     <Row style={styles.mark}>
@@ -39,7 +38,7 @@ export function RequestedMakeUpSessions({ transaction, onPress }: Props) {
     <Column style={styles.card}>
       {sessions.map((session, index) => (
         <Row key={session.id ?? index} style={[styles.line, index > 0 && styles.next]}>
-          <Text style={styles.fee}>{won(session.makeUpSessionLessonFee)}</Text>
+          <Text style={styles.fee}>{Parser.won(session.makeUpSessionLessonFee)}</Text>
           <Text style={styles.date}>{dateOf(session)}</Text>
         </Row>
       ))}

@@ -9,9 +9,9 @@ import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import type { ShowToast } from '@/ui/components/toast/useToast';
+import { Parser } from '@/utils/Parser';
 
 import { RejectedEscrowPaymentRequestButton } from '../../shared/RejectedEscrowPaymentRequestButton';
-import { dotted, won } from '../../shared/texts';
 import { useEscrowMakeUpSessionPaymentRequestModifyCancel } from '../../shared/useEscrowMakeUpSessionPaymentRequestModifyCancel';
 import { makeUpStepsOf } from './makeUpCategories';
 
@@ -60,8 +60,8 @@ export function TutorMakeUpSessionItem(props: Props) {
   const { item, classInfo, targetUser, isRejected, showToast } = props;
   const navigation = useAppNavigation();
   const { modify, cancel } = useRequest(props);
-  const date = `수업일: ${dotted(item.makeUpSessionLessonDate)}`;
-  const fee = won(item.makeUpSessionLessonFee);
+  const date = `수업일: ${Parser.dottedDate(item.makeUpSessionLessonDate)}`;
+  const fee = Parser.won(item.makeUpSessionLessonFee);
 
   if (isRejected) {
     return (

@@ -1,5 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 
+import { press } from './controls';
 import { type Control, expect, people, signIn, type SignInBeside, test } from './fixtures';
 
 interface Room {
@@ -17,7 +18,6 @@ const input = (page: Page) => page.getByRole('textbox', { name: '메시지' });
 /** Not the hidden text that gives the input its height. */
 const bubble = (page: Page, text: string) =>
   page.getByText(text, { exact: true }).and(page.locator(':not(textarea, [aria-hidden])'));
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 async function enter(page: Page, roomId: string) {
   await page.goto(`/ChatRoomPage?roomId=${roomId}`);

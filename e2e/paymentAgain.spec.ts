@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { press } from './controls';
 import { type Control, expect, expectToast, people, signIn, test } from './fixtures';
 import {
   confirm,
@@ -9,7 +10,6 @@ import {
   openWaiting,
   passAccount,
   picker,
-  press,
   requestsFor,
 } from './payments';
 

@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
 
+import { press } from './controls';
 import { type Control, expect, people, signIn } from './fixtures';
 
 /** Nobody else asks for as much. */
 export const FEE = 370_000;
 
-export const press = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).click();
 export const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 export const picker = (page: Page, label: string) =>
   page.getByRole('group', { name: label }).getByRole('button');

@@ -4,7 +4,7 @@ import { matchings, offers } from '@/state/records';
 import { ResetSessionAtoms } from '@/state/sharedAtom';
 import { store } from '@/state/store';
 
-import { decisionSaved, decisionWithdrawn, registrationChanged } from './offers';
+import { dealDecisionSaved, dealDecisionWithdrawn, registrationChanged } from './offers';
 
 const trial: LessonMatching = { key: 1, lessonType: 'demo_class', completedAt: '2027-01-01' };
 const follower: LessonMatching = { key: 2, demoClassKey: 1, rewardLessonFee: 400_000 };
@@ -18,7 +18,7 @@ beforeEach(() => {
 
 test('what follows a trial comes first in the list, and the trial knows of it', () => {
   store.set(LessonMatchingHistoryListState, [{ key: 9 }, trial]);
-  expect(decisionSaved(7, follower)).toBe('matching_tutee');
+  expect(dealDecisionSaved(7, follower)).toBe('matching_tutee');
   expect(keys()).toEqual([2, 9, 1]);
   expect(matchings.get(1)?.changedNormalKey).toBe(2);
   expect(offers.get(7)).toMatchObject({ matching: follower, matchingState: 'matching_tutee' });
@@ -26,7 +26,7 @@ test('what follows a trial comes first in the list, and the trial knows of it', 
 
 test('a deal that is told again stands in the list once', () => {
   store.set(LessonMatchingHistoryListState, [{ key: 9 }, { key: '2' }]);
-  decisionSaved(7, follower);
+  dealDecisionSaved(7, follower);
   expect(keys()).toEqual([2, 9]);
 });
 
@@ -36,20 +36,20 @@ test('a decision answers the calls of its own offer alone', () => {
     data: { offerId },
   });
   store.set(CTAState, [call(7), call(8), call(7, 'lesson_request_not_registered')]);
-  decisionSaved(7, follower);
+  dealDecisionSaved(7, follower);
   expect(store.get(CTAState)).toEqual([call(8), call(7, 'lesson_request_not_registered')]);
 });
 
 test('a decision that is taken back leaves the list, and the offer with what remains', () => {
   store.set(LessonMatchingHistoryListState, [follower, trial]);
   const left = { ...trial, isChangeToNormal: true };
-  expect(decisionWithdrawn(7, 2, left)).toBe('matching_complete');
+  expect(dealDecisionWithdrawn(7, 2, left)).toBe('matching_complete');
   expect(keys()).toEqual([1]);
   expect(offers.get(7)?.matching).toMatchObject({ key: 1, lessonType: 'demo_class' });
 });
 
 test('a list that was never loaded stays so when a decision is taken back', () => {
-  expect(decisionWithdrawn(7, 2, {})).toBe('matching_enter');
+  expect(dealDecisionWithdrawn(7, 2, {})).toBe('matching_enter');
   expect(keys()).toBeUndefined();
 });
 

@@ -47,7 +47,7 @@ export function registrationChanged(
 }
 
 /** The student or parent has told of a deal, or of what follows a trial. */
-export function decisionSaved(offerId: Id, matching: LessonMatching): MatchingState {
+export function dealDecisionSaved(offerId: Id, matching: LessonMatching): MatchingState {
   const { key } = matching;
   const state = dealChanged(offerId, 'savedByParent', matching);
   store.set(LessonMatchingHistoryListState, (rows = []) => [
@@ -59,7 +59,7 @@ export function decisionSaved(offerId: Id, matching: LessonMatching): MatchingSt
 }
 
 /** The student or parent has taken back what `key` told; `left` is what remains of the deal. */
-export function decisionWithdrawn(
+export function dealDecisionWithdrawn(
   offerId: Id,
   key: Id | undefined,
   left: LessonMatching,

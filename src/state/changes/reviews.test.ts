@@ -2,7 +2,7 @@ import type { LessonReview } from '@/records/review';
 
 import { queryClient } from '../queryClient';
 import { matchings, offers, requests, reviews } from '../records';
-import { reviewChanges } from './reviews';
+import { reviewSaved } from './reviews';
 
 const TUTOR = 101;
 const REQUESTER = 201;
@@ -17,13 +17,13 @@ beforeEach(() => {
 });
 
 test('a review that a tutor writes shows on the request and on the deal', () => {
-  reviewChanges.saved({ ...by(10, TUTOR), comment: '성실해요' });
+  reviewSaved({ ...by(10, TUTOR), comment: '성실해요' });
   expect(requests.get(1)?.reviews?.map(({ id }) => id)).toEqual([9, 10]);
   expect(matchings.get(5)?.review?.comment).toBe('성실해요');
   expect(offers.get(7)?.matching?.review?.comment).toBe('성실해요');
   expect(matchings.get(6)?.review).toBeUndefined();
 
-  reviewChanges.saved({ ...by(10, TUTOR), comment: '고쳤어요' });
+  reviewSaved({ ...by(10, TUTOR), comment: '고쳤어요' });
   expect(requests.get(1)?.reviews?.map(({ comment }) => comment)).toEqual([undefined, '고쳤어요']);
 });
 
@@ -32,7 +32,7 @@ test("who reviews the tutor may read the tutor's review, and finds the own one o
   const other = ['lesson_tutor_review', { tutorId: '102' }];
   for (const list of [key, other]) queryClient.setQueryData(list, { reviews: [by(3, 202)] });
 
-  reviewChanges.saved(by(11, REQUESTER));
+  reviewSaved(by(11, REQUESTER));
   expect(reviews.get(9)?.offer?.doneMyReview).toBe(true);
   const idsIn = (list: unknown[]) =>
     queryClient.getQueryData<{ reviews: LessonReview[] }>(list)?.reviews.map(({ id }) => id);

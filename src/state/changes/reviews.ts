@@ -28,36 +28,37 @@ function putIntoTutorLists(saved: LessonReview) {
   );
 }
 
-/** What happened to the signed-in member's reviews. To be told once the server has accepted it. */
-export const reviewChanges = {
-  saved(review: LessonReview) {
-    const saved = answered(review);
-    const { offer, userId } = saved;
-    const offerId = saved.offerId ?? offer?.id;
-    reviews.put(saved);
-    // What the other side wrote about the member can be read from now on.
-    const others = reviews.find(
-      (other) => sameId(other.offerId, offerId) && !sameId(other.id, saved.id),
-    );
-    for (const { id } of others) reviews.change(id, answered);
+/** The server has accepted a review that the signed-in member wrote or changed. */
+export function reviewSaved(review: LessonReview) {
+  const saved = answered(review);
+  const { offer, userId } = saved;
+  const offerId = saved.offerId ?? offer?.id;
+  reviews.put(saved);
+  // What the other side wrote about the member can be read from now on.
+  const others = reviews.find(
+    (other) => sameId(other.offerId, offerId) && !sameId(other.id, saved.id),
+  );
+  for (const { id } of others) reviews.change(id, answered);
 
-    const deals = matchings.find((deal) => isSameDeal(deal, saved));
-    for (const { key } of deals) matchings.change(key, { review: saved });
-    offers.change(offerId, ({ matching }) => ({
-      review: saved,
-      matching:
-        matching && isSameDeal({ ...matching, offerId }, saved)
-          ? { ...matching, review: saved }
-          : matching,
-    }));
-    classes.change(saved.classId, ({ matching }) => ({ matching: { ...matching, review: saved } }));
+  const deals = matchings.find((deal) => isSameDeal(deal, saved));
+  for (const { key } of deals) matchings.change(key, { review: saved });
+  offers.change(offerId, ({ matching }) => ({
+    review: saved,
+    matching:
+      matching && isSameDeal({ ...matching, offerId }, saved)
+        ? { ...matching, review: saved }
+        : matching,
+  }));
+  classes.change(saved.classId, ({ matching }) => ({ matching: { ...matching, review: saved } }));
 
-    if (!sameId(offer?.tutor?.user?.id, userId)) return putIntoTutorLists(saved);
-    requests.change(offer?.request?.id, ({ reviews: held }) => ({
-      reviews: held && !held.some(({ id }) => sameId(id, saved.id)) ? [...held, saved] : held,
-    }));
-  },
+  if (!sameId(offer?.tutor?.user?.id, userId)) return putIntoTutorLists(saved);
+  requests.change(offer?.request?.id, ({ reviews: held }) => ({
+    reviews: held && !held.some(({ id }) => sameId(id, saved.id)) ? [...held, saved] : held,
+  }));
+}
 
-  replySaved: (reviewId: Id, reply: LessonReviewReply) => reviews.change(reviewId, { reply }),
-  replyRemoved: (reviewId: Id | undefined) => reviews.change(reviewId, { reply: undefined }),
-};
+export const reviewReplySaved = (reviewId: Id, reply: LessonReviewReply) =>
+  reviews.change(reviewId, { reply });
+
+export const reviewReplyRemoved = (reviewId: Id | undefined) =>
+  reviews.change(reviewId, { reply: undefined });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import { LessonOfferApiService } from '@/services/LessonOfferApiService';
-import { decisionSaved } from '@/state/changes/offers';
+import { dealDecisionSaved } from '@/state/changes/offers';
 import { useSaveOnce } from '@/state/queries/useSaveOnce';
 import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
@@ -62,7 +62,7 @@ export default function AddLessonMatchingByTuteeParentPage() {
     if (isSuccess && !matching) showToast(API_CALL_NOT_SUCCESS_MESSAGE);
     if (!isSuccess || !matching) return false;
     navigation.goBack();
-    onComplete?.(matching, decisionSaved(offer.id, matching));
+    onComplete?.(matching, dealDecisionSaved(offer.id, matching));
     return true;
   });
 

@@ -1,7 +1,7 @@
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import type { LessonMatching, MatchingState } from '@/records/matching';
 import { LessonOfferApiService } from '@/services/LessonOfferApiService';
-import { decisionWithdrawn } from '@/state/changes/offers';
+import { dealDecisionWithdrawn } from '@/state/changes/offers';
 import { useBusyWhile } from '@/state/queries/useBusyWhile';
 import { useSaveOnce } from '@/state/queries/useSaveOnce';
 import { matchings, useRecord } from '@/state/records';
@@ -56,7 +56,7 @@ export default function CompleteWriteRewardPage() {
       rewardBankAccountHolder,
       rewardBankAccountNumber,
     };
-    const state = decisionWithdrawn(offerId, deal.key, left);
+    const state = dealDecisionWithdrawn(offerId, deal.key, left);
     onChange?.(left, state);
     navigation.goBack();
     return true;

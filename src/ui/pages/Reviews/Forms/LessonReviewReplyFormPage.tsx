@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import type { Picture } from '@/records/user';
 import { LessonReviewApiService } from '@/services/LessonReviewApiService';
-import { reviewChanges } from '@/state/changes/reviews';
+import { reviewReplySaved } from '@/state/changes/reviews';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Style } from '@/theme';
@@ -51,7 +51,7 @@ export default function LessonReviewReplyFormPage() {
       ? LessonReviewApiService.UpdateReviewReply(body)
       : LessonReviewApiService.SaveReviewReply(body));
     if (!isSuccess || !reply) return;
-    reviewChanges.replySaved(reviewId, reply);
+    reviewReplySaved(reviewId, reply);
     navigation.goBack();
     onSave?.(reply);
   });

@@ -4,7 +4,7 @@ import { type ScrollViewInstance, View } from 'react-native';
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonReview } from '@/records/review';
 import { LessonReviewApiService } from '@/services/LessonReviewApiService';
-import { reviewChanges } from '@/state/changes/reviews';
+import { reviewSaved } from '@/state/changes/reviews';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Radius, Style } from '@/theme';
@@ -54,7 +54,7 @@ export function ReviewForm({ kind, params }: Props) {
     const body = toSavedReview(kind, form, { offerId, classId, userId: user.id });
     const { isSuccess, review: saved } = await LessonReviewApiService.Save(body);
     if (!isSuccess || !saved) return;
-    reviewChanges.saved(saved);
+    reviewSaved(saved);
     navigation.goBack();
     onSave?.(saved);
   });

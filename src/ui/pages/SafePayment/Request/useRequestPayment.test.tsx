@@ -1,9 +1,6 @@
-import { QueryClientProvider } from '@tanstack/react-query';
-
 import { useScreenParams } from '@/platform/navigation';
 import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
 import { LoginUserIDState, LoginUserState } from '@/state/atoms';
-import { queryClient } from '@/state/queryClient';
 import { store } from '@/state/store';
 import { openStack } from '@/testing/stack';
 
@@ -28,11 +25,6 @@ function Form() {
     </button>
   );
 }
-const Screen = () => (
-  <QueryClientProvider client={queryClient}>
-    <Form />
-  </QueryClientProvider>
-);
 
 test.each([
   ['after the server had them', [earlier, transaction], 1],
@@ -50,7 +42,7 @@ test.each([
   const onCompleteInput = jest.fn();
   const stack = await openStack({
     Start: { component: Start },
-    Form: { component: Screen },
+    Form: { component: Form },
   });
   await stack.open('Form', { class_: { id: 5 }, isMakeupSession: true, onCompleteInput });
 

@@ -3,7 +3,7 @@ import type { LessonMatching } from '@/records/matching';
 import type { LessonReview } from '@/records/review';
 import type { LessonTutor } from '@/records/tutor';
 import { LessonReviewApiService } from '@/services/LessonReviewApiService';
-import { reviewChanges } from '@/state/changes/reviews';
+import { reviewReplyRemoved } from '@/state/changes/reviews';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
@@ -48,7 +48,7 @@ export function useTutorReviewForms(tutor: Partial<LessonTutor>, matchings: Less
     'remove_lesson_review_reply',
     async ({ id, reply }: LessonReview) => {
       const { isSuccess } = await LessonReviewApiService.RemoveReviewReply(reply?.id ?? 0);
-      if (isSuccess) reviewChanges.replyRemoved(id);
+      if (isSuccess) reviewReplyRemoved(id);
     },
   );
   const removeReply = (review: LessonReview) =>

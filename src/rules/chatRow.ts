@@ -6,7 +6,7 @@ import { getUniversityInfoText } from '@/utils/universityText';
 import type { Id } from '@/utils/ids';
 import { Parser } from '@/utils/Parser';
 
-const idOf = ({ userId, user }: ChatMember): Id | undefined => userId ?? user?.id;
+export const memberIdOf = ({ userId, user }: ChatMember): Id | undefined => userId ?? user?.id;
 
 /** A message in one line: of what it links to, only the names. */
 export function previewOf(message: ChatMessage | undefined): string {
@@ -20,7 +20,7 @@ export function previewOf(message: ChatMessage | undefined): string {
 export function chatRowOf(room: ChatRoom, viewer: Partial<LoginUser> | undefined) {
   const isOwn = (id: Id | undefined) =>
     String(id).toLowerCase() === String(viewer?.id).toLowerCase();
-  const isMe = (member: ChatMember) => isOwn(idOf(member));
+  const isMe = (member: ChatMember) => isOwn(memberIdOf(member));
   const { members = [], messages = [], lessonOffer } = room;
   const me = members.find(isMe);
   const target = members.find((member) => !isMe(member));

@@ -10,7 +10,6 @@ export {
   FilteredChatRoomListSelector,
   isPinned,
   keepAllRooms,
-  memberIdOf,
 } from './selectors';
 export { LiveChatContext } from './useLiveChat';
 export { useLiveChatList } from './useLiveChatList';

@@ -3,12 +3,12 @@ import { ChatRoomListState, ChatRoomState, UnreadChatMessageState } from '@/stat
 import { rooms } from '@/state/records';
 import { store } from '@/state/store';
 import { type Id, sameId } from '@/utils/ids';
+import { memberIdOf } from '@/rules/chatRow';
 
 import { lastMessageId } from './conversation';
 import { getConversation } from './conversations';
 import { GlobalChatRoom } from './globals';
 import { isOfModule, roomIdOf, withRead } from './roomList';
-import { memberIdOf } from './selectors';
 
 /** A room as its module knows it: an academy's may have the id of a lesson's. */
 export interface RoomName {

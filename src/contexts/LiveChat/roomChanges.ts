@@ -6,11 +6,11 @@ import { ChatRoomListState } from '@/state/atoms';
 import { rooms, saveRecord } from '@/state/records';
 import { store } from '@/state/store';
 import { type Id, sameId } from '@/utils/ids';
+import { memberIdOf } from '@/rules/chatRow';
 
 import { forgetConversation } from './conversations';
 import { moduleOf, recordIdOf, type RoomName } from './openRoom';
 import { isAcademyEntry, isOfModule, roomIdOf } from './roomList';
-import { memberIdOf } from './selectors';
 
 type Switches = Partial<Pick<ChatRoom, 'isBookmarked' | 'isAlarm'>>;
 

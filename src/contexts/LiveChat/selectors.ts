@@ -1,9 +1,10 @@
 import { atom } from 'jotai';
 
 import type { ChatListEntry, ChatMember } from '@/records/chat';
+import { memberIdOf } from '@/rules/chatRow';
 import { ChatRoomListState, ChatRoomState, LoginUserState } from '@/state/atoms';
 import { sharedAtom } from '@/state/sharedAtom';
-import { type Id, sameId } from '@/utils/ids';
+import { sameId } from '@/utils/ids';
 
 import { isAcademyEntry } from './roomList';
 
@@ -32,8 +33,6 @@ export const ChatRoomListSelector = atom((get) => {
     bookmarkChatRooms: entries.filter(isPinned),
   };
 });
-
-export const memberIdOf = ({ userId, user }: ChatMember): Id | undefined => userId ?? user?.id;
 
 /** The open room and the two who talk in it. */
 export const ChatRoomSelector = atom((get) => {

@@ -6,6 +6,7 @@ import { chatRoomCanceledTransactionState, ChatRoomState } from '@/state/atoms';
 import { offers } from '@/state/records';
 import { store } from '@/state/store';
 import { sameId } from '@/utils/ids';
+import { memberIdOf } from '@/rules/chatRow';
 
 import {
   type Conversation,
@@ -18,7 +19,7 @@ import {
 import { changeConversation, conversationAtom } from './conversations';
 import { ConnectionLost } from './LiveChatConnection';
 import { canceledBy, transactionsAfter } from './paymentCards';
-import { ChatRoomSelector, memberIdOf } from './selectors';
+import { ChatRoomSelector } from './selectors';
 import { tellHub, useHubEvent, useLiveChat } from './useLiveChat';
 
 let count = 0;

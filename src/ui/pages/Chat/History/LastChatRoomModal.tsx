@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { memberIdOf } from '@/contexts/LiveChat';
+import { memberIdOf } from '@/rules/chatRow';
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import type { ChatRoom } from '@/records/chat';
 import { ChatApiService } from '@/services/ChatApiService';

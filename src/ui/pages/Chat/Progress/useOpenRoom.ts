@@ -1,6 +1,7 @@
 import { useAtomValue } from 'jotai';
 
-import { ChatRoomSelector, memberIdOf } from '@/contexts/LiveChat';
+import { ChatRoomSelector } from '@/contexts/LiveChat';
+import { memberIdOf } from '@/rules/chatRow';
 import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowClass } from '@/records/escrow';
 import type { Member } from '@/records/member';

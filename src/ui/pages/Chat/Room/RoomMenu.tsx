@@ -1,13 +1,8 @@
 import { useAtom, useAtomValue } from 'jotai';
 import { useEffect } from 'react';
 
-import {
-  ChatRoomSelector,
-  dropRoom,
-  dropRoomsWith,
-  memberIdOf,
-  roomName,
-} from '@/contexts/LiveChat';
+import { ChatRoomSelector, dropRoom, dropRoomsWith, roomName } from '@/contexts/LiveChat';
+import { memberIdOf } from '@/rules/chatRow';
 import { useAppNavigation } from '@/platform/navigation';
 import type { ChatModuleType } from '@/records/chat';
 import { chatRoomSettingModalState } from '@/state/atoms';

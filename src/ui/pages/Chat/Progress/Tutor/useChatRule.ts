@@ -1,6 +1,7 @@
 import { useAtomValue } from 'jotai';
 
-import { ChatRoomSelector, memberIdOf } from '@/contexts/LiveChat';
+import { ChatRoomSelector } from '@/contexts/LiveChat';
+import { memberIdOf } from '@/rules/chatRow';
 import { useAppNavigation } from '@/platform/navigation';
 import { ChatApiService } from '@/services/ChatApiService';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';

@@ -1,6 +1,7 @@
 import { Modal, StyleSheet, View } from 'react-native';
 
-import { memberIdOf, roomName } from '@/contexts/LiveChat';
+import { roomName } from '@/contexts/LiveChat';
+import { memberIdOf } from '@/rules/chatRow';
 import { useBackKey } from '@/platform/backKey/useBackKey';
 import { Pressable } from '@/platform/pressable';
 import type { ChatMember, ChatModuleType, ChatRoom } from '@/records/chat';

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 
 import { Color } from '@/theme';
 
@@ -8,12 +8,22 @@ import { ImageViewer } from './viewers';
 
 export type UrlImageWithPopupProps = Omit<UrlImageProps, 'source'>;
 
+interface Props extends UrlImageWithPopupProps {
+  /** Lies over the picture. */
+  children?: ReactNode;
+  /** What a press opens, instead of this picture alone. */
+  viewer?: (onClose: () => void) => ReactNode;
+}
+
 export function UrlImageWithPopup({
   style,
   bgColor = Color.Grayscale_3,
+  children,
+  viewer,
   ...picture
-}: UrlImageWithPopupProps) {
+}: Props) {
   const [isOpen, setOpen] = useState(false);
+  const close = () => setOpen(false);
   return (
     <>
       <ThrottledPressable
@@ -22,10 +32,12 @@ export function UrlImageWithPopup({
         onPress={() => setOpen(true)}
       >
         <UrlImage {...picture} />
+        {children}
       </ThrottledPressable>
-      {isOpen && (
-        <ImageViewer source={picture.url || picture.defaultSource} onClose={() => setOpen(false)} />
-      )}
+      {isOpen &&
+        (viewer?.(close) ?? (
+          <ImageViewer source={picture.url || picture.defaultSource} onClose={close} />
+        ))}
     </>
   );
 }

@@ -1,12 +1,9 @@
-import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { Color, Radius } from '@/theme';
+import { Radius } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 
-import { ThrottledPressable } from '../buttons/ThrottledPressable';
-import { UrlImage } from './UrlImage';
-import type { UrlImageWithPopupProps } from './UrlImageWithPopup';
+import { UrlImageWithPopup, type UrlImageWithPopupProps } from './UrlImageWithPopup';
 import { SlideViewer } from './viewers';
 
 interface Props extends UrlImageWithPopupProps {
@@ -34,39 +31,29 @@ const styles = StyleSheet.create({
   },
 });
 
-export function UrlImageWithPopupAndWatermark({
+export const UrlImageWithPopupAndWatermark = ({
   imageUrls = [],
   currentIndex = 0,
-  style,
-  bgColor = Color.Grayscale_3,
   ...picture
-}: Props) {
-  const [isOpen, setOpen] = useState(false);
-  return (
-    <>
-      <ThrottledPressable
-        aria-label="사진 크게 보기"
-        style={[style, { borderRadius: picture.radius, backgroundColor: bgColor }]}
-        onPress={() => setOpen(true)}
-      >
-        <UrlImage {...picture} />
-        <View style={styles.cover}>
-          <Image
-            source={AppAssets.images.logo.velmostudy.watermark}
-            resizeMode="repeat"
-            style={styles.tiles}
-          />
-        </View>
-      </ThrottledPressable>
-      {isOpen && (
-        <SlideViewer
-          imageUrls={imageUrls}
-          currentIndex={currentIndex}
-          headerShown
-          watermarkShown
-          onClose={() => setOpen(false)}
-        />
-      )}
-    </>
-  );
-}
+}: Props) => (
+  <UrlImageWithPopup
+    {...picture}
+    viewer={(onClose) => (
+      <SlideViewer
+        imageUrls={imageUrls}
+        currentIndex={currentIndex}
+        headerShown
+        watermarkShown
+        onClose={onClose}
+      />
+    )}
+  >
+    <View style={styles.cover}>
+      <Image
+        source={AppAssets.images.logo.velmostudy.watermark}
+        resizeMode="repeat"
+        style={styles.tiles}
+      />
+    </View>
+  </UrlImageWithPopup>
+);

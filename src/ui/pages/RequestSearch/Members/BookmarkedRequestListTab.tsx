@@ -60,7 +60,7 @@ export function BookmarkedRequestListTab({ showToast }: { showToast?: ShowToast 
         <Column>
           <LessonListHeaderView fromRequestList />
           <Text style={styles.total}>
-            총 <Text style={styles.count}>{count ?? 0}</Text>명
+            총 <Text style={styles.count}>{count ?? '-'}</Text>명
           </Text>
         </Column>
       }

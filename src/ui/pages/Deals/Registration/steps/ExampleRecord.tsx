@@ -8,16 +8,14 @@ import { Parser } from '@/utils/Parser';
 export const ExampleRecord = ({ amount }: { amount: number }) => (
   <Column style={styles.card}>
     <Row style={[styles.line, styles.head]}>
-      {['입금 일자', '입금자명', '입금액'].map((name) => (
-        <Text key={name} style={[styles.cell, styles.name]}>
-          {name}
-        </Text>
-      ))}
+      <Text style={[styles.cell, styles.name]}>입금 일자</Text>
+      <Text style={[styles.cell, styles.name]}>입금자명</Text>
+      <Text style={[styles.cell, styles.name, styles.wide]}>입금액</Text>
     </Row>
     <Row style={styles.line}>
       <Text style={styles.cell}>02.04</Text>
       <Text style={styles.cell}>벨모과외</Text>
-      <Text style={[styles.cell, styles.amount]}>+ {Parser.won(amount)}</Text>
+      <Text style={[styles.cell, styles.amount, styles.wide]}>+ {Parser.won(amount)}</Text>
     </Row>
   </Column>
 );
@@ -28,5 +26,7 @@ const styles = {
   head: Style({ bb: 1, bColor: Color.Grayscale_2 }),
   cell: Style({ layout: ['fit'], t: 'b2-r', tx: 'center', tColor: Color.Grayscale_8 }),
   name: { color: Color.Grayscale_6 },
-  amount: Style({ layout: ['fit'], t: 'b2-m', tColor: Color.VelmosBlue }),
+  amount: Style({ t: 'b2-m', tColor: Color.VelmosBlue }),
+  // Holds millions in one line on a narrow phone.
+  wide: { flex: 1.5 },
 };

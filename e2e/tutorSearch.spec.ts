@@ -156,7 +156,7 @@ test('a tutor who was blocked leaves the list, and one no longer bookmarked the 
   await openSearch(page, control);
   await page.getByRole('tab', { name: '찜한 선생님' }).click();
   await expect(tutors(page)).toHaveText(['도윤쌤', '민지쌤']);
-  await page.getByText('민지쌤').click();
+  await page.getByText('민지쌤', { exact: true }).click();
   await page.getByRole('button', { name: /^찜/ }).click();
   await expect
     .poll(async () => (await control.state('bookmarks')).map(({ id }) => id))
@@ -165,7 +165,7 @@ test('a tutor who was blocked leaves the list, and one no longer bookmarked the 
   await expect(tutors(page)).toHaveText(['도윤쌤']);
 
   await page.getByRole('tab', { name: '선생님 목록' }).click();
-  await page.getByText('도윤쌤').click();
+  await page.getByText('도윤쌤', { exact: true }).click();
   await press(page, '더보기');
   await page.getByRole('menuitem', { name: '차단' }).click();
   await page.getByRole('dialog').getByRole('button', { name: '차단' }).click();

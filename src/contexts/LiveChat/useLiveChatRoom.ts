@@ -94,6 +94,8 @@ export function useLiveChatRoom(
     isFetching,
     /** Also a room that was known before is loaded anew when it opens. */
     isLoaded: isFetchedAfterMount,
+    /** Nothing is known of what was said. A later load may fail without harm. */
+    hasFailed: isFetchedAfterMount && !isFetching && !getConversation(name).isLoaded,
     refetch,
     ...(isOpen && { room, me, target }),
   };

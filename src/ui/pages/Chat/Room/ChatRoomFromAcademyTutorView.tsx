@@ -14,10 +14,15 @@ import { ChattingView } from './ChattingView';
 import { RoomMenu } from './RoomMenu';
 import type { RoomBodyProps } from './types';
 
-type Props = Pick<RoomBodyProps, 'jobOffer' | 'showToast' | 'onChatExit'>;
+type Props = Pick<RoomBodyProps, 'header' | 'jobOffer' | 'showToast' | 'onChatExit'>;
 
 /** A tutor talks to an academy about a job. */
-export function ChatRoomFromAcademyTutorView({ jobOffer: loaded, showToast, onChatExit }: Props) {
+export function ChatRoomFromAcademyTutorView({
+  header,
+  jobOffer: loaded,
+  showToast,
+  onChatExit,
+}: Props) {
   const navigation = useAppNavigation();
   const userId = useLoginUser({ required: false }).user?.id;
   const [jobOffer, setJobOffer] = useState(loaded);
@@ -70,7 +75,7 @@ export function ChatRoomFromAcademyTutorView({ jobOffer: loaded, showToast, onCh
           onPress={() => void accept(jobOffer)}
         />
       )}
-      <ChattingView moduleType="academy" />
+      <ChattingView moduleType="academy" header={header} />
     </>
   );
 }

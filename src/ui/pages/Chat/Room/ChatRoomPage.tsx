@@ -4,6 +4,7 @@ import { useBusyWhile } from '@/state/queries/useBusyWhile';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
 import { MissingPage } from '@/ui/components/layout/MissingPage';
+import { MissingRows } from '@/ui/components/lists/MissingRows';
 import { PageView } from '@/ui/components/layout/PageView';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import type { Id } from '@/utils/ids';
@@ -25,7 +26,7 @@ function Room({ roomId }: { roomId: Id }) {
   const { user } = useLoginUser({ required: false, needFetch: jobOfferId === undefined });
   const { toast, showToast } = usePageToast();
 
-  const { room, target, isLoading, isLoaded } = useLiveChatRoomContext({
+  const { room, target, isLoading, isLoaded, hasFailed, refetch } = useLiveChatRoomContext({
     roomId,
     jobOfferId,
     user,
@@ -35,7 +36,10 @@ function Room({ roomId }: { roomId: Id }) {
   const { jobOffer, isLoading: isLoadingJob } = useJobOffer(jobOfferId, params.jobOffer);
   useBusyWhile(isLoading || isLoadingJob);
 
-  if (!room || !target) return <PageView />;
+  const failure = hasFailed && (
+    <MissingRows hasFailed title="대화를 불러오지 못했어요" reload={refetch} />
+  );
+  if (!room || !target) return <PageView>{failure}</PageView>;
 
   const isAcademy = jobOfferId !== undefined;
   const isGone = target.user?.deletedAt || target.user?.isBlock;
@@ -64,6 +68,7 @@ function Room({ roomId }: { roomId: Id }) {
         kind={bodyOf(target, isAcademy)}
         jobOffer={jobOffer}
         isLoaded={isLoaded}
+        header={failure}
         // Where a step begins depends on how far the two have come by now.
         open={isLoaded ? params.open : undefined}
         showToast={showToast}

@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react';
+
 import type { JobOffer } from '@/records/academy';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
@@ -8,5 +10,7 @@ export interface RoomBodyProps extends Pick<ChatRoomParams, 'open' | 'onChatExit
   /** Until then the room is as a list knew it. */
   isLoaded: boolean;
   jobOffer?: JobOffer;
+  /** Stands above the messages. */
+  header?: ReactNode;
   showToast: ShowToast;
 }

@@ -87,10 +87,8 @@ export const settings = {
     page: process.env.EXPO_PUBLIC_IDENTITY_CHECK || `${local('web')}/identity/check`,
     /** Other hosts on which the result may stand, beside the user server. */
     returnHosts: (process.env.EXPO_PUBLIC_IDENTITY_RETURN_HOSTS || '').split(',').filter(Boolean),
-    /** Schemes of the phone companies' apps, to which the check may hand over. */
-    apps: (
-      process.env.EXPO_PUBLIC_IDENTITY_APPS || 'tauthlink,ktauthexternalcall,upluscorporation'
-    ).split(','),
+    /** Schemes of the apps to which the check may hand over; it opens no others. */
+    apps: (process.env.EXPO_PUBLIC_IDENTITY_APPS || '').split(',').filter(Boolean),
   },
   /** The partner whose paid lectures parents find on the home tab. */
   lectures: {

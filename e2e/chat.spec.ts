@@ -183,6 +183,10 @@ test('the menu pins, silences and leaves a room', async ({ page, control, errors
   await page.getByRole('button').filter({ hasText: '민지쌤' }).click();
   await press(page, '더보기');
   const menu = page.getByRole('dialog');
+  await expect(menu).toBeVisible();
+  await page.goBack();
+  await expect(menu).toHaveCount(0);
+  await press(page, '더보기');
   const toggle = (name: string) => menu.getByRole('switch', { name });
   await toggle('즐겨찾기').click();
   await expect(toggle('즐겨찾기')).toBeChecked();

@@ -3,6 +3,7 @@ import { Modal, StyleSheet, View } from 'react-native';
 import { roomName } from '@/contexts/LiveChat';
 import { memberIdOf } from '@/rules/chatRow';
 import { useBackKey } from '@/platform/backKey/useBackKey';
+import { useBrowserBack } from '@/platform/backKey/useBrowserBack';
 import { Pressable } from '@/platform/pressable';
 import type { ChatMember, ChatModuleType, ChatRoom } from '@/records/chat';
 import type { LessonReview } from '@/records/review';
@@ -46,8 +47,9 @@ interface CardProps {
 function Card({ other, actions, ...props }: ChatRoomSettingProps & CardProps) {
   const { moduleType, chatRoom, close, isDeletedUser } = props;
   const { Toast, showToast } = useToast();
-  // In a browser the key would close the page beneath, too.
+  // In a browser the key, or the arrow, would close the page beneath.
   useBackKey(close);
+  useBrowserBack(close, true);
   return (
     <View style={styles.window}>
       <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={close} />

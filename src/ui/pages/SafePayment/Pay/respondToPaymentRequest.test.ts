@@ -1,3 +1,4 @@
+import type { EscrowTransaction } from '@/records/escrow';
 import { EscrowLessonOfferApiService } from '@/services/EscrowLessonOfferApiService';
 
 import { respondToPaymentRequest } from './respondToPaymentRequest';
@@ -7,11 +8,12 @@ const { getEscrowInitialPaymentRequestInfo, respondToInitialEscrowPaymentRequest
   EscrowLessonOfferApiService,
 );
 
-test.each([
-  ['that stands', 5, true],
-  ['that the tutor has replaced meanwhile', 6, false],
-])('a first request %s: %j is open, and accepted: %j', async (_, openId, isAccepted) => {
-  const transaction = { id: openId };
+test.each<[string, EscrowTransaction, boolean]>([
+  ['that stands', { id: 5, state: 'requested' }, true],
+  ['that the tutor has replaced meanwhile', { id: 6, state: 'requested' }, false],
+  ['that is being paid on another phone', { id: 5, state: 'in_progress' }, false],
+  ['that was paid on another phone', { id: 5, state: 'completed' }, false],
+])('a first request %s: %j, accepted: %j', async (_, transaction, isAccepted) => {
   getEscrowInitialPaymentRequestInfo.mockResolvedValue({ isSuccess: true, transaction });
   respondToInitialEscrowPaymentRequest
     .mockReset()

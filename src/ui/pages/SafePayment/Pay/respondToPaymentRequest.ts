@@ -1,4 +1,4 @@
-import type { AnswerKind } from '@/rules/paymentAnswer';
+import { type AnswerKind, paymentStageOf } from '@/rules/paymentAnswer';
 import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
 import { EscrowLessonOfferApiService } from '@/services/EscrowLessonOfferApiService';
 import type { ServiceResult } from '@/services/serverApi';
@@ -49,15 +49,25 @@ const REPLACED: Outcome = {
   message: '선생님이 결제 요청을 변경했어요.\n새로운 요청을 확인해주세요.',
 };
 
-/** Only the offer names its first request: the answer would go to whatever the tutor asks for now. */
-async function isReplaced({ userId, offerId, transactionId }: Answer) {
-  const { transaction: now } = await readRequest({ userId, offerId });
-  return !!now && !sameId(now.id, transactionId);
+const BEING_PAID: Outcome = {
+  isAccepted: false,
+  message: '이미 결제를 진행하고 있는 수업이에요.',
+};
+
+/** What has become of the request since the parent read it, if it can't be answered any more. */
+async function findObstacle({ kind, userId, offerId, classId, transactionId }: Answer) {
+  const ids = kind === 'initial' ? { offerId } : { classId, transactionId };
+  const { transaction: now } = await readRequest({ userId, ...ids });
+  if (!now) return undefined;
+  // Only the offer names its first request: the answer would go to whatever the tutor asks for now.
+  if (!sameId(now.id, transactionId)) return REPLACED;
+  return ['open', 'refused'].includes(paymentStageOf(now)) ? undefined : BEING_PAID;
 }
 
 /** Tells the server what the parent pays for. The same answer twice does no harm. */
 export async function respondToPaymentRequest(answer: Answer): Promise<Outcome> {
-  if (answer.kind === 'initial' && (await isReplaced(answer))) return REPLACED;
+  const obstacle = await findObstacle(answer);
+  if (obstacle) return obstacle;
   const reply: ServiceResult<{ transaction: unknown }> | undefined = await send(answer);
   if (!reply) return { isAccepted: false, message: API_CALL_NOT_SUCCESS_MESSAGE };
   const { isSuccess, alertMessage, isUnanswered, transaction } = reply;

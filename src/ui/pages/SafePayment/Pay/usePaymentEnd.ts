@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
+import { paymentStageOf } from '@/rules/paymentAnswer';
 import { FinanceApiService, type StartedPayment } from '@/services/FinanceApiService';
 import { paymentMoved } from '@/state/changes/safePayment';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
@@ -41,6 +42,18 @@ export function usePaymentEnd(
     if (isSuccess && transaction) paymentMoved(transaction);
   }
 
+  /** The account to pay into, unless the money has come already and only nobody said so. */
+  async function openAccount(payment: StartedPayment) {
+    if (isReIssue || unsettled) {
+      const { transaction } = await readRequest({ ...ids, userId });
+      if (transaction && paymentStageOf(transaction) === 'paid') {
+        return { isSuccess: true, transaction };
+      }
+    }
+    const transactionId = ids.transactionId ?? 0;
+    return FinanceApiService.getPaymentVirtualAccountInfo({ ...payment, userId, transactionId });
+  }
+
   const { mutate: settle, isLoading } = useSyncMutation<StartedPayment>(
     'settle_lesson_payment',
     async (payment) => {
@@ -56,13 +69,7 @@ export function usePaymentEnd(
         }
         isAccepted.current = outcome.isAccepted;
       }
-      const { isSuccess, transaction } = isAccepted.current
-        ? await FinanceApiService.getPaymentVirtualAccountInfo({
-            ...payment,
-            userId,
-            transactionId: ids.transactionId ?? 0,
-          })
-        : {};
+      const { isSuccess, transaction } = isAccepted.current ? await openAccount(payment) : {};
       const isTold = !!transaction?.accountNumber || transaction?.state === 'completed';
       if (!isSuccess || !isTold) {
         setUnsettled(payment);

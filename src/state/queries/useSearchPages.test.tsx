@@ -53,9 +53,11 @@ test('every change of the filter is kept and asks anew, but for another view', a
   expect(result.current.pages.rows).toEqual([{ id: 'M' }]);
   await change({ gridView: false, gender: 'M' });
   expect(load).toHaveBeenCalledTimes(3);
+  await change({});
   expect(save.mock.calls).toEqual([
     ['7', { gridView: true }],
     ['7', { gridView: false, gender: 'M' }],
     ['7', { gridView: false, gender: 'M' }],
+    ['7', {}],
   ]);
 });

@@ -7,6 +7,7 @@ import type { Id } from '@/utils/ids';
 
 import type { SearchBar } from '../atoms/searchFilters';
 import type { Shape } from '../records';
+import { isFilled } from '../searchFilters/restoreFilters';
 import { useRestoredFilters } from '../searchFilters/useRestoredFilters';
 import { useLoginUser } from '../session/useLoginUser';
 import { usePages } from './usePages';
@@ -54,13 +55,14 @@ export function useSearchPages<Filter extends object, Query extends object, Row>
   );
   const { reload } = pages;
 
-  const last = useRef<{ query: Query; gridView: unknown }>(undefined);
+  const last = useRef<{ userId: Id; filter: Filter; query: Query; gridView: unknown }>(undefined);
   useEffect(() => {
     if (!isReady || userId === undefined) return;
-    if (Object.keys(filter).length > 0) void save(userId, filter);
+    const before = last.current?.userId === userId ? last.current : undefined;
     const gridView = 'gridView' in filter && filter.gridView;
-    const before = last.current;
-    last.current = { query, gridView };
+    last.current = { userId, filter, query, gridView };
+    // Whoever takes the last criterion back does not want it again after a restart.
+    if (isFilled(filter) || isFilled(before?.filter)) void save(userId, filter);
     const isOtherView = before && before.gridView !== gridView;
     if (!isOtherView || replaceEqualDeep(before.query, query) !== before.query) reload();
   }, [isReady, userId, filter, query, save, reload]);

@@ -47,6 +47,20 @@ test('the saved campus is found in its university', async () => {
   expect(store.get(LessonRequestSearchFilterData)).toEqual({});
 });
 
+test('a filter without a criterion stays so, and only a missing one is made of the own request', async () => {
+  const parent: LoginUser = {
+    id: '7',
+    userRole: 'parent',
+    requests: [{ id: '1', subjects: [{ id: '3', name: '영어' }] }],
+  };
+  tutorFilter.mockResolvedValue({});
+  await restoreFilters(parent, codes);
+  expect(store.get(LessonTutorSearchFilterData)).toEqual({});
+  tutorFilter.mockResolvedValue(undefined);
+  await restoreFilters(parent, codes);
+  expect(store.get(LessonTutorSearchFilterData)).toMatchObject({ subjects: [{ code: '3' }] });
+});
+
 test('a filter that arrives after a logout is dropped', async () => {
   const restored = restoreFilters(tutor, codes);
   store.set(LoginUserIDState, undefined);

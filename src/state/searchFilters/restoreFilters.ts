@@ -20,7 +20,7 @@ import { requestFilterOfTutor, tutorFilterOfRequests, withRegionNames } from './
 /** A filter that arrives after a logout must not greet the next member. */
 const isSignedIn = ({ id }: LoginUser) => sameId(store.get(LoginUserIDState), id);
 
-const isFilled = <T extends object>(filter: T | undefined): filter is T =>
+export const isFilled = <T extends object>(filter: T | undefined): filter is T =>
   filter !== undefined && Object.keys(filter).length > 0;
 
 /** A copy on this device that can't be read is none: the list must load all the same. */
@@ -58,7 +58,8 @@ async function restoreTutorFilter(user: LoginUser, codes: CodeTables) {
     SearchFilterService.getLessonSearchFilter(user.id, toFilterCodes(codes)),
   );
   if (!isSignedIn(user)) return;
-  const filter = isFilled(saved) ? withCampus(saved) : tutorFilterOfRequests(user.requests);
+  // A copy without a criterion is a choice, too: the member has taken them all back.
+  const filter = saved ? withCampus(saved) : tutorFilterOfRequests(user.requests);
   if (filter) store.set(LessonTutorSearchFilterData, filter);
   store.set(LessonTutorSearchFilterState, (bar) => ({ ...bar, isLoading: true }));
 }

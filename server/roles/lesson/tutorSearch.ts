@@ -104,7 +104,10 @@ export function searchTutors({ town, query }: Call) {
   const userId = query.text('userId');
   const found = query.flag('isBookmarking')
     ? town.bookmarks
-        .filter((bookmark) => bookmark.userId === userId)
+        .filter(
+          ({ userId: ownerId, targetId }) =>
+            ownerId === userId && !town.hasMark(town.blocks, userId, targetId),
+        )
         .reverse()
         .flatMap(({ targetId }) => town.tutors.get(targetId) ?? [])
     : town.tutors.filter(fits(town, query));

@@ -8,12 +8,14 @@ import { AppAssets } from '@/theme/assets';
 import { EmptyView } from '@/ui/components/lists/EmptyView';
 import { LessonListHeaderView } from '@/ui/components/search/LessonListHeaderView';
 import { PagedList } from '@/ui/components/lists/PagedList';
+import type { ShowToast } from '@/ui/components/toast/useToast';
+import { useWithoutBlocked } from '@/ui/hooks/useWithoutBlocked';
 
 import { LessonTutorListItem } from './LessonTutorListItem';
 
 const renderTutor = (tutor: LessonTutor) => <LessonTutorListItem {...tutor} />;
 
-export function BookmarkingTutorListTab() {
+export function BookmarkingTutorListTab({ showToast }: { showToast: ShowToast }) {
   const navigation = useAppNavigation();
   const { user } = useLoginUser();
   const userId = user?.id;
@@ -22,14 +24,16 @@ export function BookmarkingTutorListTab() {
     (page, signal) => LessonTutorApiService.GetList({ page, userId, isBookmarking: true }, signal),
     { records: tutors, enabled: userId !== undefined },
   );
+  const { rows, removeUser } = useWithoutBlocked(pages.rows, showToast);
   return (
     <PagedList
-      pages={pages}
+      pages={{ ...pages, rows }}
       header={<LessonListHeaderView fromRequestList={false} />}
       renderRow={renderTutor}
       onRowPress={(lessonTutor) =>
         navigation.navigate('LessonTutorDetailPage', {
           lessonTutor,
+          removeUser: (user) => user && removeUser(user.id, user.nickname),
           onNeedRefreshList: pages.reload,
         })
       }

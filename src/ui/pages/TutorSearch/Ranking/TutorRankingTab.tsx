@@ -6,6 +6,7 @@ import { LessonTutorApiService, type RankedTutor } from '@/services/LessonTutorA
 import { settings } from '@/settings';
 import { useBusyWhile } from '@/state/queries/useBusyWhile';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
+import { members } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Layout } from '@/theme';
 import { List } from '@/ui/components/lists/List';
@@ -17,6 +18,8 @@ import { useNvigateTutorProfileDetail } from '@/ui/hooks/useNvigateTutorProfileD
 import { MembershipBanner } from './MembershipBanner';
 import { RankedTutorItem } from './RankedTutorItem';
 import { RankingTypes, type TutorRankingType } from './RankingTypes';
+
+const records = { user: members };
 
 export function TutorRankingTab({ showToast }: { showToast?: ShowToast }) {
   const navigation = useAppNavigation();
@@ -35,13 +38,14 @@ export function TutorRankingTab({ showToast }: { showToast?: ShowToast }) {
       );
       return isSuccess ? list : undefined;
     },
+    { records },
   );
   useBusyWhile(isLoading);
 
   const open = ({ user: ranked }: RankedTutor) => {
     const tutor = ranked.tutors?.[0];
     if (tutor?.deletedAt) return showToast?.('탈퇴한 회원입니다.');
-    if (!ranked.isBlockedMe) goTutorDetailPage(tutor);
+    if (!ranked.isBlockedMe) goTutorDetailPage(tutor && { ...tutor, user: ranked });
   };
 
   return (

@@ -30,6 +30,7 @@ export function RootStack() {
                 key={name}
                 name={name}
                 getComponent={() => (row.inner ? innerStackOf : screenOf)(name, row)}
+                getId={row.getId}
                 options={ownOptions(row)}
                 layout={isOfMember(row) ? memberLayout : undefined}
               />

@@ -25,13 +25,15 @@ export interface RouteRow<Params = unknown> extends RouteOptions {
   load?: () => Promise<object> | object;
   /** Carries the type of the params; never set. */
   params?: Params;
+  /** By it two such pages can lie on one another; without it a route is open once. */
+  getId?(route: { params?: Params }): string | undefined;
 }
 
 /** One screen: `screen<MyParams>('standard', () => import('./MyPage'))`. */
 export const screen = <Params = undefined>(
   group: RouteGroup,
   load: () => Promise<object> | object,
-  options?: RouteOptions,
+  options?: RouteOptions & Pick<RouteRow<Params>, 'getId'>,
 ): RouteRow<Params> => ({ group, load, ...options });
 
 export type RouteParams<Rows> = {

@@ -6,6 +6,7 @@ export const tutorDetailRoutes = {
   LessonTutorDetailPage: screen<LessonTutorDetailParams>(
     'standard',
     () => import('./Page/LessonTutorDetailPage'),
+    { getId: ({ params }) => params?.lessonTutor?.id?.toString() },
   ),
   LessonTutorDetailModal: screen<Pick<LessonTutorDetailParams, 'lessonTutor'>>(
     'modal',

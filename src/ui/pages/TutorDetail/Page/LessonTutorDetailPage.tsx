@@ -25,14 +25,9 @@ export default function LessonTutorDetailPage() {
   const isVisitor = isTuteeParent && !sameId(viewer?.id, tutor?.user?.id);
   return (
     <PageView title="선생님 소개서" toast={toast} toastPosition={toastPosition} style={page}>
-      {tutor && (
-        // The page may turn to another tutor.
-        <LessonTutorDetail key={tutorId} tutor={tutor} showToast={showToast} />
-      )}
+      {tutor && <LessonTutorDetail tutor={tutor} showToast={showToast} />}
       {tutor && <HeaderButtons tutor={tutor} showToast={showToast} />}
-      {isVisitor && (
-        <BottomBar key={tutorId} tutorId={tutorId} tutor={tutor} showToast={showToast} />
-      )}
+      {isVisitor && <BottomBar tutorId={tutorId} tutor={tutor} showToast={showToast} />}
       {tutor && !isVisitor && <BookmarkCount>{tutor.bookmarkCount}</BookmarkCount>}
       {hasFailed && (
         <PageMessage

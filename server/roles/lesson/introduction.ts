@@ -53,6 +53,8 @@ function modify({ town, body }: Call) {
   town.tutors.add(
     patchTutor(tutor, {
       ...patch,
+      // Who looks for nobody has no last places to offer: the app shows none from then on.
+      ...(patch.lessonRequirementState === 'not_needed' && { lessonRecruitmentCount: 0 }),
       classInfo: withoutPictures(patch.classInfo),
       highschoolStudyGradeImages: images?.map((image) => town.keepPicture(image)),
     }),

@@ -129,18 +129,20 @@ for (const [name, reply] of [
   });
 }
 
-test('a payment by card that went through is not made again, though nobody said so', async ({
-  page,
-  control,
-}) => {
-  await choose(page);
-  await provider(page).getByText('카드').click();
-  await control.reply({ ...account, status: 500, done: true });
-  await payAtProvider(page);
-  await press(page, '다시 시도');
-  await expect(page.getByText('수업료 입금을 완료했어요!')).toBeVisible();
-  expect(await control.requests({ role: 'finance' })).toHaveLength(1);
-});
+for (const next of ['다시 시도', '나가기']) {
+  test(`a payment by card whose answer got lost is made once, and told after "${next}"`, async ({
+    page,
+    control,
+  }) => {
+    await choose(page);
+    await provider(page).getByText('카드').click();
+    await control.reply({ ...account, status: 500, done: true });
+    await payAtProvider(page);
+    await press(page, next);
+    await expect(page.getByText('수업료 입금을 완료했어요!')).toBeVisible();
+    expect(await control.requests({ role: 'finance' })).toHaveLength(1);
+  });
+}
 
 test('who leaves before the account has come finds it again, and pays no second time', async ({
   page,

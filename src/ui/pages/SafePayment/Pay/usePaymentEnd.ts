@@ -35,11 +35,16 @@ export function usePaymentEnd(
   const isAccepted = useRef(isReIssue === true);
   const isOver = useRef(false);
 
-  /** Shows the lists how far the server has come. */
+  /** Shows how far the server has come. */
   async function refresh() {
     handleRefreshItems?.();
     const { isSuccess, transaction } = await readRequest({ ...ids, userId });
-    if (isSuccess && transaction) paymentMoved(transaction);
+    if (!isSuccess || !transaction) return;
+    if (paymentStageOf(transaction) !== 'paid') return paymentMoved(transaction);
+    // Whoever has left hears of it, too.
+    isOver.current = true;
+    navigation.goBack();
+    onComplete(transaction, acceeptedIds);
   }
 
   /** The account to pay into, unless the money has come already and only nobody said so. */

@@ -84,6 +84,10 @@ export function addDeals(town: Town) {
     nickname: '다온쌤',
     phoneNumber: '01000000116',
     gender: 'F',
+    authentications: [
+      { type: 'auth_self', state: 'accept' },
+      { type: 'auth_academic', state: 'accept' },
+    ],
   });
   addTutor(town, tutor, { lessonRequirementState: 'not_needed' });
   for (const { userRole, id, nickname, title, matchingState, matching } of deals) {

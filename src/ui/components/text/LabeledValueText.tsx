@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Children, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
 import { Color, Style } from '@/theme';
@@ -26,7 +26,11 @@ const styles = StyleSheet.create({
   value: Style({ t: 'b1-m', tColor: Color.Grayscale_7, shrink: 1, tx: 'right' }),
 });
 
-const isText = (children: ReactNode) => ['string', 'number'].includes(typeof children);
+/** Also of several pieces: outside a text, a phone can't show them. */
+const isText = (children: ReactNode) => {
+  const pieces = Children.toArray(children);
+  return pieces.length > 0 && pieces.every((piece) => typeof piece !== 'object');
+};
 
 export const LabeledValueText = ({
   label,

@@ -5,6 +5,7 @@ import { draw, page, typeInto } from '@/testing/page';
 import { CTextInput } from './CTextInput';
 import { HighlightText } from './HighlightText';
 import { lineHeightAsPadding } from './inputStyle';
+import { LabeledValueText } from './LabeledValueText';
 import { SearchForm } from './SearchForm';
 import { textRuns } from './textRuns';
 
@@ -27,6 +28,17 @@ test('of three occurrences one alone can be marked', async () => {
   );
   const colours = [...page.children[0].children].map((mark) => getComputedStyle(mark).color);
   expect(colours.map((colour) => colour === style.color)).toEqual([false, true, false]);
+});
+
+test('a value of several pieces is one text', async () => {
+  await draw(
+    <LabeledValueText label="납부한 이용요금" childrenStyle={{ color: 'rgb(1, 2, 3)' }}>
+      -{'7,500원'}
+    </LabeledValueText>,
+  );
+  const value = page.firstElementChild!.lastElementChild!;
+  expect(value.textContent).toBe('-7,500원');
+  expect(getComputedStyle(value).color).toBe('rgb(1, 2, 3)');
 });
 
 const type = (text: string) => typeInto(page.querySelector('input')!, text);

@@ -196,4 +196,9 @@ test('a tutor denies a deal that is not theirs', async ({ page, control }) => {
   await expect(page.getByRole('heading', { name: '내 수업' })).toBeVisible();
   const [answer] = await control.requests({ path: '/api/lesson/offer/progress' });
   expect(answer.query).toMatchObject({ answerCode: 'progress_willnot' });
+  const told = page.getByText('이든아빠', { exact: true });
+  await expect(told).toBeHidden();
+  await page.reload();
+  await expect(page.getByText('라온맘', { exact: true })).toBeVisible();
+  await expect(told).toBeHidden();
 });

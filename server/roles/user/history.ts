@@ -9,9 +9,19 @@ import { offerSeenBy } from '../../views/offer';
 import { requestSeenBy } from '../../views/request';
 import { tutorSeenBy } from '../../views/tutor';
 
-/** A student or parent finds what they have told, and what the tutor has completed. */
-const isListed = ({ rewardLessonFee, completedAt }: LessonMatching, isTutor: boolean) =>
-  isTutor || !!rewardLessonFee || !!completedAt;
+/**
+ * A student or parent finds what they have told, and what the tutor has completed; a tutor also what
+ * the other side has told, unless it was denied.
+ */
+function isListed(
+  { rewardLessonFee, completedAt, lessonType }: LessonMatching,
+  { matchingState }: StoredOffer,
+  isTutor: boolean,
+) {
+  return isTutor
+    ? !!lessonType || matchingState !== 'matching_not'
+    : !!rewardLessonFee || !!completedAt;
+}
 
 function dealsOf(town: Town, offer: StoredOffer, userId: string) {
   arriveDeposit(town, offer);
@@ -22,7 +32,7 @@ function dealsOf(town: Town, offer: StoredOffer, userId: string) {
     tutor: tutorSeenBy(town, town.tutors.get(offer.tutorId)!, userId),
   };
   return offer.matchings
-    .filter((deal) => isListed(deal, offer.tutorId === userId))
+    .filter((deal) => isListed(deal, offer, offer.tutorId === userId))
     .map((deal) => ({
       ...dealSeenBy(town, offer, deal, userId),
       request,

@@ -68,3 +68,9 @@ export function dealDecisionWithdrawn(
   store.set(LessonMatchingHistoryListState, (rows) => rows?.filter((row) => !sameId(row.key, key)));
   return state;
 }
+
+/** The tutor says that there is no deal such as the other side has told. */
+export function dealDenied(offerId: Id, key: Id | undefined) {
+  offers.change(offerId, { showProgressPopup: false });
+  store.set(LessonMatchingHistoryListState, (rows) => rows?.filter((row) => !sameId(row.key, key)));
+}

@@ -4,8 +4,8 @@ import type { Member } from '@/records/member';
 import type { LessonOffer } from '@/records/offer';
 import { dealStepOf, getMatchingStep } from '@/rules/matching';
 import { LessonOfferApiService } from '@/services/LessonOfferApiService';
+import { dealDenied } from '@/state/changes/offers';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
-import { offers } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
 
 /** Opens the next step of a deal in the list. */
@@ -20,7 +20,7 @@ export function useDealSteps(deal: LessonMatching, counterpart: Partial<Member>)
     if (!userId || !offerId) return;
     const answerCode = 'progress_willnot';
     const answer = await LessonOfferApiService.ProgressAnswer({ userId, offerId, answerCode });
-    if (answer.isSuccess) offers.change(offerId, { showProgressPopup: false });
+    if (answer.isSuccess) dealDenied(offerId, deal.key);
   });
 
   const openResult = (offer: LessonOffer, matching = deal) => {

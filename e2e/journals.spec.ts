@@ -70,6 +70,38 @@ test('a journal whose answer is lost arrives once, and the last of a month leads
   await parent.context().close();
 });
 
+test('earlier journals are not taken for one that never arrived', async ({ page, control }) => {
+  const title = '시범에서 이어진 첫 달';
+  const path = '/api/lesson/class/:id/report';
+  await signIn(page, control, people.tutor);
+  await control.reply({ role: 'escrow', method: 'GET', path, status: 500 });
+  await openClass(page, control, title);
+  await button(page, '수업일지 작성하고 수업료 정산받기').click();
+  await fillJournal(page);
+  await control.reply({ method: 'POST', path: REPORT, status: 500 });
+  const failure = page.waitForResponse((one) => one.request().method() === 'POST' && !one.ok());
+  await button(page, '일지 전송').click();
+  await failure;
+  await sendJournal(page);
+  expect(await journalsOf(control, title)).toHaveLength(3);
+});
+
+test('with the last journal of a month the next one begins, if it is paid', async ({
+  page,
+  control,
+}) => {
+  await signIn(page, control, people.tutor);
+  await openClass(page, control, '다음 달 결제됨', JOURNALS);
+  for (const lesson of ['3/4회차', '4/4회차']) {
+    await button(page, '수업일지 작성하기').click();
+    await shows(page, lesson);
+    await fillJournal(page);
+    await sendJournal(page);
+  }
+  await button(page, '수업일지 작성하기').click();
+  await shows(page, '1/4회차');
+});
+
 test('a parent denies a lesson in words of their own, and the tutor writes its journal anew', async ({
   page,
   control,

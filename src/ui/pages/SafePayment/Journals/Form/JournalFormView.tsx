@@ -34,11 +34,7 @@ export function JournalFormView(params: JournalFormParams) {
   const journals = journalsOf(class_, rows);
   const [form, setForm] = useState(emptyForm);
   const [chosen, setChosen] = useState<{ date: string; number: number }>();
-  const { sent, send, goOn } = useSendJournal(
-    { ...params, classItem: class_ },
-    journals,
-    showToast,
-  );
+  const { sent, send, goOn } = useSendJournal({ ...params, classItem: class_ }, rows, showToast);
 
   // Once it is sent, the lists tell of the lesson after it.
   const place = sent ?? nextJournalPlace(class_, journals);

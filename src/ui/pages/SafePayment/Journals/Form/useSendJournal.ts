@@ -5,6 +5,7 @@ import type { SessionReport } from '@/records/escrow';
 import { type JournalPlace, stepAfterJournal } from '@/rules/journal';
 import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
 import { journalSent } from '@/state/changes/journals';
+import { reloadClass } from '@/state/hooks/useEscrowClass';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { openSheet } from '@/ui/components/sheets/openSheet';
@@ -22,7 +23,7 @@ interface Sending {
 /** Sends a journal once, and leads on when it has arrived. */
 export function useSendJournal(
   { classItem, targetUser, sessionId, onWriteComplete }: JournalFormParams,
-  known: readonly SessionReport[],
+  loaded: readonly SessionReport[] | undefined,
   showToast: ShowToast,
 ) {
   const navigation = useAppNavigation();
@@ -49,6 +50,8 @@ export function useSendJournal(
       return;
     }
     navigation.goBack();
+    // A next period that is paid begins.
+    if (place.isLast) void reloadClass(classItem.id!);
     if (step === 'makeUpDone') onWriteComplete?.({ id: sessionId, class_: classItem });
     if (step === 'shortTermDone') onWriteComplete?.({ id: 0, class_: classItem });
   }
@@ -69,11 +72,14 @@ export function useSendJournal(
     async ({ journal, place }) => {
       if (!user || sent) return;
       const ids = { userId: user.id, classId: classItem.id! };
-      if (inDoubt.current) {
-        // Sent again it would stand for the next lesson.
+      let known = loaded;
+      if (!known || inDoubt.current) {
         const answer = await EscrowLessonClassApiService.getSessionReportList(ids);
         if (!answer.isSuccess || !answer.reports) return sayRefusal(answer, showToast);
-        const lost = findLostJournal(answer.reports, { sessionId, known: inDoubt.current });
+        known = answer.reports;
+        // Sent again it would stand for the next lesson.
+        const lost =
+          inDoubt.current && findLostJournal(known, { sessionId, known: inDoubt.current });
         inDoubt.current = undefined;
         if (lost) return finish(lost, place);
       }

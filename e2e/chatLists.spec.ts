@@ -42,6 +42,39 @@ test('the chats are there without the live hub, and after a load that failed', a
   await expect(page.getByText('고래밥')).toBeVisible();
 });
 
+test('a chat list that comes late takes nothing back', async ({ page, control, signInBeside }) => {
+  await signIn(page, control, people.tutor);
+  const parent = await signInBeside(people.parent);
+  await parent.getByRole('tab', { name: /채팅/ }).click();
+  await parent.getByRole('button').filter({ hasText: '민지쌤' }).click();
+
+  await page.getByRole('tab', { name: /채팅/ }).click();
+  await expect(page.getByText('서준맘')).toBeVisible();
+  await page.getByRole('tab', { name: '홈' }).click();
+  // The connection rests, and the list loads anew with the next one.
+  await page.waitForTimeout(1500);
+  let release = () => {};
+  const isReleased = new Promise<void>((resolve) => (release = resolve));
+  const isAsked = new Promise<void>((resolve) => {
+    void page.route('**/api/chat?*', async (route) => {
+      const response = await route.fetch();
+      resolve();
+      await isReleased;
+      await route.fulfill({ response });
+    });
+  });
+  await page.getByRole('tab', { name: /채팅/ }).click();
+  await isAsked;
+  await parent.getByPlaceholder('내용을 입력하세요').fill('아직 계세요?');
+  await parent.getByRole('button', { name: '전송' }).click();
+  await expect(page.getByText('아직 계세요?')).toBeVisible();
+  const answer = page.waitForResponse('**/api/chat?*');
+  release();
+  await (await answer).finished();
+  await page.waitForTimeout(300);
+  await expect(page.getByText('아직 계세요?')).toBeVisible();
+});
+
 test('an unblocked member is back in the chat list', async ({ page, control }) => {
   await signIn(page, control, people.tutor);
   const query = { userId: '101', targetUserId: '201', state: 'true', type: 'lesson' };

@@ -156,11 +156,24 @@ test('a tutor who was blocked leaves the list, and one no longer bookmarked the 
   await openSearch(page, control);
   await page.getByRole('tab', { name: '찜한 선생님' }).click();
   await expect(tutors(page)).toHaveText(['도윤쌤', '민지쌤']);
+  const heart = page.getByRole('button', { name: /^찜/ });
+  const bookmarks = expect.poll(async () => (await control.state('bookmarks')).map(({ id }) => id));
   await page.getByText('민지쌤', { exact: true }).click();
-  await page.getByRole('button', { name: /^찜/ }).click();
-  await expect
-    .poll(async () => (await control.state('bookmarks')).map(({ id }) => id))
-    .not.toContain('301-101');
+  await heart.click();
+  await bookmarks.not.toContain('301-101');
+  await heart.click();
+  await bookmarks.toContain('301-101');
+  await press(page, '뒤로가기');
+  await expect(tutors(page)).toHaveText(['민지쌤', '도윤쌤']);
+
+  await page.getByText('민지쌤', { exact: true }).click();
+  await control.reply({
+    role: 'lesson',
+    method: 'GET',
+    path: '/api/lesson/tutor',
+    delayMs: 15_000,
+  });
+  await heart.click();
   await press(page, '뒤로가기');
   await expect(tutors(page)).toHaveText(['도윤쌤']);
 

@@ -59,7 +59,10 @@ function isOwnPage(address: string | undefined) {
   }
 }
 
-/** A link may come from anyone, so it neither shows foreign pages in the app nor starts what needs a road to it. */
+/**
+ * A link may come from anyone: it shows no foreign pages in the app, and opens none that needs the
+ * page before it.
+ */
 function checked({ names, params }: Link): Link | undefined {
   const name = names[0];
   if (!Object.hasOwn(routes, name ?? '')) return undefined;

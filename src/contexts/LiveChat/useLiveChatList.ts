@@ -54,14 +54,18 @@ export function useLiveChatList(
   const setRooms = useSetAtom(ChatRoomListState);
   const isOwn = useMemo(() => isOfModule(moduleType), [moduleType]);
   const userId = user?.id;
+  /** The last answer may have left before these messages came. */
+  const heardSince = useRef<ChatMessage[]>([]);
 
   const { data, isFetching, isFetched, refetch } = useSyncQuery<ChatListEntry[]>(
     queryKey,
     async ({ signal }) => {
+      const askedAt = performance.now();
+      heardSince.current = [];
       const loaded = await load(signal);
       if (!loaded || signal.aborted || userId === undefined) return;
-      const rooms = sortedRooms(loaded);
-      setRooms((held) => [...rooms, ...held.filter((entry) => !isOwn(entry))]);
+      const rooms = withMessages(sortedRooms(loaded), heardSince.current, userId);
+      setRooms((held) => [...rooms, ...held.filter((entry) => !isOwn(entry))], askedAt);
       store.set(UnreadChatMessageState, (held) =>
         unreadAfterLoad(held, rooms, { userId, module: moduleType, isTutor }),
       );
@@ -92,9 +96,10 @@ export function useLiveChatList(
     tellHub(connection, 'DisconnectRoom', String(roomId));
     setRooms((held) => withoutRoom(held, roomId, moduleType));
   });
-  const takeMessage = useMessageBatches((messages) =>
-    setRooms((held) => withMessages(held, messages, userId)),
-  );
+  const takeMessage = useMessageBatches((messages) => {
+    heardSince.current.push(...messages);
+    setRooms((held) => withMessages(held, messages, userId));
+  });
   useHubEvent('onMessageReceived', (message: ChatMessage) => {
     if (message?.roomId && message.userId) takeMessage(message);
   });

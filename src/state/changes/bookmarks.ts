@@ -21,12 +21,9 @@ export async function saveTutorBookmark(userId: Id, tutorId: Id, isBookmark: boo
         targetTutorId: tutorId,
       }),
   });
-  // The list of bookmarks loads anew when it shows next.
+  // Only the server knows the place of a tutor among the bookmarks.
   if (answer.isSuccess) {
-    void queryClient.invalidateQueries({
-      queryKey: ['BookmarkedTutorListTab'],
-      refetchType: 'none',
-    });
+    void queryClient.invalidateQueries({ queryKey: ['BookmarkedTutorListTab'] });
   }
   return answer;
 }

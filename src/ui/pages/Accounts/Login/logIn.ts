@@ -14,7 +14,7 @@ const DAYS_BETWEEN_QUESTIONS = 5;
 
 type Origin = 'loginByPhone' | 'login';
 
-/** The chooser leaves the token to the update that follows every start. */
+/** The push token is saved with a login by phone; after the chooser the next start sends it. */
 const recordOf = (account: LoginAccount, origin: Origin, fcmToken?: string) => ({
   nickname: account.nickname ?? '',
   userRole: account.userRole || 'tutor',

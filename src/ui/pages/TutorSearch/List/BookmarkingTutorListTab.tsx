@@ -1,3 +1,5 @@
+import { useMemo } from 'react';
+
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonTutor } from '@/records/tutor';
 import { LessonTutorApiService } from '@/services/LessonTutorApiService';
@@ -24,7 +26,12 @@ export function BookmarkingTutorListTab({ showToast }: { showToast: ShowToast })
     (page, signal) => LessonTutorApiService.GetList({ page, userId, isBookmarking: true }, signal),
     { records: tutors, enabled: userId !== undefined },
   );
-  const { rows, removeUser } = useWithoutBlocked(pages.rows, showToast);
+  // Whom the member no longer likes leaves at once, not with the next load.
+  const liked = useMemo(
+    () => pages.rows?.filter(({ isBookmark }) => isBookmark !== false),
+    [pages.rows],
+  );
+  const { rows, removeUser } = useWithoutBlocked(liked, showToast);
   return (
     <PagedList
       pages={{ ...pages, rows }}

@@ -1,7 +1,6 @@
 import { type RoomName, saveRoomSwitch } from '@/contexts/LiveChat';
-import { LessonApiService } from '@/services/LessonApiService';
+import { saveTutorBookmark } from '@/state/changes/bookmarks';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
-import { saveRecord, tutors } from '@/state/records';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import type { Id } from '@/utils/ids';
 
@@ -20,15 +19,7 @@ export function useRoomSwitches(name: RoomName, userId: Id | undefined, showToas
   const { mutate: bookmarkTutor } = useSyncMutation(
     'tutorBookmark',
     async ({ tutorId, isBookmark }: { tutorId: Id; isBookmark: boolean }) => {
-      if (userId === undefined) return;
-      const bookmark = { userId, targetTutorId: tutorId };
-      await saveRecord(tutors, tutorId, {
-        changes: { isBookmark },
-        send: () =>
-          isBookmark
-            ? LessonApiService.AddBookmark(bookmark)
-            : LessonApiService.RemoveBookmark(bookmark),
-      });
+      if (userId !== undefined) await saveTutorBookmark(userId, tutorId, isBookmark);
     },
   );
 

@@ -131,6 +131,14 @@ test('thousands of tutors come page by page, with advertisements after every six
     .toBeGreaterThan(Number(pagesBefore));
   // The filters stay at hand.
   await expect(page.getByRole('button', { name: '필터', exact: true })).toBeInViewport();
+
+  // Whoever looks at one of them goes on from there.
+  const name = (await names.last().textContent())!;
+  const row = page.getByText(name, { exact: true });
+  await row.click();
+  await page.getByRole('heading', { name: '선생님 소개서' }).waitFor();
+  await page.goBack();
+  await expect(row).toBeInViewport();
 });
 
 test('rankings differ by what they count', async ({ page, control }) => {

@@ -12,6 +12,7 @@ import { rowsAtOnce } from './rowsAtOnce';
 import { CommunityLoadingList } from './CommunityLoadingList';
 import { ListCell } from './ListCell';
 import { ListTop, renderScroll, type Top } from './ListTop';
+import { useKeptPlace } from './useKeptPlace';
 import { useView } from './useView';
 
 interface Props<Row> extends Top {
@@ -54,9 +55,10 @@ export function PagedList<Row>({
     renderRow: props.renderRow,
   });
   const isSearch = bar !== undefined;
+  const { onLayout, goToTop } = useKeptPlace(list);
   useLayoutEffect(() => {
-    if (isSearch && isReloading) list.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [isSearch, isReloading]);
+    if (isSearch && isReloading) goToTop();
+  }, [isSearch, isReloading, goToTop]);
 
   const [isRefreshing, setRefreshing] = useState(false);
   const refresh = async () => {
@@ -101,6 +103,7 @@ export function PagedList<Row>({
     <ListTop value={useMemo(() => ({ header, bar }), [header, bar])}>
       <List
         ref={list}
+        onLayout={onLayout}
         data={lines}
         renderItem={renderItem}
         renderScrollComponent={renderScroll}

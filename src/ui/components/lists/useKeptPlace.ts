@@ -1,0 +1,40 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { type RefObject, useCallback, useRef } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+
+import { pause } from '@/utils/pause';
+
+const TRIES = 10;
+const FRAME = 16;
+
+/** The rows get their heights back over a few frames. */
+async function scrollTo<Row>(list: RefObject<FlashListRef<Row> | null>, offset: number) {
+  for (let left = TRIES; left > 0 && list.current; left--) {
+    if (Math.abs(list.current.getAbsoluteLastScrollOffset() - offset) <= 1) return;
+    list.current.scrollToOffset({ offset, animated: false });
+    await pause(FRAME);
+  }
+}
+
+/**
+ * In a browser a page beneath another has no size, and its list forgets where it stood: it gets its
+ * place back when the page shows again.
+ */
+export function useKeptPlace<Row>(list: RefObject<FlashListRef<Row> | null>) {
+  const place = useRef(0);
+  return {
+    onLayout: useCallback(
+      ({ nativeEvent }: LayoutChangeEvent) => {
+        const offset = place.current;
+        const isHidden = nativeEvent.layout.height === 0;
+        place.current = isHidden ? (list.current?.getAbsoluteLastScrollOffset() ?? 0) : 0;
+        if (!isHidden && offset > 0) void scrollTo(list, offset);
+      },
+      [list],
+    ),
+    goToTop: useCallback(() => {
+      place.current = 0;
+      list.current?.scrollToOffset({ offset: 0, animated: false });
+    }, [list]),
+  };
+}

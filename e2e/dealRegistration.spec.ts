@@ -187,6 +187,22 @@ test('a trial goes on as regular lessons, registered once and for the difference
   ]);
 });
 
+test('a step that is stored after the tutor has left stays out of the next deal', async ({
+  page,
+  control,
+}) => {
+  await openToldDeal(page, control);
+  await control.reply({ ...SAVE, delayMs: 1000 });
+  const stored = page.waitForResponse((response) => response.request().method() === 'POST');
+  await press(page, '다음');
+  await page.goBack();
+  await stored;
+  await page.getByText('시범', { exact: true }).click();
+  await page.getByText('수업 정보').click();
+  await page.getByText('정규 수업으로 이어졌어요').click();
+  await expect(page.getByRole('button', { name: '년', exact: true })).toBeVisible();
+});
+
 test('a tutor denies a deal that is not theirs', async ({ page, control }) => {
   await signIn(page, control, people.dealTutor);
   await page.goto('/MyLessonListPage');

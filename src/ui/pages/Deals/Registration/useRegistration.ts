@@ -28,6 +28,7 @@ export function useRegistration() {
   const [form, setForm] = useAtom(TutorLessonMatchingFormState);
   const [initialStep, setInitialStep] = useState(0);
   const [isLoading, setLoading] = useState(true);
+  const isOpen = useRef(false);
 
   /** The usage fee has been paid: there is nothing left to register, and nothing more to pay. */
   const finish = (matching: LessonMatching) => {
@@ -58,8 +59,10 @@ export function useRegistration() {
   };
   useEffect(() => {
     const leave = new AbortController();
+    isOpen.current = true;
     void open(leave.signal);
     return () => {
+      isOpen.current = false;
       leave.abort();
       setForm(undefined);
     };
@@ -96,10 +99,12 @@ export function useRegistration() {
     isUnsure.current = !!reply.isUnanswered || (isSuccess && !matching);
     if (!isSuccess || !matching) return;
     if (matching.completedAt) return finish(matching);
-    const stored = storedForm(sent, matching);
-    setForm(stored);
     registrationChanged(sent.offer.id, 'savedByTutor', matching);
     onComplete?.(matching);
+    // Whoever left meanwhile may have another deal before them.
+    if (!isOpen.current) return;
+    const stored = storedForm(sent, matching);
+    setForm(stored);
     onStored(stored);
   });
 

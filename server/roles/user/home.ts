@@ -122,12 +122,16 @@ function learnerCards(town: Town, learner: Account): Card[] {
       ({ state, isReplaced }) => ['requested', 'in_progress'].includes(state) && !isReplaced,
     );
     if (asked) {
-      const isFirst = !classesOf(town, offer.id).some(({ state }) => state !== 'wait_payment');
-      const classId = town.plans.get(asked.planIds[0])?.classId;
+      const lessons = town.plans.get(asked.planIds[0]) ?? town.sessions.get(asked.sessionIds[0]);
       cards.push({
         name: 'lesson_class_tutor_payment_requested',
         landing: 'lesson_escrow_payment_request',
-        data: { ...data, transactionId: asked.id, classId, isFirst },
+        data: {
+          ...data,
+          transactionId: asked.id,
+          classId: lessons?.classId,
+          isFirst: !!asked.isFirst,
+        },
       });
     }
     for (const { id: classId } of classesOf(town, offer.id)) {

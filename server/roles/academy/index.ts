@@ -87,8 +87,7 @@ export const academy: Operations = {
   }),
   'GET /chat/room/:roomId': (call) => {
     const apply = applyOf(call);
-    // In an answer with unread messages the app shows only these.
-    const room = { ...roomOf(call.town, apply), unread_messages: [] };
+    const room = roomOf(call.town, apply);
     apply.lastReadId = apply.messages.at(-1)?.id ?? 0;
     return { room };
   },

@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { useLiveChatRoom } from '@/contexts/LiveChat';
 import { AppLoading } from '@/platform/busy';
 import type { AppNavigation } from '@/platform/navigation';
+import type { AcademyChatRoom } from '@/records/academy';
 import type { ChatRoom } from '@/records/chat';
 import type { LoginUser } from '@/records/user';
 import { AcademyApiService } from '@/services/AcademyApiService';
@@ -13,6 +14,13 @@ import { pause } from '@/utils/pause';
 
 /** Time to read why a room does not open. */
 const READING = 1000;
+
+/** A list needs only what is unread of a talk; the room shows it after all that was said before. */
+function withWholeTalk(room: AcademyChatRoom): AcademyChatRoom {
+  const { messages = [], unread_messages = [] } = room;
+  const added = unread_messages.filter(({ id }) => !messages.some((one) => one.id === id));
+  return { ...room, messages: [...messages, ...added], unread_messages: [] };
+}
 
 interface Options {
   roomId: Id;
@@ -38,7 +46,8 @@ export function useLiveChatRoomContext({
   async function loadAcademyRoom(signal: AbortSignal) {
     if (userId === undefined) return;
     const { isSuccess, room } = await AcademyApiService.GetChatRoom({ roomId, userId }, signal);
-    return isSuccess && room?.members ? Parser.convertAcademyChatRoom(room) : undefined;
+    if (!isSuccess || !room?.members) return undefined;
+    return Parser.convertAcademyChatRoom(withWholeTalk(room));
   }
 
   async function loadLessonRoom(signal: AbortSignal) {

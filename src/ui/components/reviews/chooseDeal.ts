@@ -2,7 +2,10 @@ import type { AppNavigation } from '@/platform/navigation';
 import type { EscrowClass } from '@/records/escrow';
 import type { LessonMatching } from '@/records/matching';
 import type { LessonReview } from '@/records/review';
+import { refusalOfHidden } from '@/rules/review';
 import type { Id } from '@/utils/ids';
+
+import { tellRefusal } from './tellRefusal';
 
 export type OpenReviewForm = (offerId?: Id, classId?: Id, review?: LessonReview) => void;
 
@@ -11,7 +14,10 @@ interface Sheet {
   fromChat?: boolean;
 }
 
-/** Opens the form for the class, or lets the member choose among several. */
+/**
+ * Opens the form for the class, or lets the member choose among several. A review that is withheld
+ * can't be changed.
+ */
 export function reviewClass(
   navigation: AppNavigation,
   classes: readonly EscrowClass[],
@@ -19,7 +25,9 @@ export function reviewClass(
   { description, fromChat = false }: Sheet = {},
 ): void {
   const open = ({ id, offer, matching }: EscrowClass) => {
-    if (offer?.id) openForm(offer.id, id, matching?.review);
+    const review = matching?.review;
+    if (review?.hiddenType) tellRefusal(refusalOfHidden(review.hiddenType));
+    else if (offer?.id) openForm(offer.id, id, review);
   };
   if (classes.length < 2) return classes.forEach(open);
   navigation.navigate('SelectLessonClassModal', {

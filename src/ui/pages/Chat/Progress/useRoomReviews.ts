@@ -47,10 +47,10 @@ export function useRoomReviews() {
   };
 
   function ofDeal() {
-    const { id, matching } = offer ?? {};
+    const { matching } = offer ?? {};
     const isOffered =
       checkShowMatchingReviewButton(matching) || checkReviewModifyAvailable(matching?.review);
-    return isOffered ? () => openForm(id, undefined, matching?.review) : undefined;
+    return isOffered ? () => reviewClass(navigation, [{ offer, matching }], openForm) : undefined;
   }
 
   function ofClasses() {

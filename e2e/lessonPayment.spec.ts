@@ -144,6 +144,22 @@ for (const next of ['다시 시도', '나가기']) {
   });
 }
 
+test('who goes back during a slow payment, and presses again, is told once that it is made', async ({
+  page,
+  control,
+}) => {
+  await choose(page);
+  await provider(page).getByText('카드').click();
+  await control.reply({ ...account, delayMs: 3000 });
+  await payAtProvider(page);
+  await page.goBack();
+  await page.getByRole('button', { name: '수업료 결제' }).nth(1).click();
+  await expect(items(page)).toHaveCount(1);
+  const news = page.getByText('수업료 입금을 완료했어요!');
+  await expect(news.first()).toBeVisible();
+  await expect(news).toHaveCount(1);
+});
+
 test('who leaves before the account has come finds it again, and pays no second time', async ({
   page,
   control,

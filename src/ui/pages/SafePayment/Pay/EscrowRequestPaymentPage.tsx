@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useAppNavigation, useCheckedParams } from '@/platform/navigation';
 import type { EscrowTransaction } from '@/records/escrow';
@@ -57,9 +57,13 @@ export default function EscrowRequestPaymentPage() {
   );
 
   // What is being paid already must not be paid again.
+  const wasOpen = useRef(false);
   useEffect(() => {
-    if (!transaction || !openStage(navigation, transaction)) return;
-    paymentMoved(transaction);
+    if (!transaction) return;
+    if (paymentStageOf(transaction) === 'open') wasOpen.current = true;
+    // An earlier payment has got through, and leads on by itself.
+    else if (wasOpen.current && !navigation.isFocused()) navigation.goBack();
+    else if (openStage(navigation, transaction)) paymentMoved(transaction);
   }, [transaction, navigation]);
 
   // A request that is gone still stands on the page beneath.

@@ -3,11 +3,7 @@ import { LessonOfferApiService } from '@/services/LessonOfferApiService';
 import { LessonRequestApiService } from '@/services/LessonRequestApiService';
 import { done, gorae, minji, seojun, stage, text, type Rows } from './rows';
 
-const history = {
-  firstLessonDate: '2026-01-01',
-  lessonType: 'normal',
-  lessonFee: 400_000,
-} as const;
+const history = { firstLessonDate: '2026-01-01', rewardLessonFee: 400_000 };
 export const offers: Rows<typeof LessonOfferApiService> = {
   SendOffer: [
     () =>

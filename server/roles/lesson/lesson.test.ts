@@ -179,3 +179,18 @@ test('the city is large, pages end, and the long conversation opens', async () =
   });
   expect(room.messages).toHaveLength(10_000);
 });
+
+test('what one side tells of a deal stands when the other sends an older record', async () => {
+  const { matching: read } = await servers.ask('GET lesson /api/lesson/matching', {
+    query: { matchingKey: '5311' },
+  });
+  const tell = (userId: string, facts: object) =>
+    servers.ask('POST lesson /api/lesson/matching', {
+      body: { userId, offerId: read.offer.id, history: { ...read, ...facts } },
+    });
+  await tell('314', { rewardBankAccountNumber: '999' });
+  const byTutor = await tell('116', { lessonType: 'normal', lessonFee: 500_000 });
+  expect(byTutor.matching.rewardBankAccountNumber).toBe('999');
+  const byParent = await tell('314', { lessonFee: 1 });
+  expect(byParent.matching).toMatchObject({ lessonFee: 500_000, needPayFee: 125_000 });
+});

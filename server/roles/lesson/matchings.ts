@@ -69,7 +69,22 @@ function openFollower(town: Town, trial: LessonMatching): LessonMatching {
   };
 }
 
-/** The app sends the whole record back, with what hangs on it. */
+const toldByParent = [
+  'rewardLessonFee',
+  'rewardBankName',
+  'rewardBankAccountHolder',
+  'rewardBankAccountNumber',
+];
+
+/** The app sends the whole record back: what is the other side's may have changed meanwhile. */
+const ownPart = (deal: LessonMatching, isTutor: boolean): LessonMatching =>
+  Object.fromEntries(
+    Object.entries(deal).filter(
+      ([fact]) => fact === 'firstLessonDate' || toldByParent.includes(fact) !== isTutor,
+    ),
+  );
+
+/** Without what hangs on the record. */
 function written(town: Town, deal: LessonMatching): LessonMatching {
   const {
     offer,
@@ -107,7 +122,9 @@ function addMatching({ town, body, whole }: Call) {
   const before = isOfTrial
     ? (dealOf(named.changedNormalKey) ?? openFollower(town, named))
     : (named ?? { key: town.nextId() });
-  const told = isOfTrial ? toldOfFollower(history, isTutor) : written(town, history);
+  const told = isOfTrial
+    ? toldOfFollower(history, isTutor)
+    : written(town, ownPart(history, isTutor));
   // What the tutor has paid for stands.
   if (isTutor && before.completedAt)
     return { matching: dealWithOffer(town, offer, before, member.id) };

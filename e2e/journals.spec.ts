@@ -86,6 +86,18 @@ test('earlier journals are not taken for one that never arrived', async ({ page,
   expect(await journalsOf(control, title)).toHaveLength(3);
 });
 
+test('a journal written past midnight tells of the evening', async ({ page, control }) => {
+  await signIn(page, control, people.tutor);
+  await openClass(page, control, '첫 달 진행 중', JOURNALS);
+  const evening = new Date('2027-03-05T23:55:00+09:00');
+  await page.clock.setSystemTime(evening);
+  await button(page, '수업일지 작성하기').click();
+  await shows(page, '2027.03.05');
+  await page.clock.setSystemTime(evening.getTime() + 600_000);
+  await fillJournal(page);
+  await shows(page, '2027.03.05');
+});
+
 test('with the last journal of a month the next one begins, if it is paid', async ({
   page,
   control,

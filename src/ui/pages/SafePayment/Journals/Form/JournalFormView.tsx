@@ -40,8 +40,10 @@ export function JournalFormView(params: JournalFormParams) {
   const place = sent ?? nextJournalPlace(class_, journals);
   const { number } = place;
   const today = formatWith(new Date(), 'YYYY-MM-DD');
+  // Written past midnight, it still tells of the evening.
+  const [dayOfOpening] = useState(today);
   const lessonDate =
-    chosen?.number === number ? chosen.date : defaultLessonDate(class_, number, today);
+    chosen?.number === number ? chosen.date : defaultLessonDate(class_, number, dayOfOpening);
   const journal = writtenJournal(form, { lessonDate, number });
   const { systemMessage: failure } = checkJournal(form, journal, today);
 

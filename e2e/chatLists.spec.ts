@@ -49,7 +49,7 @@ test('a chat list that comes late takes nothing back', async ({ page, control, s
   await parent.getByRole('button').filter({ hasText: '민지쌤' }).click();
 
   await page.getByRole('tab', { name: /채팅/ }).click();
-  await expect(page.getByText('서준맘')).toBeVisible();
+  await expect(page.getByText('서준맘', { exact: true })).toBeVisible();
   await page.getByRole('tab', { name: '홈' }).click();
   // The connection rests, and the list loads anew with the next one.
   await page.waitForTimeout(1500);

@@ -142,8 +142,9 @@ async function writeJournal(tutor: Page) {
   await press(tutor, '확인');
 }
 
-const chooseToday = (page: Page) =>
-  page.getByText(String(new Date().getDate()), { exact: true }).last().click();
+/** The day of the people in the browser, wherever the tests run. */
+const today = () => new Date().toLocaleDateString('en', { day: 'numeric', timeZone: 'Asia/Seoul' });
+const chooseToday = (page: Page) => page.getByText(today(), { exact: true }).last().click();
 
 test('a parent and a tutor who pay safely come from the first word to the review by the steps over the talk', async ({
   page: parent,

@@ -1,6 +1,6 @@
 import type { ChatMember, ChatModuleType, ChatRoom } from '@/records/chat';
 import { ChatRoomListState, ChatRoomState, UnreadChatMessageState } from '@/state/atoms';
-import { rooms } from '@/state/records';
+import { learnRecords, rooms } from '@/state/records';
 import { store } from '@/state/store';
 import { type Id, sameId } from '@/utils/ids';
 import { memberIdOf } from '@/rules/chatRow';
@@ -29,7 +29,13 @@ const withoutMessages = ({ messages: _, ...room }: ChatRoom) => room as ChatRoom
 const showRoom = (room: ChatRoom) => store.set(ChatRoomState, withoutMessages(room));
 
 /** What a load brings; the page of another room may lie above this one's by then. */
-export function takeRoom(name: RoomName, room: ChatRoom) {
+export function takeRoom(
+  name: RoomName,
+  { isBookmarked, isAlarm, ...room }: ChatRoom,
+  askedAt: number,
+) {
+  // The member may have switched them while the room was loading.
+  store.set(learnRecords, rooms, { ...name, isBookmarked, isAlarm }, askedAt);
   if (sameId(GlobalChatRoom.id, name.id)) showRoom(room);
   else rooms.put(withoutMessages(room));
 }

@@ -39,13 +39,14 @@ export function useLiveChatRoom(
     queryKey,
     async ({ signal }) => {
       const doubtful = unsureKeys(getConversation(name));
+      const askedAt = performance.now();
       const room = userId === undefined ? undefined : await load(signal);
       if (!room || signal.aborted) return;
       const { messages } = room;
       changeConversation(name, (held) =>
         messages || !held.isLoaded ? withLoaded(held, messages ?? [], doubtful) : held,
       );
-      takeRoom(name, room);
+      takeRoom(name, room, askedAt);
       return room.id;
     },
     { enabled: false },

@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
-import { memo, useCallback } from 'react';
+import type { FlashListRef } from '@shopify/flash-list';
+import { memo, useCallback, useRef } from 'react';
 import { View } from 'react-native';
 
 import { isAcademyEntry, roomIdOf, type useLiveChatList } from '@/contexts/LiveChat';
@@ -11,6 +12,7 @@ import { Divider } from '@/ui/components/labels/Divider';
 import { EmptyView } from '@/ui/components/lists/EmptyView';
 import { List } from '@/ui/components/lists/List';
 import { MissingRows } from '@/ui/components/lists/MissingRows';
+import { useKeptPlace } from '@/ui/components/lists/useKeptPlace';
 
 interface NoChatsProps {
   text: string;
@@ -70,8 +72,12 @@ export function ChatRoomList<Entry extends ChatListEntry>({
     ),
     [renderRoom, line],
   );
+  const list = useRef<FlashListRef<Entry>>(null);
+  const { onLayout } = useKeptPlace(list);
   return (
     <List
+      ref={list}
+      onLayout={onLayout}
       data={[...pinned, ...others]}
       renderItem={renderItem}
       keyExtractor={(entry, index) =>

@@ -160,6 +160,26 @@ test('who goes back during a slow payment, and presses again, is told once that 
   await expect(news).toHaveCount(1);
 });
 
+test('who goes back during a slow payment, and pays again, pays once', async ({
+  page,
+  control,
+}) => {
+  await choose(page);
+  await provider(page).getByText('카드').click();
+  await control.reply({ ...account, delayMs: 8000 });
+  await payAtProvider(page);
+  await page.goBack();
+  await page.getByRole('button', { name: '수업료 결제' }).nth(1).click();
+  await items(page).click();
+  await press(page, '선택한 수업 결제');
+  await press(page, '가상계좌 발급하기');
+  await provider(page).getByText('카드').click();
+  await payAtProvider(page);
+  await expectToast(page, '이미 결제를 진행하고 있는 수업이에요.');
+  await expect(page.getByText('수업료 입금을 완료했어요!')).toBeVisible();
+  expect(await control.requests({ role: 'finance' })).toHaveLength(1);
+});
+
 test('who leaves before the account has come finds it again, and pays no second time', async ({
   page,
   control,

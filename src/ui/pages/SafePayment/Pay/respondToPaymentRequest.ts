@@ -49,7 +49,7 @@ const REPLACED: Outcome = {
   message: '선생님이 결제 요청을 변경했어요.\n새로운 요청을 확인해주세요.',
 };
 
-const BEING_PAID: Outcome = {
+export const BEING_PAID: Outcome = {
   isAccepted: false,
   message: '이미 결제를 진행하고 있는 수업이에요.',
 };

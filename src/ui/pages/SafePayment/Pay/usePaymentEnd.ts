@@ -10,9 +10,12 @@ import type { Id } from '@/utils/ids';
 
 import type { ProviderPageParams } from '../params';
 import { readRequest } from '../shared/usePaymentRequestInfo';
-import { respondToPaymentRequest } from './respondToPaymentRequest';
+import { BEING_PAID, respondToPaymentRequest } from './respondToPaymentRequest';
 
 const TIME_TO_READ = 1000;
+
+/** Requests whose payment is under way, also on pages that were left meanwhile. */
+const underWay = new Set<string>();
 
 /**
  * What follows once the provider has taken the payment: the request is accepted, and then there is an
@@ -59,32 +62,43 @@ export function usePaymentEnd(
     return FinanceApiService.getPaymentVirtualAccountInfo({ ...payment, userId, transactionId });
   }
 
+  function giveUp(reason: string) {
+    isOver.current = true;
+    showToast(reason);
+    setTimeout(navigation.goBack, TIME_TO_READ);
+  }
+
+  async function finish(payment: StartedPayment) {
+    if (!isAccepted.current) {
+      const answer = { ...ids, userId, kind: type, acceptedIds: acceeptedIds };
+      const outcome = await respondToPaymentRequest(answer);
+      if (!outcome.isAccepted && !outcome.isUnanswered) {
+        giveUp(outcome.message);
+        return refresh();
+      }
+      isAccepted.current = outcome.isAccepted;
+    }
+    const { isSuccess, transaction } = isAccepted.current ? await openAccount(payment) : {};
+    const isTold = !!transaction?.accountNumber || transaction?.state === 'completed';
+    if (!isSuccess || !isTold) {
+      setUnsettled(payment);
+      if (!navigation.isFocused()) await refresh();
+      return;
+    }
+    isOver.current = true;
+    const { accountHolder, accountNumber, bankName, expireTime, state } = transaction;
+    navigation.goBack();
+    onComplete({ accountHolder, accountNumber, bankName, expireTime, state }, acceeptedIds);
+  }
+
   const { mutate: settle, isLoading } = useSyncMutation<StartedPayment>(
     'settle_lesson_payment',
     async (payment) => {
+      const request = String(ids.transactionId);
       if (isOver.current) return;
-      if (!isAccepted.current) {
-        const answer = { ...ids, userId, kind: type, acceptedIds: acceeptedIds };
-        const outcome = await respondToPaymentRequest(answer);
-        if (!outcome.isAccepted && !outcome.isUnanswered) {
-          isOver.current = true;
-          showToast(outcome.message);
-          setTimeout(navigation.goBack, TIME_TO_READ);
-          return refresh();
-        }
-        isAccepted.current = outcome.isAccepted;
-      }
-      const { isSuccess, transaction } = isAccepted.current ? await openAccount(payment) : {};
-      const isTold = !!transaction?.accountNumber || transaction?.state === 'completed';
-      if (!isSuccess || !isTold) {
-        setUnsettled(payment);
-        if (!navigation.isFocused()) await refresh();
-        return;
-      }
-      isOver.current = true;
-      const { accountHolder, accountNumber, bankName, expireTime, state } = transaction;
-      navigation.goBack();
-      onComplete({ accountHolder, accountNumber, bankName, expireTime, state }, acceeptedIds);
+      if (underWay.has(request)) return giveUp(BEING_PAID.message);
+      underWay.add(request);
+      await finish(payment).finally(() => underWay.delete(request));
     },
   );
 

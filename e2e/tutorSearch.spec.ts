@@ -135,10 +135,13 @@ test('thousands of tutors come page by page, with advertisements after every six
   // Whoever looks at one of them goes on from there.
   const name = (await names.last().textContent())!;
   const row = page.getByText(name, { exact: true });
+  await row.scrollIntoViewIfNeeded();
+  const top = async () => (await row.boundingBox())?.y ?? 0;
+  const place = await top();
   await row.click();
   await page.getByRole('heading', { name: '선생님 소개서' }).waitFor();
   await page.goBack();
-  await expect(row).toBeInViewport();
+  await expect.poll(async () => Math.abs((await top()) - place)).toBeLessThan(5);
 });
 
 test('rankings differ by what they count', async ({ page, control }) => {

@@ -7,11 +7,16 @@ import { pause } from '@/utils/pause';
 const TRIES = 10;
 const FRAME = 16;
 
-/** The rows get their heights back over a few frames. */
+/** Counted from the first row: what stands above has no height either while the page is hidden. */
+const placeIn = <Row>(list: FlashListRef<Row>) =>
+  list.getAbsoluteLastScrollOffset() - list.getFirstItemOffset();
+
+/** The rows, and what stands above them, get their heights back over a few frames. */
 async function scrollTo<Row>(list: RefObject<FlashListRef<Row> | null>, offset: number) {
   for (let left = TRIES; left > 0 && list.current; left--) {
-    if (Math.abs(list.current.getAbsoluteLastScrollOffset() - offset) <= 1) return;
-    list.current.scrollToOffset({ offset, animated: false });
+    if (Math.abs(placeIn(list.current) - offset) > 1) {
+      list.current.scrollToOffset({ offset, animated: false, skipFirstItemOffset: false });
+    }
     await pause(FRAME);
   }
 }
@@ -21,19 +26,19 @@ async function scrollTo<Row>(list: RefObject<FlashListRef<Row> | null>, offset: 
  * place back when the page shows again.
  */
 export function useKeptPlace<Row>(list: RefObject<FlashListRef<Row> | null>) {
-  const place = useRef(0);
+  const place = useRef<number>(undefined);
   return {
     onLayout: useCallback(
       ({ nativeEvent }: LayoutChangeEvent) => {
         const offset = place.current;
         const isHidden = nativeEvent.layout.height === 0;
-        place.current = isHidden ? (list.current?.getAbsoluteLastScrollOffset() ?? 0) : 0;
-        if (!isHidden && offset > 0) void scrollTo(list, offset);
+        place.current = isHidden && list.current ? placeIn(list.current) : undefined;
+        if (!isHidden && offset !== undefined) void scrollTo(list, offset);
       },
       [list],
     ),
     goToTop: useCallback(() => {
-      place.current = 0;
+      place.current = undefined;
       list.current?.scrollToOffset({ offset: 0, animated: false });
     }, [list]),
   };

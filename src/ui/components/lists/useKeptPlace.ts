@@ -11,14 +11,23 @@ const FRAME = 16;
 const placeIn = <Row>(list: FlashListRef<Row>) =>
   list.getAbsoluteLastScrollOffset() - list.getFirstItemOffset();
 
-/** The rows, and what stands above them, get their heights back over a few frames. */
-async function scrollTo<Row>(list: RefObject<FlashListRef<Row> | null>, offset: number) {
-  for (let left = TRIES; left > 0 && list.current; left--) {
+/**
+ * The rows, and what stands above them, get their heights back over a few frames. Ends early once
+ * the list is to stand elsewhere.
+ */
+async function restore<Row>(
+  list: RefObject<FlashListRef<Row> | null>,
+  place: RefObject<number | undefined>,
+) {
+  const offset = place.current;
+  if (offset === undefined) return;
+  for (let left = TRIES; left > 0 && list.current && place.current === offset; left--) {
     if (Math.abs(placeIn(list.current) - offset) > 1) {
       list.current.scrollToOffset({ offset, animated: false, skipFirstItemOffset: false });
     }
     await pause(FRAME);
   }
+  if (place.current === offset) place.current = undefined;
 }
 
 /**
@@ -30,10 +39,8 @@ export function useKeptPlace<Row>(list: RefObject<FlashListRef<Row> | null>) {
   return {
     onLayout: useCallback(
       ({ nativeEvent }: LayoutChangeEvent) => {
-        const offset = place.current;
-        const isHidden = nativeEvent.layout.height === 0;
-        place.current = isHidden && list.current ? placeIn(list.current) : undefined;
-        if (!isHidden && offset !== undefined) void scrollTo(list, offset);
+        if (nativeEvent.layout.height > 0) void restore(list, place);
+        else place.current = list.current ? placeIn(list.current) : undefined;
       },
       [list],
     ),

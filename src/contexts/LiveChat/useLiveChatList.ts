@@ -25,7 +25,7 @@ import { ChatRoomFilterState, FilteredChatRoomListSelector } from './selectors';
 import { tellHub, useCatchUp, useHubEvent, useLiveChat } from './useLiveChat';
 
 /** Messages that come in a hurry change the list together. */
-const BATCH = 250;
+const BATCH = 1000;
 
 function useMessageBatches(take: (messages: ChatMessage[]) => void) {
   const waiting = useRef<ChatMessage[]>([]);

@@ -77,6 +77,8 @@ export function ChatRoomList<Entry extends ChatListEntry>({
   return (
     <List
       ref={list}
+      // Enough rows wait outside the view for a flick.
+      drawDistance={600}
       onLayout={onLayout}
       data={[...pinned, ...others]}
       renderItem={renderItem}

@@ -15,9 +15,10 @@ import { MissingRows } from '@/ui/components/lists/MissingRows';
 import { useKeptPlace } from '@/ui/components/lists/useKeptPlace';
 
 interface NoChatsProps {
-  text: string;
-  buttonTitle: string;
-  onPress: () => void;
+  text?: string;
+  /** The way to a first chat. */
+  buttonTitle?: string;
+  onPress?: () => void;
 }
 
 export const NoChats = ({ text, buttonTitle, onPress }: NoChatsProps) => (
@@ -26,7 +27,9 @@ export const NoChats = ({ text, buttonTitle, onPress }: NoChatsProps) => (
     title="채팅 내역이 없어요!"
     text={text}
   >
-    <TextButton title={buttonTitle} isOutline style={styles.button} onPress={onPress} />
+    {!!buttonTitle && (
+      <TextButton title={buttonTitle} isOutline style={styles.button} onPress={onPress} />
+    )}
   </EmptyView>
 );
 

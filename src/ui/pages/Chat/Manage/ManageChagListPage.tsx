@@ -15,10 +15,8 @@ import { ChatApiService } from '@/services/ChatApiService';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Style } from '@/theme';
-import { AppAssets } from '@/theme/assets';
 import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
 import { Divider } from '@/ui/components/labels/Divider';
-import { EmptyView } from '@/ui/components/lists/EmptyView';
 import { List } from '@/ui/components/lists/List';
 import { MissingRows } from '@/ui/components/lists/MissingRows';
 import { PageView } from '@/ui/components/layout/PageView';
@@ -26,6 +24,7 @@ import { type Id, sameId } from '@/utils/ids';
 import { Parser } from '@/utils/Parser';
 
 import { useChatRooms } from '../useChatRooms';
+import { NoChats } from '../List/ChatRoomList';
 import { ChatListItem } from './ChatListItem';
 
 const roomOf = (entry: ChatListEntry): ChatRoom | undefined =>
@@ -79,16 +78,7 @@ export default function ManageChagListPage() {
     <PageView title="목록 편집" style={styles.page}>
       <List
         data={[...pinned, ...others]}
-        ListEmptyComponent={
-          loading.isDone ? (
-            <EmptyView
-              picture={AppAssets.images.illustration._80.no_chat}
-              title="채팅 내역이 없어요!"
-            />
-          ) : (
-            <MissingRows {...loading} />
-          )
-        }
+        ListEmptyComponent={loading.isDone ? <NoChats /> : <MissingRows {...loading} />}
         keyExtractor={(entry, index) => String(roomIdOf(entry) ?? index)}
         renderItem={({ item, index }) => {
           const room = roomOf(item);

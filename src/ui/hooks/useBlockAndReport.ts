@@ -7,7 +7,7 @@ import { members } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { OpenBlockDialog } from '@/ui/components/dialogs/openers';
 import type { ShowToast } from '@/ui/components/toast/useToast';
-import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 
 interface Options {
   userRole: UserRole;
@@ -27,17 +27,14 @@ export function useBlockAndReport(
   const { mutate: block } = useSyncMutation('blockUser', async () => {
     if (!viewer?.id || !member?.id) return;
     // A member who is blocked already stays so.
-    const { isSuccess, isUnanswered, systemMessage } = await UserApiService.DoBlock({
+    const answer = await UserApiService.DoBlock({
       userId: viewer.id,
       targetUserId: member.id,
       state: true,
       type: 'lesson',
     });
-    if (!isSuccess) {
-      // Nobody may believe to be safe from a member who still reaches them.
-      if (!isUnanswered) showToast(systemMessage || API_CALL_NOT_SUCCESS_MESSAGE);
-      return;
-    }
+    // Nobody may believe to be safe from a member who still reaches them.
+    if (!answer.isSuccess) return sayRefusal(answer, showToast);
     onBlocked?.();
     members.change(member.id, { isBlock: true });
     navigation.goBack();

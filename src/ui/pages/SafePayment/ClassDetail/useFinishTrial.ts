@@ -6,9 +6,9 @@ import { classes, saveRecord } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color } from '@/theme';
 import { OpenConfirmBottomSheet } from '@/ui/components/sheets/OpenConfirmBottomSheet';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 
 import { AFTER_TRIAL } from '../shared/journalText';
-import { sayRefusal } from '../shared/sayRefusal';
 import type { ClassPart } from './types';
 
 /** Asks whether the lessons end with the trial, and ends them. */

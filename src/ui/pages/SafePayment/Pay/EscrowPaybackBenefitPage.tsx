@@ -13,8 +13,7 @@ import { MissingPage } from '@/ui/components/layout/MissingPage';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView, Text } from '@/ui/components/native';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
-
-import { sayRefusal } from '../shared/sayRefusal';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 
 /** Where a parent gets back a part of the first month's fee. */
 export default function EscrowPaybackBenefitPage() {

@@ -14,8 +14,8 @@ import { DotText } from '@/ui/components/text/DotText';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { parseDate } from '@/utils/date';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 
-import { sayRefusal } from '../shared/sayRefusal';
 import { AmountBox } from './AmountBox';
 import { DepositFrame } from './DepositFrame';
 import { depositParams, openStage, reissueAccount } from './openPayment';

@@ -6,8 +6,8 @@ import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { transactions, useRecord } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import type { ShowToast } from '@/ui/components/toast/useToast';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 
-import { sayRefusal } from '../shared/sayRefusal';
 import { readRequest, usePaymentRequestInfo } from '../shared/usePaymentRequestInfo';
 
 /** A request whose money is on its way, and the question how far it has come. */

@@ -8,9 +8,9 @@ import { paymentRequested } from '@/state/changes/safePayment';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import type { ShowToast } from '@/ui/components/toast/useToast';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 
 import type { PaymentFormParams } from '../params';
-import { sayRefusal } from '../shared/sayRefusal';
 import { findRequestFor, type RequestEntry, sendRequest, sentKindOf } from './requestForm';
 
 const mutations = {

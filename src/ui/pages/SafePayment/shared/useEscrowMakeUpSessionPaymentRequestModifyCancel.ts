@@ -5,8 +5,7 @@ import { paymentRequested, paymentWithdrawn } from '@/state/changes/safePayment'
 import { classLists, reloadClassList } from '@/state/hooks/classLists';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { type Id, sameId } from '@/utils/ids';
-
-import { sayRefusal } from './sayRefusal';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 
 interface Request {
   userId?: Id;

@@ -10,8 +10,7 @@ import type { ServiceResult } from '@/services/serverApi';
 import { paymentRequested, paymentWithdrawn } from '@/state/changes/safePayment';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import type { Id } from '@/utils/ids';
-
-import { sayRefusal } from './sayRefusal';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 
 interface Request {
   userId?: Id;

@@ -8,8 +8,8 @@ import { Color } from '@/theme';
 import { ShowDialog } from '@/ui/components/dialogs/ShowDialog';
 import { closeButton } from '@/ui/components/dialogs/closeButton';
 import { type Id, sameId } from '@/utils/ids';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 
-import { sayRefusal } from '../../shared/sayRefusal';
 import type { JournalParams } from '../../params';
 
 interface Options extends Partial<JournalParams> {
@@ -32,7 +32,7 @@ export function useDeleteJournal({ journal, classId, sessionId, onDeleted, showT
     if (!user || !journal || !classId || !sessionId) return;
     const ids = { userId: user.id, classId, sessionId };
     const answer = await EscrowLessonClassApiService.deleteSessionReport(ids);
-    if ((!answer.isSuccess || answer.alertMessage) && !(await isGone(journal, ids))) {
+    if (!answer.isSuccess && !(await isGone(journal, ids))) {
       return sayRefusal(answer, showToast);
     }
     journalDeleted(journal, classId, sessionId);

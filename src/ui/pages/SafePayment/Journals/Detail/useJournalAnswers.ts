@@ -10,8 +10,8 @@ import { AppAssets } from '@/theme/assets';
 import { ShowConfirmDialog } from '@/ui/components/dialogs/ShowDialog';
 import { OpenConfirmBottomSheet } from '@/ui/components/sheets/OpenConfirmBottomSheet';
 import { openSheet } from '@/ui/components/sheets/openSheet';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 
-import { sayRefusal } from '../../shared/sayRefusal';
 import { hasHeard } from './hasHeard';
 
 interface Options {
@@ -51,7 +51,7 @@ export function useJournalAnswers({ journal, reload, class_, targetUser, showToa
     if (!user || !journal || !classId || !sessionId) return;
     const ids = { userId: user.id, classId, sessionId };
     const answer = await EscrowLessonClassApiService.confirmSessionReport(ids);
-    if ((!answer.isSuccess || answer.alertMessage) && !(await hasHeard(ids, 'confirmed'))) {
+    if (!answer.isSuccess && !(await hasHeard(ids, 'confirmed'))) {
       return sayRefusal(answer, showToast);
     }
     journalConfirmed(journal);

@@ -10,8 +10,8 @@ import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { openSheet } from '@/ui/components/sheets/openSheet';
 import type { ShowToast } from '@/ui/components/toast/useToast';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 
-import { sayRefusal } from '../../shared/sayRefusal';
 import type { JournalFormParams } from '../../params';
 import { findLostJournal } from './journalForm';
 

@@ -6,8 +6,8 @@ import { useLoginUser } from '@/state/session/useLoginUser';
 import type { Id } from '@/utils/ids';
 import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
 import { Utility } from '@/utils/Utility';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 
-import { sayRefusal } from '../../shared/sayRefusal';
 import type { TrialDecisionParams } from '../../params';
 
 /** What each answer does, once the question is gone: nothing here may hang on its screen. */
@@ -24,7 +24,7 @@ export function useTrialAnswers(
   ) {
     if (!user || classId === undefined) return;
     const answer = await send({ userId: user.id, classId });
-    if (!answer.isSuccess || answer.alertMessage) return sayRefusal(answer);
+    if (!answer.isSuccess) return sayRefusal(answer);
     closeOpener?.();
     onAccepted?.();
   }

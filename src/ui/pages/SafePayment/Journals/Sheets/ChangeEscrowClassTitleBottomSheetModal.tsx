@@ -12,8 +12,7 @@ import { FormTextInputWithDelete } from '@/ui/components/forms/FormTextInput';
 import { Row } from '@/ui/components/layout/Row';
 import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
-
-import { sayRefusal } from '../../shared/sayRefusal';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 
 /** Members name their classes as they like. */
 export default function ChangeEscrowClassTitleBottomSheetModal() {

@@ -161,7 +161,8 @@ test('what was said while the line was down comes in order, and what was typed i
   const { tutor, parent } = await meet(page, signInBeside, control);
   const hub = { role: 'livechat', method: 'HUB', status: 0 };
   await control.reply({ ...hub, path: 'ConnectUser', times: 4 });
-  await control.reply({ ...hub, path: 'SendMessage' });
+  // Cut at once, the text would be back before it is seen to have gone, and be sent again.
+  await control.reply({ ...hub, path: 'SendMessage', delayMs: 500 });
   await say(tutor, '지금 지하철이에요.');
   await input(tutor).fill('곧 내려요.');
   const missed = ['첫 번째 소식', '두 번째 소식', '세 번째 소식'];

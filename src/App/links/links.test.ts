@@ -21,12 +21,16 @@ test('a launch link starts with that route alone, its values as texts', () => {
   });
 });
 
-test.each(['/', '/NoSuchPage', '/constructor', '/toString?x=1', '/SignupCompleteTutorPage'])(
-  '%s opens nothing',
-  (link) => {
-    expect(stateOfLink(link)).toBeUndefined();
-  },
-);
+test.each([
+  '/',
+  '/NoSuchPage',
+  '/constructor',
+  '/toString?x=1',
+  '/SignupCompleteTutorPage',
+  '/LastChatRoomModal?roomId=10020&userId=301',
+])('%s opens nothing', (link) => {
+  expect(stateOfLink(link)).toBeUndefined();
+});
 
 test.each([
   'javascript:alert(1)',

@@ -21,8 +21,6 @@ export interface ChatRoomParams {
 
 export interface LastChatRoomParams {
   roomId: Id;
-  /** Who looks back. */
-  userId: Id;
 }
 
 export interface ManageChatListParams {

@@ -20,5 +20,6 @@ export const chatRoutes = {
   LastChatRoomModal: screen<LastChatRoomParams>(
     'modal',
     () => import('./History/LastChatRoomModal'),
+    { closedToLinks: true },
   ),
 };

@@ -8,7 +8,6 @@ import type { Id } from '@/utils/ids';
 import type { InicisPaymentResult, Payment } from './Payment/paymentForm';
 
 export interface TutorRegistrationParams {
-  userId: Id;
   offer: LessonOffer;
   /** As the page that opens the registration knows it. */
   matching?: LessonMatching;
@@ -39,7 +38,6 @@ export interface CheckingPaymentParams {
 
 export interface TutorDealParams {
   offer: LessonOffer;
-  userId?: Id;
   /** Shows the trial from which the offer's lessons went on. */
   isChangeToNormal?: boolean;
   /** Told once the lessons after a trial are being registered. */
@@ -69,7 +67,6 @@ export interface NoDealReasonParams {
 }
 
 export interface DecisionFormParams {
-  userId: Id;
   offer: LessonOffer;
   /** What is known of the deal. The words over the form follow it. */
   matching: LessonMatching;
@@ -80,7 +77,6 @@ export interface DecisionFormParams {
 }
 
 export interface DecisionParams {
-  userId: Id;
   offer: LessonOffer;
   /** Shows the lessons that follow a trial, instead of the offer's own deal. */
   changedNormalKey?: Id;
@@ -90,7 +86,6 @@ export interface DecisionParams {
 }
 
 export interface RegisteredDealParams {
-  userId: Id;
   offer: LessonOffer;
   /** Shows the trial from which the offer's deal went on. */
   isChangeToNormal?: boolean;

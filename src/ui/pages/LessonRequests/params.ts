@@ -50,7 +50,5 @@ export interface DetailProfileParams {
 }
 
 export interface RequirementStateParams {
-  /** Whose requests the answer is about. */
-  selectedUser: { id: Id; requests?: readonly object[] };
   fromWhere: 'main' | 'login' | 'loginByPhone';
 }

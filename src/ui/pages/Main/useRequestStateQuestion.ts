@@ -14,7 +14,7 @@ export function useRequestStateQuestion(user: LoginUser) {
   useEffect(() => {
     if (user.userRole === 'tutor') return;
     const ask = (fromWhere: 'main' | 'login' | 'loginByPhone') =>
-      navigation.navigate('SelectLessonRequirementStateModal', { selectedUser: user, fromWhere });
+      navigation.navigate('SelectLessonRequirementStateModal', { fromWhere });
     if (questionAfter && !hasFollowedLogin.current) {
       hasFollowedLogin.current = true;
       return ask(questionAfter);

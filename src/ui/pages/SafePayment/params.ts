@@ -113,7 +113,6 @@ export interface DepositParams {
 }
 
 export interface ParentDecisionParams {
-  userId: Id;
   offer: LessonOffer;
   isChangeToNormal?: boolean;
   /** The trial that goes on. */
@@ -124,7 +123,6 @@ export interface ParentDecisionParams {
   onComplete?: (matching: LessonMatching) => void;
 }
 export interface DecisionSummaryParams {
-  userId: Id;
   /** With the classes that it is about. */
   offer: LessonOffer;
   isChangeToNormal?: boolean;

@@ -1,9 +1,11 @@
+import { useAtomValue } from 'jotai';
 import { useMemo } from 'react';
 
 import { memberIdOf } from '@/rules/chatRow';
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import type { ChatRoom } from '@/records/chat';
 import { ChatApiService } from '@/services/ChatApiService';
+import { LoginUserIDState } from '@/state/atoms';
 import { useBusyWhile } from '@/state/queries/useBusyWhile';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { Color } from '@/theme';
@@ -19,20 +21,22 @@ const READING = 1000;
 
 /** What was said in a room, to look back at without entering it. */
 export default function LastChatRoomModal() {
-  const { roomId, userId } = useScreenParams<'LastChatRoomModal'>();
+  const { roomId } = useScreenParams<'LastChatRoomModal'>();
+  const userId = useAtomValue(LoginUserIDState);
   const navigation = useAppNavigation();
   const { toast, showToast } = usePageToast();
 
   const { data: room, isFetching } = useSyncQuery<ChatRoom>(
     ['chat_history', roomId, userId],
     async ({ signal }) => {
-      if (roomId === undefined || userId === undefined) return navigation.goBack();
-      const answer = await ChatApiService.GetDetail({ roomId, userId }, signal);
+      const ids = { roomId: roomId!, userId: userId! };
+      const answer = await ChatApiService.GetDetail(ids, signal);
       if (answer.isSuccess && answer.room) return answer.room;
       if (signal.aborted) return;
       if (answer.systemMessage) await pause(READING);
       navigation.goBack();
     },
+    { enabled: roomId !== undefined && userId !== undefined },
   );
   useBusyWhile(isFetching);
 

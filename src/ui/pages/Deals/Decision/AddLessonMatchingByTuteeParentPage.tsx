@@ -1,7 +1,9 @@
+import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import { LessonOfferApiService } from '@/services/LessonOfferApiService';
+import { LoginUserIDState } from '@/state/atoms';
 import { dealDecisionSaved } from '@/state/changes/offers';
 import { useSaveOnce } from '@/state/queries/useSaveOnce';
 import { Color, Style } from '@/theme';
@@ -29,13 +31,12 @@ import {
 /** What a student or parent tells of the lessons that were agreed with a tutor. */
 export default function AddLessonMatchingByTuteeParentPage() {
   const navigation = useAppNavigation();
-  const { userId, offer, onComplete, ...params } =
-    useScreenParams<'AddLessonMatchingByTuteeParentPage'>();
+  const { offer, onComplete, ...params } = useScreenParams<'AddLessonMatchingByTuteeParentPage'>();
+  const userId = useAtomValue(LoginUserIDState);
   const known = params.matching ?? offer?.matching ?? {};
   const isConversion = params.isChangeToNormal === true;
   const { toast, showToast } = usePageToast();
   const { deal, isLoaded } = useDeal({
-    userId,
     matchingKey: offer?.matching?.key ?? known.key,
     offerId: offer?.id,
     leavesOnMessage: true,

@@ -19,12 +19,11 @@ import { DecisionSummary } from './DecisionSummary';
 /** What a student or parent has decided, while the tutor has not registered the deal. */
 export default function CompleteWriteRewardPage() {
   const navigation = useAppNavigation();
-  const { userId, offer, changedNormalKey, isChangeToNormal, onChange } =
+  const { offer, changedNormalKey, isChangeToNormal, onChange } =
     useScreenParams<'CompleteWriteRewardPage'>();
   const offerId = offer?.id;
   const isKnown = !!offer?.matching;
   const loaded = useDeal({
-    userId,
     matchingKey: changedNormalKey,
     // After a reload of the browser the page knows the offer alone.
     offerId: isKnown ? undefined : offerId,
@@ -34,9 +33,8 @@ export default function CompleteWriteRewardPage() {
   useBusyWhile(loaded.isLoading && !deal);
 
   const change = (toForm: LessonMatching) => {
-    if (!userId || !offer) return;
+    if (!offer) return;
     navigation.navigate('AddLessonMatchingByTuteeParentPage', {
-      userId,
       offer: { ...offer, matching: deal },
       matching: toForm,
       isChangeToNormal: isChangeToNormal ?? false,

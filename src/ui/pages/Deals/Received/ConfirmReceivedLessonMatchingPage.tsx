@@ -1,6 +1,5 @@
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import { dropCallsOf } from '@/state/changes/calls';
-import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Layout, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { UnderlineTextButton } from '@/ui/components/buttons/UnderlineTextButton';
@@ -21,9 +20,7 @@ export default function ConfirmReceivedLessonMatchingPage() {
   const navigation = useAppNavigation();
   const { user, request, offer, matching, onComplete, onCancel } =
     useScreenParams<'ConfirmReceivedLessonMatchingPage'>();
-  const { user: tutor } = useLoginUser({ required: false });
   const { deal } = useDeal({
-    userId: tutor?.id,
     matchingKey: matching?.key,
     leavesOnMessage: true,
   });

@@ -1,6 +1,5 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonMatching } from '@/records/matching';
-import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Layout, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
@@ -20,7 +19,6 @@ interface Props extends Pick<ReceivedDealParams, 'user' | 'request' | 'offer'> {
 /** Who has registered the deal, and what they told of it. */
 export function ReceivedDealCard({ user, request, offer, deal }: Props) {
   const navigation = useAppNavigation();
-  const { user: tutor } = useLoginUser({ required: false });
   const facts = [
     request?.lessonGrade?.name,
     Parser.combineUserRoleAndGender(user?.userRole, user?.gender),
@@ -31,19 +29,12 @@ export function ReceivedDealCard({ user, request, offer, deal }: Props) {
     {
       title: '과외 모집공고 보기',
       onPress: () =>
-        request &&
-        tutor &&
-        // Whose id stands there is taken for the one who looks.
-        navigation.navigate('LessonRequestDetailModal', {
-          lessonRequest: { ...request, user: { id: tutor.id } },
-        }),
+        request && navigation.navigate('LessonRequestDetailModal', { lessonRequest: request }),
     },
     {
       title: '채팅내역 보기',
       onPress: () =>
-        offer.chatRoomId &&
-        tutor &&
-        navigation.navigate('LastChatRoomModal', { roomId: offer.chatRoomId, userId: tutor.id }),
+        offer.chatRoomId && navigation.navigate('LastChatRoomModal', { roomId: offer.chatRoomId }),
     },
   ];
   return (

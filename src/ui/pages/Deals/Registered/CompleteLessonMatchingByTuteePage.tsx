@@ -14,11 +14,10 @@ import { TutorFeedback } from './TutorFeedback';
 
 /** The deal that a student or parent has registered with a tutor, and what it has brought. */
 export default function CompleteLessonMatchingByTuteePage() {
-  const { userId, isChangeToNormal, onChange, ...params } =
+  const { isChangeToNormal, onChange, ...params } =
     useScreenParams<'CompleteLessonMatchingByTuteePage'>();
   const { key, demoClassKey } = params.offer?.matching ?? {};
   const { deal, isLoading } = useDeal({
-    userId,
     matchingKey: (isChangeToNormal && demoClassKey) || key,
     // After a reload of the browser the page knows the offer alone.
     offerId: key === undefined ? params.offer?.id : undefined,
@@ -33,7 +32,7 @@ export default function CompleteLessonMatchingByTuteePage() {
     matching: held?.matching ?? params.offer.matching,
     tutor: held?.tutor ?? params.offer.tutor,
   };
-  const context = { userId, offer, onChange };
+  const context = { offer, onChange };
   return (
     <PageView title="수업정보" style={styles.page}>
       {deal && (

@@ -14,7 +14,6 @@ import type { RegisteredDealParams } from '../params';
 import { useConversion } from './useConversion';
 
 interface Props extends Pick<RegisteredDealParams, 'offer' | 'onChange'> {
-  userId?: RegisteredDealParams['userId'];
   deal: LessonMatching;
 }
 

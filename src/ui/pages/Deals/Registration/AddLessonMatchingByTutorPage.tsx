@@ -19,7 +19,7 @@ import { useRegistration } from './useRegistration';
 /** A tutor registers agreed lessons step by step, and pays the usage fee for them. */
 export default function AddLessonMatchingByTutorPage() {
   const navigation = useAppNavigation();
-  const { offer, userId } = useScreenParams<'AddLessonMatchingByTutorPage'>();
+  const { offer } = useScreenParams<'AddLessonMatchingByTutorPage'>();
   const { toast, showToast } = usePageToast();
   const { form, initialStep, isLoading, save, finish } = useRegistration();
 
@@ -31,7 +31,7 @@ export default function AddLessonMatchingByTutorPage() {
     { name: 'proof', component: CertificationFileStepView, props },
     { name: 'payment', component: PayUsageFeeStepView, props },
   ];
-  if (!userId || offer?.id === undefined) return <NoRecord />;
+  if (offer?.id === undefined) return <NoRecord />;
   return (
     <PageView withKeyboard toast={toast} toastPosition={{ b: 60 }} style={Layout.noPadding}>
       <HeaderRight>

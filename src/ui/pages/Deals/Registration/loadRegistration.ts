@@ -1,14 +1,17 @@
 import { LessonOfferApiService } from '@/services/LessonOfferApiService';
+import { LoginUserIDState } from '@/state/atoms';
+import { store } from '@/state/store';
 
 import type { TutorRegistrationParams } from '../params';
 
-type Wanted = Pick<TutorRegistrationParams, 'userId' | 'offer' | 'matching' | 'isChangeToNormal'>;
+type Wanted = Pick<TutorRegistrationParams, 'offer' | 'matching' | 'isChangeToNormal'>;
 
 /** The deal as the server has it: of a trial that has gone on, the lessons after it. */
 export async function loadRegistration(
-  { userId, offer, matching, isChangeToNormal }: Wanted,
+  { offer, matching, isChangeToNormal }: Wanted,
   signal?: AbortSignal,
 ) {
+  const userId = store.get(LoginUserIDState);
   const load = (wanted: object) =>
     LessonOfferApiService.GetMatching({ userId, ...wanted }, false, signal);
   const matchingKey =

@@ -42,7 +42,7 @@ const open = (
   params: Partial<Parameters<typeof openRegistration>[0]>,
   loaded?: LessonMatching,
 ): RegistrationForm & { step: number } => {
-  const opened = openRegistration({ userId: '1', offer, ...params }, loaded);
+  const opened = openRegistration({ offer, ...params }, loaded);
   if ('completed' in opened) throw new Error('The deal is complete.');
   return { ...opened.form, step: opened.initialStep };
 };
@@ -72,7 +72,7 @@ test.each([
 });
 
 test('a deal that is paid opens no step', () => {
-  const opened = openRegistration({ userId: '1', offer, isChangeToNormal: true }, paid);
+  const opened = openRegistration({ offer, isChangeToNormal: true }, paid);
   expect(opened).toEqual({ completed: paid });
 });
 

@@ -3,13 +3,12 @@ import type { LessonOffer } from '@/records/offer';
 import type { NamedSubject } from '@/records/request';
 import { getMatchingStep } from '@/rules/matching';
 import { parseDate } from '@/utils/date';
-import { type Id, sameId } from '@/utils/ids';
+import { sameId } from '@/utils/ids';
 
 import type { InicisPaymentResult } from '../Payment/paymentForm';
 
 /** A tutor's registration of a deal, as far as it has been written. */
 export interface RegistrationForm {
-  userId: Id;
   offer: LessonOffer;
   matching: LessonMatching;
   /** The subjects that can be ticked. */
@@ -63,7 +62,6 @@ export function subjectsToChoose(
 }
 
 interface Opened {
-  userId: Id;
   offer: LessonOffer;
   /** As the page that opens the registration knows it. */
   matching?: LessonMatching;
@@ -73,7 +71,7 @@ interface Opened {
 
 /** What a registration opens with: the form at one of its steps, or the deal that is complete. */
 export function openRegistration(
-  { userId, offer: named, matching: known, isChangeToNormal = false, initialStep }: Opened,
+  { offer: named, matching: known, isChangeToNormal = false, initialStep }: Opened,
   loaded: LessonMatching | undefined,
 ): { form: RegistrationForm; initialStep: number } | { completed: LessonMatching } {
   // After a reload the page knows no more of its offer than the id.
@@ -88,7 +86,6 @@ export function openRegistration(
   const matching = withoutOffer({ ...record, ...agreedType(record.lessonType ?? 'normal') });
   return {
     form: {
-      userId,
       offer,
       matching,
       subjects: subjectsToChoose(offer, matching),

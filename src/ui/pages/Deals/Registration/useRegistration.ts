@@ -1,9 +1,10 @@
-import { useAtom } from 'jotai';
+import { useAtom, useAtomValue } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
 
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import type { LessonMatching } from '@/records/matching';
 import { LessonOfferApiService } from '@/services/LessonOfferApiService';
+import { LoginUserIDState } from '@/state/atoms';
 import { registrationChanged } from '@/state/changes/offers';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 
@@ -24,7 +25,8 @@ const DELAY_BEFORE_LEAVING = 1500;
 export function useRegistration() {
   const navigation = useAppNavigation();
   const params = useScreenParams<'AddLessonMatchingByTutorPage'>();
-  const { userId, offer, onComplete } = params;
+  const { offer, onComplete } = params;
+  const userId = useAtomValue(LoginUserIDState);
   const [form, setForm] = useAtom(TutorLessonMatchingFormState);
   const [initialStep, setInitialStep] = useState(0);
   const [isLoading, setLoading] = useState(true);
@@ -36,23 +38,20 @@ export function useRegistration() {
     if (!known) return;
     registrationChanged(known.id, 'deposited', matching);
     onComplete?.(matching);
-    navigation.replace('CompleteLessonMatchingByTutorPage', {
-      userId,
-      offer: { ...known, matching },
-    });
+    navigation.replace('CompleteLessonMatchingByTutorPage', { offer: { ...known, matching } });
   };
 
   const open = async (signal: AbortSignal) => {
-    if (!userId || offer?.id === undefined) return;
+    if (userId === undefined || offer?.id === undefined) return;
     const { isSuccess, matching, systemMessage } = await loadRegistration(
-      { ...params, userId, offer },
+      { ...params, offer },
       signal,
     );
     if (signal.aborted) return;
     setLoading(false);
     if (systemMessage) setTimeout(navigation.goBack, DELAY_BEFORE_LEAVING);
     if (!isSuccess) return;
-    const opened = openRegistration({ ...params, userId, offer }, matching);
+    const opened = openRegistration({ ...params, offer }, matching);
     if ('completed' in opened) return finish(opened.completed);
     setInitialStep(opened.initialStep);
     setForm(opened.form);
@@ -68,7 +67,7 @@ export function useRegistration() {
     };
     // Another registration comes with other params.
     // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [params]);
+  }, [params, userId]);
 
   /** The last save may have arrived without an answer. */
   const isUnsure = useRef(false);
@@ -89,9 +88,10 @@ export function useRegistration() {
   }>(['SaveMatching', offer?.id], async ({ form: written, onStored }) => {
     const known = isUnsure.current ? await findOut(written) : written;
     if (!known) return;
+    if (userId === undefined) return;
     const sent = dropOutdatedAccount(known);
     const reply = await LessonOfferApiService.AddMatching({
-      userId: sent.userId,
+      userId,
       offerId: sent.offer.id,
       history: writtenMatching(sent),
     });

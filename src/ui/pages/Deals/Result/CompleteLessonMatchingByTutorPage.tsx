@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import { matchingStateAfter } from '@/rules/matching';
 import { settings } from '@/settings';
-import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { TextButton } from '@/ui/components/buttons/TextButton';
@@ -47,22 +46,19 @@ export default function CompleteLessonMatchingByTutorPage() {
   const navigation = useAppNavigation();
   const { offer, isChangeToNormal, onChanged } =
     useScreenParams<'CompleteLessonMatchingByTutorPage'>();
-  const { user } = useLoginUser({ required: false });
   const { key, demoClassKey } = offer?.matching ?? {};
   const matchingKey = (isChangeToNormal && demoClassKey) || key;
   const { deal: matching, isLoading } = useDeal({
-    userId: user?.id,
     matchingKey,
     offerId: matchingKey === undefined ? offer?.id : undefined,
   });
 
   const registerNextLessons = () => {
-    if (!matching || !offer || !user?.id) return;
+    if (!matching || !offer) return;
     if (matching.lessonType === 'short_term') return openCustomerCentre();
     const next = continueTrial(matching);
     navigation.goBack();
     navigation.navigate('AddLessonMatchingByTutorPage', {
-      userId: user.id,
       offer: { ...offer, matching: next },
       matching: next,
       isChangeToNormal: true,

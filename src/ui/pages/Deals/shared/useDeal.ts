@@ -1,8 +1,10 @@
+import { useAtomValue } from 'jotai';
 import { useEffect } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonMatching } from '@/records/matching';
 import { LessonOfferApiService } from '@/services/LessonOfferApiService';
+import { LoginUserIDState } from '@/state/atoms';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { matchings, useRecord } from '@/state/records';
 import type { Id } from '@/utils/ids';
@@ -10,7 +12,6 @@ import type { Id } from '@/utils/ids';
 const DELAY_BEFORE_LEAVING = 1500;
 
 interface Wanted {
-  userId: Id | undefined;
   matchingKey?: Id;
   offerId?: Id;
   /** Leaves the page after any message of the server, not just after a refusal. */
@@ -18,7 +19,8 @@ interface Wanted {
 }
 
 /** A deal as the server has it, and as it changes from then on. Loads nothing without a name. */
-export function useDeal({ userId, matchingKey, offerId, leavesOnMessage }: Wanted) {
+export function useDeal({ matchingKey, offerId, leavesOnMessage }: Wanted) {
+  const userId = useAtomValue(LoginUserIDState);
   const navigation = useAppNavigation();
   const isNamed = userId !== undefined && (matchingKey !== undefined || offerId !== undefined);
   const { data, isFetched, refetch } = useSyncQuery<{ deal?: LessonMatching }>(

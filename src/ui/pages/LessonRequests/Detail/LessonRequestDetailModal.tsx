@@ -1,14 +1,20 @@
+import { useAtomValue } from 'jotai';
+
 import { useCheckedParams } from '@/platform/navigation';
+import { LoginUserIDState } from '@/state/atoms';
 import { FullSizeBottomSheet } from '@/ui/components/sheets/FullSizeBottomSheet';
 
 import { LessonRequestDetail } from '../Body/LessonRequestDetail';
 import { useShownRequest } from './useShownRequest';
 
-/** A request over another screen, also before anybody has signed in: it loads as for its owner. */
+/**
+ * A request over another screen. Who chooses among the accounts of a phone number has signed in to
+ * none yet: each loads as for its owner.
+ */
 export default function LessonRequestDetailModal() {
   const { lessonRequest } = useCheckedParams<'LessonRequestDetailModal'>();
-  const ownerId = lessonRequest?.user?.id;
-  const { request } = useShownRequest(lessonRequest?.id, ownerId, lessonRequest);
+  const viewerId = useAtomValue(LoginUserIDState) ?? lessonRequest?.user?.id;
+  const { request } = useShownRequest(lessonRequest?.id, viewerId, lessonRequest);
   return (
     <FullSizeBottomSheet title="과외 모집공고 상세">
       {request && <LessonRequestDetail lessonRequest={request} />}

@@ -38,13 +38,11 @@ const changed = {
 /** Asks whether the member still looks for a tutor; the answer is for all their requests. */
 export default function SelectLessonRequirementStateModal() {
   const navigation = useAppNavigation();
-  const { selectedUser, fromWhere } = useScreenParams<'SelectLessonRequirementStateModal'>();
+  const { fromWhere } = useScreenParams<'SelectLessonRequirementStateModal'>();
   const { user } = useLoginUser();
   const [state, setState] = useState<RequestRequirementState>('needed');
   const { toast, showToast } = usePageToast();
-  // After a reload nobody tells whom the question is for.
-  const member = selectedUser?.id ? selectedUser : user;
-  const userId = member?.id;
+  const userId = user?.id;
 
   useEffect(layMainPageBeneath, []);
   useEffect(() => {
@@ -67,7 +65,7 @@ export default function SelectLessonRequirementStateModal() {
     if (state === 'not_needed') return;
     // This page is gone by now.
     rootNavigation.navigate('MyLessonRequestListPage', {
-      isOpenRequestForm: !member?.requests?.length,
+      isOpenRequestForm: !user?.requests?.length,
       toastMessage: changed[state],
       requirementState: state,
     });

@@ -1,6 +1,5 @@
 import { useAppNavigation } from '@/platform/navigation';
 import { isTrialOver } from '@/rules/classDetail';
-import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { TextButton } from '@/ui/components/buttons/TextButton';
@@ -15,7 +14,6 @@ import { useFinishTrial } from './useFinishTrial';
 /** Opens the way from a trial to regular lessons: the tutor's request, or the parent's decision. */
 function useGoOn({ class_, isTutor, counterpart }: ClassPart) {
   const navigation = useAppNavigation();
-  const { user } = useLoginUser({ required: false });
   if (isTutor) {
     return () =>
       navigation.navigate('EscrowPaymentInfoPage', {
@@ -25,10 +23,8 @@ function useGoOn({ class_, isTutor, counterpart }: ClassPart) {
   }
   const { id: classId, offer, matching = {} } = class_;
   const decide = () => {
-    if (!user || !offer) return;
-    const userId = user.id;
+    if (!offer) return;
     navigation.navigate('AddEscrowMatchingByParentPage', {
-      userId,
       isChangeToNormal: true,
       offer,
       classId,

@@ -10,7 +10,6 @@ import {
   type RunningStep,
   type TutorNotice,
 } from '@/rules/runningClass';
-import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { lightGreen } from '@/ui/components/buttons/looks';
@@ -53,7 +52,6 @@ const buttons: Record<RunningStep, { title: string; buttonColor: string; textCol
 /** Opens what the button of the card leads to. */
 function useSteps({ item, onWriteComplete }: Pick<Props, 'item' | 'onWriteComplete'>) {
   const navigation = useAppNavigation();
-  const { user } = useLoginUser({ required: false });
   const { id: classId, offer, matching } = item;
 
   const writeJournal = () => {
@@ -70,9 +68,8 @@ function useSteps({ item, onWriteComplete }: Pick<Props, 'item' | 'onWriteComple
     });
   };
   const continueTrial = () => {
-    if (!user || !offer) return;
+    if (!offer) return;
     navigation.navigate('AddEscrowMatchingByParentPage', {
-      userId: user.id,
       isChangeToNormal: true,
       classId,
       matching: { ...matching, class_: item },

@@ -92,9 +92,8 @@ export function useWaitingSteps(
     showAccount: () => navigation.navigate('EscrowVirtualAccountPaymentInfoPage', deposit),
     checkDeposit: () => navigation.navigate('EscrowCheckPaymentByParentPage', deposit),
     showDecision() {
-      if (!userId || !offer) return;
+      if (!offer) return;
       navigation.navigate('CompleteWriteRewardEscrowPage', {
-        userId,
         offer: { ...offer, classes: ofClass ? [ofClass] : [] },
         isChangeToNormal: kind === 'changeToNormal',
       });

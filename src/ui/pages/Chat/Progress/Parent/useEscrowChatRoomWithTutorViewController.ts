@@ -41,9 +41,7 @@ export function useEscrowChatRoomWithTutorViewController() {
 
   /** What the parent has decided, of the offer or of the lessons that follow a trial. */
   function openDecision(of: LessonOffer, class_?: EscrowClass) {
-    if (userId === undefined) return;
     navigation.navigate('CompleteWriteRewardEscrowPage', {
-      userId,
       isChangeToNormal: !!class_,
       offer: class_ ? { ...of, classes: [class_], matching: class_.matching ?? {} } : of,
     });
@@ -74,9 +72,8 @@ export function useEscrowChatRoomWithTutorViewController() {
     handleChangeReqeustToDirectPayment,
 
     openAddEscrowClassForm() {
-      if (userId === undefined || !offer) return;
+      if (!offer) return;
       navigation.navigate('AddEscrowMatchingByParentPage', {
-        userId,
         offer,
         matching: offer.matching,
         isChangeToNormal: false,

@@ -2,7 +2,6 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { ProgressAnswer } from '@/records/matching';
 import { isConvertingTrial } from '@/rules/matching';
 import { useProgressAnswer } from '@/state/hooks/useProgressAnswer';
-import { useLoginUser } from '@/state/session/useLoginUser';
 import { OpenConfirmWillNotBottomSheet } from '@/ui/components/sheets/confirmOpeners';
 
 import { useOpenRoom } from '../useOpenRoom';
@@ -17,17 +16,14 @@ interface Form {
 /** The tutor's steps in a deal that is paid directly. */
 export function useTutorDealSteps() {
   const navigation = useAppNavigation();
-  const { user } = useLoginUser({ required: false });
   const { offer, targetUser } = useOpenRoom();
   const AnswerProgress = useProgressAnswer(offer);
-  const userId = user?.id;
   const { matching = {} } = offer ?? {};
 
   function OpenMatchingForm({ initialStep, answerCode, isChangeToNormal = false }: Form) {
-    if (!offer || userId === undefined) return;
+    if (!offer) return;
     let owed = offer.showProgressPopup ? answerCode : undefined;
     navigation.navigate('AddLessonMatchingByTutorPage', {
-      userId,
       offer,
       matching,
       initialStep,
@@ -65,9 +61,9 @@ export function useTutorDealSteps() {
     ContinueMatching,
 
     openInfo() {
-      if (!offer || userId === undefined) return;
+      if (!offer) return;
       const isChangeToNormal = isConvertingTrial(offer);
-      navigation.navigate('CompleteLessonMatchingByTutorPage', { userId, offer, isChangeToNormal });
+      navigation.navigate('CompleteLessonMatchingByTutorPage', { offer, isChangeToNormal });
     },
 
     convertTrial: () =>

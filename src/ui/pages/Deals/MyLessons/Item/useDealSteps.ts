@@ -24,17 +24,16 @@ export function useDealSteps(deal: LessonMatching, counterpart: Partial<Member>)
   });
 
   const openResult = (offer: LessonOffer, matching = deal) => {
-    const params = { userId: userId!, offer: { ...offer, matching } };
+    const params = { offer: { ...offer, matching } };
     if (isTutor) navigation.navigate('CompleteLessonMatchingByTutorPage', params);
     else navigation.navigate('CompleteLessonMatchingByTuteePage', params);
   };
 
   return () => {
     const { offer } = deal;
-    if (!offer || !userId) return;
+    if (!offer) return;
     const goOn = () =>
       navigation.navigate('AddLessonMatchingByTutorPage', {
-        userId,
         offer,
         matching: deal,
         isChangeToNormal,
@@ -42,7 +41,6 @@ export function useDealSteps(deal: LessonMatching, counterpart: Partial<Member>)
       });
     const openForm = (onComplete?: (matching: LessonMatching) => void) =>
       navigation.navigate('AddLessonMatchingByTuteeParentPage', {
-        userId,
         offer,
         matching: deal,
         isChangeToNormal,
@@ -57,7 +55,6 @@ export function useDealSteps(deal: LessonMatching, counterpart: Partial<Member>)
         return openForm();
       case 'decision':
         return navigation.navigate('CompleteWriteRewardPage', {
-          userId,
           offer: { ...offer, matching: deal },
           isChangeToNormal,
         });

@@ -1,6 +1,7 @@
 import { useLayoutEffect } from 'react';
 
 import { useAnswer, useAppNavigation, useCheckedParams } from '@/platform/navigation';
+import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { TextButton } from '@/ui/components/buttons/TextButton';
@@ -19,10 +20,10 @@ export default function ChangeEscrowLessonTypeModal() {
   const navigation = useAppNavigation();
   const params = useCheckedParams<'ChangeEscrowLessonTypeModal'>();
   const { targetUser, onLeave } = params;
-  const isParent = targetUser?.userRole === 'tutor';
+  const { isTutor } = useLoginUser();
   const { closeAndAnswer } = useAnswer();
-  const { finish, consider, goOn } = useTrialAnswers(params, !isParent);
-  const texts = trialTexts(targetUser?.nickname ?? '', isParent);
+  const { finish, consider, goOn } = useTrialAnswers(params, isTutor);
+  const texts = trialTexts(targetUser?.nickname ?? '', !isTutor);
 
   useLayoutEffect(() => {
     if (!onLeave) return;

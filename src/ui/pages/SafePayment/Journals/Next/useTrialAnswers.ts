@@ -49,7 +49,6 @@ export function useTrialAnswers(
         return;
       }
       rootNavigation.navigate('AddEscrowMatchingByParentPage', {
-        userId: user?.id ?? '',
         isChangeToNormal: true,
         offer: offer!,
         classId,

@@ -61,10 +61,8 @@ export default function CompleteWriteRewardEscrowPage() {
   });
 
   if (offer?.id === undefined || !offer.matching) return <NoRecord />;
-  if (userId === undefined) return <PageView />;
   const change = () =>
     navigation.navigate('AddEscrowMatchingByParentPage', {
-      userId,
       isChangeToNormal: isChangeToNormal ?? false,
       offer: { ...offer, matching },
       matching: { ...matching, lessonFee: matching.lessonFee ?? 0 },

@@ -8,6 +8,7 @@ import {
   isPeriodWritten,
   isRequestShown,
   isTrialOver,
+  isTutorEnding,
   isTrialResultAsked,
   journalsOf,
   nextPeriodLabel,
@@ -160,6 +161,10 @@ test('each side counts the fee of the first month in its own way', () => {
   const class_ = { ...month, plan, matching: { paidDemoUsageFee: 7_500 } };
   expect(settlementOf(class_, tutor)).toMatchObject({ count: 2, amount: 80_000, rest: 227_500 });
   expect(settlementOf(class_, parent)).toMatchObject({ count: 3, amount: 120_000, rest: 280_000 });
+  // A make-up lesson is paid by itself.
+  const makeUp = { ...settled('completed', 80_000), session: { type: 'make_up_session' as const } };
+  const withMakeUp = { ...class_, plan: { ...plan, transactions: [...transactions, makeUp] } };
+  expect(settlementOf(withMakeUp, parent)).toEqual(settlementOf(class_, parent));
   const second = { ...class_, plan: { ...plan, seq: 2 } };
   expect(settlementOf(second, tutor)).toMatchObject({ rest: 320_000 });
   expect(settlementOf({}, tutor)).toMatchObject({ count: 0, rest: 0, isOpen: false });
@@ -199,6 +204,13 @@ test.each<[SessionReport, boolean]>([
     isMakeUpMarked: true,
     isJournalMarked: isMarked,
   });
+});
+
+test('a tutor ends a trial at once, and other lessons once the staff has asked', () => {
+  const class_ = { ...month, escrowCanceledAtByTutor: 'now' };
+  expect(isTutorEnding(class_)).toBe(true);
+  expect(isTutorEnding({ ...class_, lessonType: 'demo_class' })).toBe(false);
+  expect(isTutorEnding({ ...class_, state: 'finished' })).toBe(false);
 });
 
 test('a parent may end safe payment once', () => {

@@ -1,6 +1,13 @@
 import type { EscrowClass, EscrowPlan, EscrowTransaction, SessionReport } from '@/records/escrow';
 
-import { counterpartOf, isEndingRequested, isRefused, isRunningClass } from './escrow';
+import {
+  counterpartOf,
+  isEndingRequested,
+  isMakeUp,
+  isRefused,
+  isRunningClass,
+  settlementsOf,
+} from './escrow';
 
 interface Side {
   isTutor: boolean;
@@ -24,7 +31,7 @@ export function isPeriodWritten(
 ): boolean {
   const counts = ({ session, state }: SessionReport) => {
     const type = session?.plan?.lessonType;
-    if (session?.type === 'make_up_session' || session?.plan?.seq !== plan?.seq) return false;
+    if (isMakeUp(session) || session?.plan?.seq !== plan?.seq) return false;
     if (lessonType === 'demo_class') return state !== 'canceled';
     return type !== 'demo_class' && (lessonType === 'short_term' || type !== 'short_term');
   };
@@ -124,10 +131,9 @@ export const isShortTermNoteShown = (class_: EscrowClass, side: Side) =>
 
 /** How much of the period's fee has come to the tutor, as each side counts it. */
 export function settlementOf({ plan, matching }: EscrowClass, { isTutor }: Side) {
-  const { transactions = [], totalSessionCount = 0, lessonFee = 0, seq = 0 } = plan ?? {};
-  const settled = transactions.filter(
-    ({ type, state }) =>
-      type === 'settlement' && (state === 'completed' || (!isTutor && state === 'in_progress')),
+  const { totalSessionCount = 0, lessonFee = 0, seq = 0 } = plan ?? {};
+  const settled = settlementsOf(plan).filter(
+    ({ state }) => state === 'completed' || (!isTutor && state === 'in_progress'),
   );
   const amount = settled.reduce((sum, one) => sum + (one.amount ?? 0), 0);
   // The service's share never comes to the tutor, but what the trial has paid of it does.
@@ -182,9 +188,9 @@ export function endingOf(class_: EscrowClass): 'none' | 'asked' | 'open' {
   return isEndingRequested(class_, { isTutor: false }) ? 'asked' : 'open';
 }
 
-/** The tutor wants to end safe payment, and the staff asks the parent. */
+/** The tutor wants to end safe payment, and the staff asks the parent. A trial ends at once. */
 export const isTutorEnding = (class_: EscrowClass) =>
-  !!class_.escrowCanceledAtByTutor && !isFinished(class_);
+  !!class_.escrowCanceledAtByTutor && !isFinished(class_) && class_.lessonType !== 'demo_class';
 
 /** What a tutor has received for the lessons; requests that are still open are no money. */
 export const receivedOf = ({ transactions = [] }: EscrowClass) =>

@@ -70,8 +70,13 @@ export function classPeriod({
   return state === 'finished' ? `${first} ~ ${dottedDate(lastLessonDate)}` : `${first} ~`;
 }
 
-const isPaidMakeUp = ({ type, makeUpSessionPaymentState }: EscrowSession) =>
-  type === 'make_up_session' && makeUpSessionPaymentState === 'completed';
+export const isMakeUp = ({ type }: EscrowSession = {}) => type === 'make_up_session';
+const isPaidMakeUp = (session: EscrowSession) =>
+  isMakeUp(session) && session.makeUpSessionPaymentState === 'completed';
+
+/** What has come to the tutor of a period's fee, or is on its way; a make-up lesson has its own. */
+export const settlementsOf = ({ transactions = [] }: EscrowPlan = {}) =>
+  transactions.filter(({ type, session }) => type === 'settlement' && !isMakeUp(session));
 
 /** How far a period has come, and the journals that are still to be written. */
 export function sessionCounts({ sessions = [], totalSessionCount = 0 }: EscrowPlan = {}) {

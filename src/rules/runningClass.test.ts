@@ -95,16 +95,17 @@ test('the journal button leads to the make-up lessons, or to the next regular on
 });
 
 test('a class needs its tutor after a trial, and once the month is settled', () => {
-  const settled = (count: number) => ({
+  const settled = (count: number, session?: EscrowSession) => ({
     plan: {
       totalSessionCount: 2,
-      transactions: Array(count).fill({ type: 'settlement' as const }),
+      transactions: Array(count).fill({ type: 'settlement' as const, session }),
     },
   });
   expect(needsTutor(trial())).toBe(true);
   expect(needsTutor({ ...trial(), ...next() })).toBe(false);
   expect(needsTutor(settled(1))).toBe(false);
   expect(needsTutor(settled(2))).toBe(true);
+  expect(needsTutor(settled(2, makeUp()))).toBe(false);
   expect(needsTutor({ ...settled(2), ...next('scheduled') })).toBe(false);
   expect(needsTutor({})).toBe(false);
 });

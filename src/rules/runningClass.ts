@@ -1,7 +1,7 @@
 import type { EscrowClass, EscrowSession } from '@/records/escrow';
 import type { Id } from '@/utils/ids';
 
-import { isEndingRequested, isRefused, sessionCounts } from './escrow';
+import { isEndingRequested, isMakeUp, isRefused, sessionCounts, settlementsOf } from './escrow';
 
 /** What a running class asks its tutor for, in words over the card. */
 export type TutorNotice = 'requestAfterTrial' | 'requestNextMonth';
@@ -9,7 +9,6 @@ export type TutorNotice = 'requestAfterTrial' | 'requestNextMonth';
 export type RunningStep = 'journal' | 'makeUpJournal' | 'continueTrial';
 
 const isCanceled = ({ report }: EscrowSession) => report?.state === 'canceled';
-const isMakeUp = ({ type }: EscrowSession) => type === 'make_up_session';
 
 /** Every regular lesson of the month has come, and a paid make-up lesson has no journal. */
 function isMakeUpJournalDue({ plan }: EscrowClass): boolean {
@@ -66,6 +65,5 @@ export function journalTargetOf(class_: EscrowClass): { isInDetail?: boolean; se
 /** The tutor has to say how a class goes on: its card and the list's chip draw attention to it. */
 export function needsTutor({ lessonType, nextPlan, plan }: EscrowClass): boolean {
   if (nextPlan) return false;
-  const settled = plan?.transactions?.filter(({ type }) => type === 'settlement') ?? [];
-  return lessonType === 'demo_class' || settled.length === plan?.totalSessionCount;
+  return lessonType === 'demo_class' || settlementsOf(plan).length === plan?.totalSessionCount;
 }

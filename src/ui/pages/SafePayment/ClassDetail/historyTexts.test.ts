@@ -38,7 +38,7 @@ test('a tutor reads which lesson was settled, and where the usage fee was paid',
   expect(lessonOf(makeUp)).toEqual({ name: '보충수업' });
   expect(lessonOf({ ...settled, ...trial })).toEqual({ name: '시범과외' });
   expect([settled, { ...settled, ...trial }].every(hasPaidUsageFee)).toBe(true);
-  expect(hasPaidUsageFee({ plan: { seq: 2 } })).toBe(false);
+  expect([{ plan: { seq: 2 } }, makeUp].some(hasPaidUsageFee)).toBe(false);
 });
 
 test.each<[EscrowTransaction, string]>([
@@ -49,7 +49,14 @@ test.each<[EscrowTransaction, string]>([
     { ...settled, session: { ...lesson, report: { createdAt: '2027-01-04T09:00:00' } } },
     '2027년 1월 4일',
   ],
-  [{ ...settled, description: '정산 진행중' }, '정산 진행중'],
+  [
+    {
+      ...settled,
+      state: 'in_progress',
+      session: { ...lesson, report: { createdAt: '2027-01-04T09:00:00' } },
+    },
+    '정산 진행중',
+  ],
 ])('the date of %j', (transaction, text) => {
   expect(dateTextOf(transaction)).toBe(text);
 });

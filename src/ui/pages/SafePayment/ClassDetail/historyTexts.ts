@@ -1,7 +1,7 @@
 import type { EscrowTransaction } from '@/records/escrow';
+import { isMakeUp } from '@/rules/escrow';
 import { Parser } from '@/utils/Parser';
 
-const isMakeUp = ({ session }: EscrowTransaction) => session?.type === 'make_up_session';
 const isOfTrial = ({ plan }: EscrowTransaction) => (plan?.seq ?? 0) === 0;
 
 const dayOf = (moment: string | undefined) =>
@@ -9,8 +9,10 @@ const dayOf = (moment: string | undefined) =>
 
 /** When it was done; else how it stands, or when the journal behind it was written. */
 export function dateTextOf(transaction: EscrowTransaction): string {
-  const { completedAt, type, session, description = '' } = transaction;
+  const { completedAt, state, type, session, description = '' } = transaction;
   if (completedAt) return dayOf(completedAt);
+  // Money that is under way is not in the sum above.
+  if (type === 'settlement' && state === 'in_progress') return '정산 진행중';
   const isLesson = type === 'settlement' && session?.type === 'normal_session';
   return isLesson ? dayOf(session.report?.createdAt) || description : description;
 }
@@ -19,21 +21,22 @@ export function dateTextOf(transaction: EscrowTransaction): string {
 export function lessonOf(transaction: EscrowTransaction): { name: string; session?: string } {
   const { plan, session } = transaction;
   if (isOfTrial(transaction)) return { name: '시범과외' };
-  if (isMakeUp(transaction)) return { name: '보충수업' };
+  if (isMakeUp(session)) return { name: '보충수업' };
   return {
     name: `${plan?.seq}개월`,
     session: session?.seq ? `${session.seq}/${plan?.totalSessionCount ?? 0}회차` : undefined,
   };
 }
 
-/** The first period leaves the service's fee behind. */
-export const hasPaidUsageFee = ({ plan }: EscrowTransaction) => (plan?.seq ?? 0) <= 1;
+/** The first period leaves the service's fee behind; a make-up lesson comes whole. */
+export const hasPaidUsageFee = ({ plan, session }: EscrowTransaction) =>
+  (plan?.seq ?? 0) <= 1 && !isMakeUp(session);
 
 /** What a parent has paid, or what was paid out of it. */
 export function titleOf(transaction: EscrowTransaction) {
   const { plan, session, type, state } = transaction;
   const isSettlement = type === 'settlement';
-  const ofMakeUp = isMakeUp(transaction);
+  const ofMakeUp = isMakeUp(session);
   const isPlanPayment = !!plan && !session;
   const isLesson = isSettlement && !ofMakeUp && !isOfTrial(transaction);
   const planTitle = isOfTrial(transaction) ? '시범과외' : `${plan?.title ?? ''}차 수업료`;

@@ -47,10 +47,8 @@ test('a journal whose answer is lost arrives once, and the last of a month leads
   await page.goBack();
   await button(page, '계속 작성하기').click();
 
-  await control.reply({ method: 'POST', path: REPORT, status: 500, done: true });
-  await button(page, '일지 전송').click();
-  await expectToast(page, API_CALL_NOT_SUCCESS_MESSAGE);
-  await expect(page.getByLabel('전달사항')).toHaveValue('다음 주에는 모의고사를 봐요.');
+  // The browser itself repeats what broke off.
+  await control.reply({ method: 'POST', path: REPORT, status: 0, done: true });
   await sendJournal(page);
   expect(await journalsOf(control, title)).toHaveLength(4);
   await shows(page, /2개월 차 수업료 결제를 요청해주세요/);
@@ -79,9 +77,9 @@ test('earlier journals are not taken for one that never arrived', async ({ page,
   await button(page, '수업일지 작성하고 수업료 정산받기').click();
   await fillJournal(page);
   await control.reply({ method: 'POST', path: REPORT, status: 500 });
-  const failure = page.waitForResponse((one) => one.request().method() === 'POST' && !one.ok());
   await button(page, '일지 전송').click();
-  await failure;
+  await expectToast(page, API_CALL_NOT_SUCCESS_MESSAGE);
+  await expect(page.getByLabel('전달사항')).toHaveValue('다음 주에는 모의고사를 봐요.');
   await sendJournal(page);
   expect(await journalsOf(control, title)).toHaveLength(3);
 });

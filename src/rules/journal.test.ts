@@ -3,6 +3,7 @@ import type { EscrowClass, EscrowPlan, SessionReport } from '@/records/escrow';
 import {
   canWriteJournal,
   defaultLessonDate,
+  makeUpLessonDate,
   needsParentDecision,
   nextJournalPlace,
   settlementLabel,
@@ -17,6 +18,9 @@ const journal = (seq: number, lessonType = 'normal', more: object = {}): Session
 const ofMakeUp = (seq: number): SessionReport => ({
   session: { type: 'make_up_session', plan: { seq, lessonType: 'normal' } },
 });
+const numbered = (number: number): SessionReport => ({
+  session: { seq: number, type: 'normal_session', plan: { seq: 2, lessonType: 'normal' } },
+});
 const classOf = (lessonType: string, seq: number, totalSessionCount: number) =>
   ({ lessonType, plan: { seq, totalSessionCount } }) as EscrowClass;
 
@@ -25,6 +29,7 @@ test.each`
   ${'the first of a month'}               | ${classOf('normal', 2, 4)}     | ${[journal(1), journal(1)]}                             | ${1}   | ${false} | ${false}
   ${'make-up lessons beside the month'}   | ${classOf('normal', 2, 4)}     | ${[journal(2), ofMakeUp(2)]}                            | ${2}   | ${false} | ${false}
   ${'two lessons before the end'}         | ${classOf('normal', 2, 4)}     | ${[journal(2), journal(2)]}                             | ${3}   | ${false} | ${true}
+  ${'a lesson whose journal was deleted'} | ${classOf('normal', 2, 4)}     | ${[numbered(4), numbered(2), numbered(1)]}              | ${3}   | ${true}  | ${false}
   ${'a canceled journal keeps its place'} | ${classOf('normal', 1, 2)}     | ${[journal(1, 'normal', { state: 'canceled' })]}        | ${2}   | ${true}  | ${false}
   ${'the only lesson of a trial'}         | ${classOf('demo_class', 0, 1)} | ${[]}                                                   | ${1}   | ${true}  | ${false}
   ${'short lessons after a trial'}        | ${classOf('short_term', 1, 4)} | ${[journal(1, 'demo_class'), journal(1, 'short_term')]} | ${2}   | ${false} | ${true}
@@ -60,6 +65,16 @@ test.each`
   expect(defaultLessonDate(class_, number, '2027-01-01')).toBe(date);
 });
 
+test.each`
+  agreed                   | date
+  ${'2026-12-29'}          | ${'2026-12-29'}
+  ${'2026-12-29T09:00:00'} | ${'2026-12-29'}
+  ${'2027-01-02'}          | ${'2027-01-01'}
+  ${undefined}             | ${'2027-01-01'}
+`('a make-up lesson on $agreed begins with $date', ({ agreed, date }) => {
+  expect(makeUpLessonDate({ makeUpSessionLessonDate: agreed }, '2027-01-01')).toBe(date);
+});
+
 const last = { number: 4, isLast: true, isSecondToLast: false };
 const secondToLast = { number: 3, isLast: false, isSecondToLast: true };
 const early = { number: 1, isLast: false, isSecondToLast: false };
@@ -75,6 +90,7 @@ test.each`
   ${{ lessonType: 'normal' }}                                       | ${last}         | ${false} | ${'month'}
   ${{ lessonType: 'normal' }}                                       | ${secondToLast} | ${false} | ${'month'}
   ${{ lessonType: 'normal', nextPlan: {} }}                         | ${last}         | ${false} | ${'close'}
+  ${{ lessonType: 'normal', escrowCanceledAtByTutor: 'today' }}     | ${last}         | ${false} | ${'close'}
   ${{ lessonType: 'normal' }}                                       | ${early}        | ${false} | ${'close'}
 `(
   'after lesson $place.number of $class_ comes $step',

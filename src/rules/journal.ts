@@ -1,8 +1,10 @@
-import type { EscrowClass, SessionReport } from '@/records/escrow';
+import type { EscrowClass, EscrowSession, SessionReport } from '@/records/escrow';
+
+import { isMakeUp } from './escrow';
 
 type Journal = Pick<SessionReport, 'session' | 'state'>;
 
-export const isMakeUpJournal = ({ session }: Journal) => session?.type === 'make_up_session';
+export const isMakeUpJournal = ({ session }: Journal) => isMakeUp(session);
 export const isTrialJournal = ({ session }: Journal) => session?.plan?.lessonType === 'demo_class';
 
 /** Journals of the regular lessons that the class's current period has had. */
@@ -22,6 +24,14 @@ export interface JournalPlace {
   isSecondToLast: boolean;
 }
 
+/** The lowest number that no lesson has: where a journal was deleted, it is asked for again. */
+function freeNumber(journals: readonly SessionReport[]): number {
+  const taken = new Set(journals.map(({ session }, index) => session?.seq ?? index + 1));
+  let number = 1;
+  while (taken.has(number)) number += 1;
+  return number;
+}
+
 /** Where the next journal stands in the current period. */
 export function nextJournalPlace(
   class_: Pick<EscrowClass, 'plan' | 'lessonType'>,
@@ -34,7 +44,7 @@ export function nextJournalPlace(
     !others.includes(session?.plan?.lessonType ?? '');
   const left = (plan?.totalSessionCount ?? 0) - written.length;
   return {
-    number: 1 + written.filter(isCounted).length,
+    number: freeNumber(written.filter(isCounted)),
     isLast: left === 1,
     isSecondToLast: left === 2,
   };
@@ -59,6 +69,15 @@ export function defaultLessonDate(
   return isFirst && first ? first.slice(0, 10) : today;
 }
 
+/** The day of a make-up lesson was agreed on, but nobody writes of it before. */
+export function makeUpLessonDate(
+  { makeUpSessionLessonDate }: EscrowSession = {},
+  today: string,
+): string {
+  const day = makeUpSessionLessonDate?.slice(0, 10);
+  return day && day < today ? day : today;
+}
+
 /** What follows once a journal is sent. */
 export type StepAfterJournal = 'close' | 'makeUpDone' | 'shortTermDone' | 'trialDecision' | 'month';
 
@@ -72,7 +91,8 @@ export function stepAfterJournal(
     return escrowCanceledAtByTutor || nextPlan ? 'close' : 'trialDecision';
   }
   if (lessonType === 'short_term') return isLast ? 'shortTermDone' : 'close';
-  return (isLast || isSecondToLast) && !nextPlan ? 'month' : 'close';
+  const isGoingOn = !nextPlan && !escrowCanceledAtByTutor;
+  return (isLast || isSecondToLast) && isGoingOn ? 'month' : 'close';
 }
 
 /** Month and number of the lesson that a journal is about, each 0 where it is not known. */

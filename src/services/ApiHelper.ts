@@ -28,6 +28,8 @@ export interface ApiResult {
   body?: unknown;
   /** Only of a failure that nobody asked for. */
   message?: string;
+  /** What a quiet request has left to its caller to say. */
+  untold?: string;
 }
 
 const TIMEOUT = 60_000;
@@ -124,7 +126,8 @@ export class ApiHelper {
     signal?: AbortSignal,
   ): Promise<ApiResult> {
     const needLoading = request.needLoading ?? method !== 'GET';
-    const tell = request.isQuiet ? () => {} : NormalToast;
+    let untold: string | undefined;
+    const tell = request.isQuiet ? (text: string) => void (untold = text) : NormalToast;
     // A request inside a longer change must not lower the overlay of that change.
     const release = needLoading ? AppLoading.hold() : undefined;
     try {
@@ -140,7 +143,7 @@ export class ApiHelper {
       }
       return { statusCode, body };
     } catch (error) {
-      return toFailure(error, tell);
+      return { ...toFailure(error, tell), untold };
     }
   }
 }

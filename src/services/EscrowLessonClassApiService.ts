@@ -15,6 +15,8 @@ const api = serverApi('EscrowServer');
 
 /** The caller shows what the server says of a refusal. */
 const callerTells = { needUsingAlertOrSystemMessage: true };
+/** The caller first looks whether it has arrived all the same. */
+const callerFindsOut = { isQuiet: true };
 
 interface OfClass {
   userId: Id;
@@ -212,25 +214,26 @@ export const EscrowLessonClassApiService = {
   }: OfClass & { sessionId?: Id; report: SessionReport }) =>
     api.post<{ report: SessionReport }>(
       path`/api/lesson/class/${classId}/session/${sessionId}/report`,
-      { query: { userId }, body: { report } },
+      { query: { userId }, body: { report }, ...callerFindsOut },
     ),
 
   confirmSessionReport: ({ userId, classId, sessionId }: OfSession) =>
     api.patch(path`/api/lesson/class/${classId}/session/${sessionId}/report/confirm`, {
       query: { userId },
-      ...callerTells,
+      ...callerFindsOut,
     }),
 
   cancelSessionOnReport: ({ userId, classId, sessionId, reason }: OfSession & { reason: string }) =>
     api.patch(path`/api/lesson/class/${classId}/session/${sessionId}/report/cancel`, {
       query: { userId },
       body: { reason },
+      ...callerFindsOut,
     }),
 
   deleteSessionReport: ({ userId, classId, sessionId }: OfSession) =>
     api.delete(path`/api/lesson/class/${classId}/session/${sessionId}/report`, {
       query: { userId },
-      ...callerTells,
+      ...callerFindsOut,
     }),
 
   getClassRewardInfo: ({ userId, classId }: OfClass, signal?: AbortSignal) =>

@@ -9,6 +9,8 @@ export type ServiceResult<Payload = unknown> = {
   alertMessage?: string;
   /** The exchange failed, and the client has said so. The server may have done it all the same. */
   isUnanswered?: boolean;
+  /** What the client would have said of it, had the request not been quiet. */
+  untold?: string;
 } & Partial<Payload>;
 
 export interface CallOptions extends Omit<ApiRequest, 'host' | 'path'> {
@@ -16,10 +18,11 @@ export interface CallOptions extends Omit<ApiRequest, 'host' | 'path'> {
 }
 
 /** The answer of an exchange that brought no reply. */
-export const toFailureResult = ({ message }: ApiResult): ServiceResult => ({
+export const toFailureResult = ({ message, untold }: ApiResult): ServiceResult => ({
   isSuccess: false,
   systemMessage: message,
   isUnanswered: true,
+  untold,
 });
 
 type Call = <Payload = unknown>(

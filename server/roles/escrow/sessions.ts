@@ -76,8 +76,8 @@ const filters: Record<string, (call: Call, session: StoredSession) => boolean> =
 function sendReport(call: Call) {
   const { town, params, body } = call;
   const { class_, offer, userId } = asTutor(ownClass(call));
-  const { session: _, images, ...written } = body<SessionReport>('report');
-  const { current, next } = periodsOf(town, class_);
+  const { session: about, images, ...written } = body<SessionReport>('report');
+  const { current, next: nextPeriod } = periodsOf(town, class_);
   const isRegular = params.sessionId === '0';
   const regular = sessionsOf(town, class_.id).filter(
     (one) => one.planId === current.id && one.type === 'normal_session',
@@ -85,6 +85,11 @@ function sendReport(call: Call) {
   const free = regular.find(({ report }) => !report);
   if (isRegular && !free && regular.length >= current.totalSessionCount) {
     throw alert('이번 수업의 일지를 모두 작성했어요.');
+  }
+  // What broke off is sent again by phones and browsers: it must not stand for the next lesson.
+  const next = free?.seq ?? regular.length + 1;
+  if (isRegular && (about?.seq ?? next) !== next) {
+    throw alert('수업 회차가 달라졌어요. 수업일지를 확인하고 다시 전송해주세요.');
   }
   const session = isRegular
     ? (free ??
@@ -110,7 +115,7 @@ function sendReport(call: Call) {
     offer,
     userId,
     {
-      type: isLast && !next ? 'need_payment_request' : undefined,
+      type: isLast && !nextPeriod ? 'need_payment_request' : undefined,
       title: '수업일지를 작성했어요.',
       classIds: [class_.id],
     },

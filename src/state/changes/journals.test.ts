@@ -40,7 +40,9 @@ test('a journal that was sent stands first, counts for its lesson and asks for t
     [20, 'none'],
     [21, 'created'],
   ]);
-  expect(classes.get(7)?.plan?.transactions).toEqual([{ type: 'settlement' }]);
+  expect(classes.get(7)?.plan?.transactions).toMatchObject([
+    { type: 'settlement', session: { id: 21 } },
+  ]);
   expect(store.get(EscrowSettlementAmountState)).toBeUndefined();
 });
 

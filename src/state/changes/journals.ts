@@ -3,6 +3,7 @@ import { type Id, sameId } from '@/utils/ids';
 
 import { EscrowSettlementAmountState } from '../atoms/escrow';
 import { changeClassList, classLists, reloadClassList } from '../hooks/classLists';
+import { reloadClass } from '../hooks/useEscrowClass';
 import { classes, reports } from '../records';
 import { store } from '../store';
 import { dropCall } from './calls';
@@ -52,7 +53,7 @@ export function journalSent(sent: SessionReport, written: Written) {
       plan: {
         ...plan,
         sessions: [...sessions.filter((one) => !isOwn(one)), lesson],
-        transactions: [...transactions, { type: 'settlement' }],
+        transactions: [...transactions, { type: 'settlement', session: lesson }],
       },
     };
   });
@@ -62,9 +63,12 @@ export function journalSent(sent: SessionReport, written: Written) {
 
 const dropReminder = () => dropCall({ name: 'lesson_class_session_report_not_confirmed' });
 
-export function journalConfirmed({ id }: SessionReport) {
+/** The fee of the lesson is on its way: only the server knows how the sums stand. */
+export function journalConfirmed({ id, classId }: SessionReport) {
   dropReminder();
   reports.change(id, { state: 'confirmed' });
+  void reloadClass(classId);
+  if (classId !== undefined) void reloadClassList(classLists.transactions, classId);
 }
 
 /** The parent says that the lesson did not take place. */
@@ -74,7 +78,7 @@ export function journalRefused({ id, classId }: SessionReport) {
   if (classId !== undefined) changeClassList(classLists.reports, classId, without(id));
 }
 
-/** The lesson waits for a journal again. */
+/** The lesson waits for a journal again, and with it its month. */
 export function journalDeleted({ id }: SessionReport, classId: Id, sessionId: Id) {
   changeClassList(classLists.reports, classId, without(id));
   classes.change(classId, ({ plan }) => ({
@@ -85,5 +89,6 @@ export function journalDeleted({ id }: SessionReport, classId: Id, sessionId: Id
       ),
     },
   }));
+  void reloadClass(classId);
   void reloadClassList(classLists.before_settlement, classId);
 }

@@ -12,6 +12,7 @@ import { LineInput } from '@/ui/components/forms/LineInput';
 import { RadioButtonItem } from '@/ui/components/selectors/RadioButtonItem';
 import { SelectorContainer } from '@/ui/components/selectors/SelectorContainer';
 import { ScrollBottomSheet } from '@/ui/components/sheets/ScrollBottomSheet';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 
 import { hasHeard } from './hasHeard';
 import { reasons, reasonText } from './reasons';
@@ -30,11 +31,11 @@ export default function EscrowSessionNotProgressBottomSheetModal() {
     const { classId, sessionId } = report ?? {};
     if (!user || !report || !classId || !sessionId) return;
     const ids = { userId: user.id, classId, sessionId };
-    const { isSuccess } = await EscrowLessonClassApiService.cancelSessionOnReport({
+    const answer = await EscrowLessonClassApiService.cancelSessionOnReport({
       ...ids,
       reason: reasonText(text, chosen),
     });
-    if (!isSuccess && !(await hasHeard(ids, 'canceled'))) return;
+    if (!answer.isSuccess && !(await hasHeard(ids, 'canceled'))) return sayRefusal(answer);
     journalRefused(report);
     navigation.goBack();
     onRefused?.();

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { journalsOf } from '@/rules/classDetail';
-import { defaultLessonDate, nextJournalPlace } from '@/rules/journal';
+import { defaultLessonDate, makeUpLessonDate, nextJournalPlace } from '@/rules/journal';
 import { classLists, useClassList } from '@/state/hooks/classLists';
 import { classes, useRecord } from '@/state/records';
 import { Layout, Style } from '@/theme';
@@ -12,6 +12,7 @@ import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView } from '@/ui/components/native';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { formatWith } from '@/utils/date';
+import { sameId } from '@/utils/ids';
 
 import type { JournalFormParams } from '../../params';
 import { ContentBlock, HomeworkBlock, MessageBlock } from './blocks';
@@ -32,6 +33,10 @@ export function JournalFormView(params: JournalFormParams) {
   const class_ = { ...classItem, ...held };
   const { rows } = useClassList(classLists.reports, classItem.id, { onRefused: showToast });
   const journals = journalsOf(class_, rows);
+  const isMakeUp = sessionId !== undefined;
+  const { rows: makeUps = [] } = useClassList(classLists.before_settlement, classItem.id, {
+    isWanted: isMakeUp,
+  });
   const [form, setForm] = useState(emptyForm);
   const [chosen, setChosen] = useState<{ date: string; number: number }>();
   const { sent, send, goOn } = useSendJournal({ ...params, classItem: class_ }, rows, showToast);
@@ -42,8 +47,12 @@ export function JournalFormView(params: JournalFormParams) {
   const today = formatWith(new Date(), 'YYYY-MM-DD');
   // Written past midnight, it still tells of the evening.
   const [dayOfOpening] = useState(today);
-  const lessonDate =
-    chosen?.number === number ? chosen.date : defaultLessonDate(class_, number, dayOfOpening);
+  const lessons = [...(class_.plan?.sessions ?? []), ...makeUps];
+  const makeUp = lessons.find(({ id }) => sameId(id, sessionId));
+  const agreedDate = isMakeUp
+    ? makeUpLessonDate(makeUp, dayOfOpening)
+    : defaultLessonDate(class_, number, dayOfOpening);
+  const lessonDate = chosen?.number === number ? chosen.date : agreedDate;
   const journal = writtenJournal(form, { lessonDate, number });
   const { systemMessage: failure } = checkJournal(form, journal, today);
 
@@ -60,7 +69,7 @@ export function JournalFormView(params: JournalFormParams) {
   function press() {
     if (sent) return goOn(sent);
     if (failure) return showToast(failure);
-    void send({ journal, place });
+    send({ journal, place });
   }
   return (
     <PageView
@@ -75,7 +84,7 @@ export function JournalFormView(params: JournalFormParams) {
           targetUser={targetUser}
           classItem={class_}
           sessionReportSeq={number}
-          isMakeupClass={sessionId !== undefined}
+          isMakeupClass={isMakeUp}
           lessonDate={lessonDate}
           onSelectDate={(date) => setChosen({ date, number })}
         />

@@ -1,3 +1,6 @@
+import type { SessionReport } from '@/records/escrow';
+import type { Id } from '@/utils/ids';
+
 import { contentText, homeworkText, OTHER_CONTENT, sessionContentTypes } from '../journalTexts';
 import {
   checkJournal,
@@ -60,11 +63,19 @@ test.each`
   ${'33'}      | ${'숙제 상태 정보가 없습니다'}
 `('homework $grade reads "$text"', ({ grade, text }) => expect(homeworkText(grade)).toBe(text));
 
-test('a journal whose answer was lost is found again, and no other one', () => {
-  const known = [{ id: 1 }];
-  const ofMakeUp = { id: 2, sessionId: 20, session: { type: 'make_up_session' as const } };
-  const regular = { id: 3, sessionId: 30, session: { type: 'normal_session' as const } };
-  expect(findLostJournal([{ id: '1' }, ofMakeUp, regular], { known })).toBe(regular);
-  expect(findLostJournal([regular, ofMakeUp], { known, sessionId: '20' })).toBe(ofMakeUp);
-  expect(findLostJournal([{ id: '1' }], { known })).toBeUndefined();
+const journal = { session: { seq: 3 }, lessonDate: '2027-01-01', homeworkGrade: '50' };
+const arrived = { ...journal, id: 9, sessionId: 30 };
+const ofMakeUp = { ...arrived, session: { type: 'make_up_session' as const, seq: 3 } };
+
+test.each<[string, SessionReport, Id | undefined, boolean]>([
+  ['the same', arrived, undefined, true],
+  ['one that was there before', { ...arrived, id: '1' }, undefined, false],
+  ['one of another lesson', { ...arrived, session: { seq: 2 } }, undefined, false],
+  ['one that another phone has written', { ...arrived, homeworkGrade: '0' }, undefined, false],
+  ['one of a make-up lesson', ofMakeUp, undefined, false],
+  ['the same of a make-up lesson', ofMakeUp, '30', true],
+  ['one of another make-up lesson', ofMakeUp, 31, false],
+])('%s is the journal whose answer was lost, or not', (_, found, sessionId, isIt) => {
+  const lost = { journal, sessionId, known: [{ id: 1 }] };
+  expect(findLostJournal([found], lost)).toBe(isIt ? found : undefined);
 });

@@ -1,6 +1,6 @@
 import type { SessionReport } from '@/records/escrow';
 import type { Picture } from '@/records/user';
-import { ValidateWriteSessionReport } from '@/rules/escrow';
+import { isMakeUp, ValidateWriteSessionReport } from '@/rules/escrow';
 import { firstFailure } from '@/rules/validation';
 import { type Id, sameId } from '@/utils/ids';
 
@@ -57,21 +57,31 @@ export function checkJournal(form: JournalForm, journal: SessionReport, today: s
   );
 }
 
-interface Lost {
+export interface Lost {
+  journal: SessionReport;
   /** The make-up lesson that it was for. */
   sessionId?: Id;
+  /** The journals there were before. */
   known: readonly SessionReport[];
 }
 
-/** The journal that has arrived although its answer was lost: nobody else writes any. */
+/**
+ * The journal that has arrived although its answer was lost. Another phone of the tutor may have
+ * written one meanwhile.
+ */
 export const findLostJournal = (
   reports: readonly SessionReport[],
-  { sessionId, known }: Lost,
+  { journal, sessionId, known }: Lost,
 ): SessionReport | undefined =>
-  reports.find(
-    (one) =>
-      !known.some(({ id }) => sameId(id, one.id)) &&
-      (sessionId === undefined
-        ? one.session?.type !== 'make_up_session'
-        : sameId(one.sessionId, sessionId)),
-  );
+  reports.find(({ id, session, lessonDate, homeworkGrade, ...one }) => {
+    const isOfLesson =
+      sessionId === undefined
+        ? !isMakeUp(session) && session?.seq === journal.session?.seq
+        : sameId(one.sessionId, sessionId);
+    return (
+      isOfLesson &&
+      !known.some((before) => sameId(before.id, id)) &&
+      lessonDate === journal.lessonDate &&
+      homeworkGrade === journal.homeworkGrade
+    );
+  });

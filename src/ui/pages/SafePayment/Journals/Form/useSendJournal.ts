@@ -1,19 +1,23 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { SessionReport } from '@/records/escrow';
-import { type JournalPlace, stepAfterJournal } from '@/rules/journal';
-import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
+import type { JournalPlace } from '@/rules/journal';
+import { EscrowLessonClassApiService as api } from '@/services/EscrowLessonClassApiService';
 import { journalSent } from '@/state/changes/journals';
-import { reloadClass } from '@/state/hooks/useEscrowClass';
+import { changeClassList, classLists, reloadClassList } from '@/state/hooks/classLists';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { queryClient } from '@/state/queryClient';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { openSheet } from '@/ui/components/sheets/openSheet';
-import type { ShowToast } from '@/ui/components/toast/useToast';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
+import type { ShowToast } from '@/ui/components/toast/useToast';
+import type { Id } from '@/utils/ids';
+import { Utility } from '@/utils/Utility';
 
 import type { JournalFormParams } from '../../params';
-import { findLostJournal } from './journalForm';
+import { findLostJournal, type Lost } from './journalForm';
+import { useNextStep } from './useNextStep';
 
 interface Sending {
   journal: SessionReport;
@@ -22,43 +26,38 @@ interface Sending {
 
 /** Sends a journal once, and leads on when it has arrived. */
 export function useSendJournal(
-  { classItem, targetUser, sessionId, onWriteComplete }: JournalFormParams,
+  params: JournalFormParams,
   loaded: readonly SessionReport[] | undefined,
   showToast: ShowToast,
 ) {
+  const { classItem, targetUser, sessionId } = params;
+  const classId = classItem.id!;
   const navigation = useAppNavigation();
   const { user } = useLoginUser();
-  const isMakeUp = sessionId !== undefined;
+  const goOn = useNextStep(params);
   const [sent, setSent] = useState<JournalPlace>();
-  /** The journals there were before a send that failed: it may have arrived all the same. */
-  const inDoubt = useRef<readonly SessionReport[]>(undefined);
-
-  function goOn(place: JournalPlace) {
-    const step = stepAfterJournal(classItem, place, isMakeUp);
-    if (step === 'trialDecision') {
-      openSheet(navigation, 'ChangeEscrowLessonTypeModal', {
-        class_: classItem,
-        targetUser,
-        closeOpener: navigation.goBack,
-        onLeave: navigation.goBack,
-        onChangeComplete: (isEnded) => isEnded && onWriteComplete?.({ seq: -1 }),
-      });
-      return;
-    }
-    if (step === 'month') {
-      navigation.replace('RequestNextPlanEscrowPaymentPage', { classItem });
-      return;
-    }
-    navigation.goBack();
-    // A next period that is paid begins.
-    if (place.isLast) void reloadClass(classItem.id!);
-    if (step === 'makeUpDone') onWriteComplete?.({ id: sessionId, class_: classItem });
-    if (step === 'shortTermDone') onWriteComplete?.({ id: 0, class_: classItem });
-  }
+  /** What was sent without a clear answer: it may have arrived all the same. */
+  const inDoubt = useRef<Lost>(undefined);
+  const isLeft = useRef(false);
+  useEffect(() => {
+    isLeft.current = false;
+    return () => {
+      isLeft.current = true;
+      if (inDoubt.current) void reloadClassList(classLists.reports, classId);
+    };
+  }, [classId]);
 
   function finish(report: SessionReport, place: JournalPlace) {
+    inDoubt.current = undefined;
+    const isMakeUp = sessionId !== undefined;
     const isTrial = classItem.lessonType === 'demo_class';
-    journalSent(report, { classId: classItem.id!, isTrial, isMakeUp });
+    journalSent(report, { classId, isTrial, isMakeUp });
+    const { seq = place.number } = report.session ?? {};
+    if (!isMakeUp && seq !== place.number) {
+      Utility.NormalToast(`${seq}회차의 일지로 저장되었어요. 수업일지 목록을 확인해주세요.`);
+      void reloadClassList(classLists.reports, classId);
+    }
+    if (isLeft.current) return;
     setSent(place);
     openSheet(navigation, 'EscrowSimpleBottomSheetModal', {
       title: `${targetUser?.nickname ?? ''} 학부모님에게\n수업일지를 전송했어요`.trim(),
@@ -67,33 +66,41 @@ export function useSendJournal(
     });
   }
 
-  const { mutate: send } = useSyncMutation<Sending>(
-    'send_session_report',
-    async ({ journal, place }) => {
-      if (!user || sent) return;
-      const ids = { userId: user.id, classId: classItem.id! };
-      let known = loaded;
-      if (!known || inDoubt.current) {
-        const answer = await EscrowLessonClassApiService.getSessionReportList(ids);
-        if (!answer.isSuccess || !answer.reports) return sayRefusal(answer, showToast);
-        known = answer.reports;
-        // Sent again it would stand for the next lesson.
-        const lost =
-          inDoubt.current && findLostJournal(known, { sessionId, known: inDoubt.current });
-        inDoubt.current = undefined;
-        if (lost) return finish(lost, place);
-      }
-      const answer = await EscrowLessonClassApiService.sendSessionReport({
-        ...ids,
-        sessionId,
-        report: journal,
-      });
-      if (answer.isSuccess && answer.report) return finish(answer.report, place);
-      // A refusal may be the answer to a repeat: phones and browsers repeat what broke off.
-      inDoubt.current = known;
-      if (answer.alertMessage || answer.isSuccess) sayRefusal(answer, showToast);
-    },
-  );
+  /** The journals there are by now, also for the pages beneath, and the one in doubt among them. */
+  async function findOut(userId: Id) {
+    const answer = await api.getSessionReportList({ userId, classId });
+    const { isSuccess, reports } = answer;
+    if (!isSuccess || !reports) return { answer };
+    changeClassList(classLists.reports, classId, () => reports);
+    const arrived = inDoubt.current && findLostJournal(reports, inDoubt.current);
+    return { answer, reports, arrived };
+  }
 
+  const key = ['send_session_report', String(classId)];
+  const { mutate } = useSyncMutation<Sending>(key, async ({ journal, place }) => {
+    if (!user || sent) return;
+    let known = loaded;
+    if (!known || inDoubt.current) {
+      const { answer, reports, arrived } = await findOut(user.id);
+      if (!reports) return sayRefusal(answer, showToast);
+      // Sent again it would stand for the next lesson.
+      if (arrived) return finish(arrived, place);
+      known = reports;
+    }
+    inDoubt.current = { journal, sessionId, known };
+    const ids = { userId: user.id, classId, sessionId };
+    const answer = await api.sendSessionReport({ ...ids, report: journal });
+    if (answer.isSuccess && answer.report) return finish(answer.report, place);
+    // A refusal may be the answer to a repeat: phones and browsers repeat what broke off.
+    const { arrived } = await findOut(user.id);
+    if (arrived) finish(arrived, place);
+    else sayRefusal(answer, showToast);
+  });
+
+  function send(sending: Sending) {
+    // A form that was left may still be sending for the same class.
+    if (queryClient.isMutating({ mutationKey: key })) showToast('수업일지를 전송하고 있어요.');
+    else void mutate(sending);
+  }
   return { sent, send, goOn };
 }

@@ -90,6 +90,38 @@ test('a trial ends when the server agrees, and not before', async ({ page, contr
   expect((await classCalled(control, '시범을 마침')).state).toBe('finished');
 });
 
+test('a trial that has ended goes on, and the other side hears of it when it answers', async ({
+  page,
+  control,
+  signInBeside,
+}) => {
+  const title = '시범을 마침';
+  await signIn(page, control, people.tutor);
+  await openClass(page, control, title);
+
+  const parent = await signInBeside(people.parent);
+  await openClass(parent, control, title);
+  await button(parent, '시범과외로 종료').click();
+  await button(parent, '확인').click();
+  await expect(button(parent, '시범과외로 종료됨')).toBeVisible();
+  await button(parent, '정규수업 진행').click();
+  await parent.getByRole('dialog').getByRole('button', { name: '정규수업 진행' }).click();
+  await button(parent, '날짜 선택').click();
+  await button(parent, '다음 달').click();
+  await button(parent, /월 10일$/).click();
+  await parent.getByRole('textbox', { name: '첫 달 수업료' }).fill('410000');
+  await button(parent, '입력 완료').click();
+  await shows(parent, '선생님의 정규수업 결제 요청을 기다리고 있어요');
+  expect((await classCalled(control, title)).state).toBe('in_progress');
+  await parent.context().close();
+
+  await button(page, '시범과외로 종료').click();
+  await page.getByRole('dialog').getByRole('button', { name: '시범과외로 종료' }).click();
+  await expectToast(page, '학부모님이 정규수업을 진행하기로 결정했어요.');
+  await expect(button(page, '결제 요청하기')).toBeVisible();
+  expect((await classCalled(control, title)).state).toBe('in_progress');
+});
+
 test('a parent asks for the end of safe payment once, and speaks to the staff', async ({
   page,
   control,

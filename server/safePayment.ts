@@ -105,9 +105,15 @@ export function completePayment(town: Town, payment: StoredPayment) {
       offer.matchings.push({ key: town.nextId(), ...deal, class_: { id: classId } });
       countDeal(town, offer, deal);
     }
-    if (class_.state !== 'finished') class_.state = 'in_progress';
+    if (class_.state === 'finished') resume(class_);
+    class_.state = 'in_progress';
     class_.benefit = { ...class_.benefit, firstLessonDate, lessonFee, lessonType };
     class_.continued = undefined;
+  }
+  // A make-up lesson may be paid after the last regular one.
+  for (const id of payment.sessionIds) {
+    const class_ = town.classes.get(town.sessions.get(id)!.classId)!;
+    if (class_.state === 'finished') resume(class_);
   }
   offer.matchingState = 'matching_complete';
   sayCard(town, offer, town.requests.get(offer.requestId)!.userId, {
@@ -147,9 +153,12 @@ export function catchUp(town: Town) {
   for (const class_ of town.classes.filter(isRunning)) {
     const { current, next } = periodsOf(town, class_);
     if (current?.lessonType !== 'short_term' || next) continue;
-    const sessions = sessionsOf(town, class_.id);
-    const isOver = sessions.length >= current.totalSessionCount;
-    if (isOver && sessions.every((one) => isSettled(one, now))) finish(class_);
+    // Make-up lessons are paid by themselves, and those that nobody pays are not given.
+    const isGiven = (one: StoredSession) => one.type === 'normal_session' || isPaid(town, one);
+    const given = sessionsOf(town, class_.id).filter(isGiven);
+    const regular = given.filter(({ type }) => type === 'normal_session');
+    const isOver = regular.length >= current.totalSessionCount;
+    if (isOver && given.every((one) => isSettled(one, now))) finish(class_);
   }
 }
 
@@ -157,6 +166,15 @@ export function finish(class_: StoredClass) {
   class_.state = 'finished';
   class_.finishedAt ??= new Date().toISOString();
 }
+
+/** Lessons that had ended go on, and nobody wants their end any more. */
+export const resume = (class_: StoredClass) =>
+  Object.assign(class_, {
+    state: 'in_progress',
+    finishedAt: undefined,
+    escrowCanceledAt: undefined,
+    escrowCanceledAtByTutor: undefined,
+  });
 
 /** Files a request for money; one that still waited for the same is replaced. */
 export function requestPayment(

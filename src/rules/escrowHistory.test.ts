@@ -1,6 +1,6 @@
 import type { EscrowPlan, EscrowTransaction } from '@/records/escrow';
 
-import { hasEscrowHistory, narrowedTo, waitingAfter } from './escrowHistory';
+import { hasEscrowHistory, narrowedTo, sortedByState, waitingAfter } from './escrowHistory';
 
 const parties = (tutorId: string, parentId: string) =>
   ({ id: 5, tutor: { user: { id: tutorId } }, request: { user: { id: parentId } } }) as never;
@@ -20,6 +20,25 @@ test('a counterpart narrows every list, and somebody without an id none', () => 
   });
   expect(narrowedTo(history, 9)?.waitingList).toEqual([]);
   expect(narrowedTo(history, undefined)).toBe(history);
+});
+
+test('a class moves to the list of its state', () => {
+  const [running, ended] = [{ state: 'in_progress' }, { state: 'finished' }] as const;
+  const history = {
+    inProgressList: [
+      { id: 1, ...running },
+      { id: 2, ...ended },
+    ],
+    finishedList: [
+      { id: 3, ...ended },
+      { id: 4, ...running },
+    ],
+  };
+  const { inProgressList, finishedList } = sortedByState(history)!;
+  expect(inProgressList?.map(({ id }) => id)).toEqual([4, 1]);
+  expect(finishedList?.map(({ id }) => id)).toEqual([2, 3]);
+  const incomplete = { inProgressList: history.inProgressList };
+  expect(sortedByState(incomplete)).toBe(incomplete);
 });
 
 test('a request that waits is history enough', () => {

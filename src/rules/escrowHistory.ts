@@ -1,6 +1,8 @@
 import type { EscrowClass, EscrowSession, EscrowTransaction } from '@/records/escrow';
 import { type Id, sameId } from '@/utils/ids';
 
+import { isRunningClass } from './escrow';
+
 /** What a member has under safe payment. A list that was never loaded is missing. */
 export interface EscrowHistory {
   inProgressList?: EscrowClass[];
@@ -14,6 +16,26 @@ export const hasEscrowHistory = ({
   finishedList,
 }: EscrowHistory = {}) =>
   [inProgressList, waitingList, finishedList].some((list) => !!list?.length);
+
+/** Each class in the list of its state, also where that has changed since the lists came. */
+export function sortedByState(history: EscrowHistory | undefined): EscrowHistory | undefined {
+  const { inProgressList: running, finishedList: finished } = history ?? {};
+  if (!running || !finished) return history;
+  const isFinished = ({ state }: EscrowClass) => state === 'finished';
+  const isNotIn = (list: EscrowClass[]) => (one: EscrowClass) =>
+    !list.some(({ id }) => sameId(id, one.id));
+  return {
+    ...history,
+    inProgressList: [
+      ...finished.filter(isRunningClass).filter(isNotIn(running)),
+      ...running.filter((one) => !isFinished(one)),
+    ],
+    finishedList: [
+      ...running.filter(isFinished).filter(isNotIn(finished)),
+      ...finished.filter((one) => !isRunningClass(one)),
+    ],
+  };
+}
 
 const isWith =
   (userId: Id) =>

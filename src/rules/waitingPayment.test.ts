@@ -71,6 +71,12 @@ test.each<[string, EscrowTransaction, object, object]>([
     { steps: ['chat', 'request'], notice: 'decided', isStateShown: false },
     { steps: ['showDecision'], notice: 'decided' },
   ],
+  [
+    'what the parent has decided beside the request for it',
+    { offer: decided, class_: { id: 2, plan: past, nextPlan: later } },
+    { steps: [] },
+    { steps: [] },
+  ],
   ['nothing that is known', { offer: { id: 1 } }, { steps: [] }, { steps: [] }],
 ])('%s', (_, entry, forTutor, forParent) => {
   expect(waitingPaymentOf(entry, true)).toMatchObject({

@@ -50,6 +50,7 @@ function tutorSteps(
   if (!kind) return [];
   if (isDecision(kind)) return class_ ? ['chat', 'request'] : ['chat'];
   if (kind === 'makeup') return ['makeUpLessons'];
+  if (!state) return [];
   if (state !== 'requested') return ['sentRequest'];
   return [kind === 'initial' ? 'changeFirst' : 'change', 'sentRequest'];
 }
@@ -61,7 +62,9 @@ function parentStep(
   if (state === 'in_progress') return 'showAccount';
   if (state === 'check_payment') return 'checkDeposit';
   if (!kind) return undefined;
-  return isDecision(kind) ? 'showDecision' : 'pay';
+  if (isDecision(kind)) return 'showDecision';
+  // What the parent has decided may stand beside the request for it, which alone can be paid.
+  return state && 'pay';
 }
 
 /** How an entry of the list of open payments stands for one of the two sides. */

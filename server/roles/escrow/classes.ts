@@ -18,6 +18,7 @@ import {
   periodsOf,
   replacePayment,
   requestPayment,
+  resume,
 } from '../../safePayment';
 import { classSeenBy, historyOf, paymentSeenBy } from '../../views/safePayment';
 import { asParent, asTutor, ownClass } from './access';
@@ -60,7 +61,11 @@ function nextPlan(call: Call, { class_, wanted }: { class_: StoredClass; wanted:
   const { town } = call;
   const { current, next } = periodsOf(town, class_);
   // Lessons that have not begun have no next period: theirs is asked anew.
-  const before = isPaid(town, current) ? next : current;
+  const hasBegun = isPaid(town, current);
+  const before = hasBegun ? next : current;
+  // Whatever was said before: after the trial the lessons go on.
+  if (hasBegun && current.lessonType === 'demo_class') resume(class_);
+  if (class_.state === 'finished') throw alert('이미 끝난 수업이에요.');
   if (before) {
     replacePayment(paymentOf(town, before));
     town.plans.remove(before.id);
@@ -80,6 +85,10 @@ function continueTrial(call: Call) {
   if (isTutor) return nextPlan(call, { class_, wanted });
   const { firstLessonDate, lessonFee } = wanted.matching ?? {};
   if (!firstLessonDate || !lessonFee) throw alert('수업 정보를 확인해주세요.');
+  if (periodsOf(call.town, class_).next) {
+    throw alert('선생님이 이미 정규수업 결제를 요청했어요. 요청 내용을 확인해주세요.');
+  }
+  resume(class_);
   class_.continued = { firstLessonDate, lessonFee };
   sayCard(call.town, offer, userId, {
     type: 'parent_decide_class',
@@ -132,6 +141,7 @@ export const classOperations: Operations = {
   [`PATCH ${K}/finish`]: (call) => {
     const { class_, isTutor } = ownClass(call);
     if (periodsOf(call.town, class_).next) throw alert('이미 다음 수업을 요청했어요.');
+    if (class_.continued) throw alert('학부모님이 정규수업을 진행하기로 결정했어요.');
     mark(class_, isTutor);
     finish(class_);
   },

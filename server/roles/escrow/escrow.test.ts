@@ -131,3 +131,48 @@ test('nobody reads or changes the lessons of others', async () => {
     expect((await stranger(operation, { classes: [{ plan }] })).isSuccess).toBe(false);
   }
 });
+
+describe('with lessons in every state', () => {
+  const [minji, seojun] = [as('101'), as('301')];
+  beforeEach(() => servers.control('POST', 'reset', { body: { scenario: 'safepayment' } }));
+
+  const pathOf = async (title: string) => {
+    const classes = await servers.control('GET', 'state/classes');
+    return `/api/lesson/class/${classes.find((one: { title?: string }) => one.title === title).id}`;
+  };
+  const decision = { firstLessonDate: '2099-01-05', lessonFee: 300_000 };
+  const goOn = { class_: { lessonType: 'normal', plan } };
+  const decide = { class_: { lessonType: 'normal', matching: decision } };
+
+  test('of two answers after a trial the later one is refused with its reason', async () => {
+    const K = await pathOf('시범을 마침');
+    expect((await seojun(`PATCH ${K}/continue`, decide)).isSuccess).toBe(true);
+    expect((await minji(`PATCH ${K}/finish`)).alertMessage).toContain('결정');
+    expect((await minji(`PATCH ${K}/continue`, goOn)).isSuccess).toBe(true);
+    expect((await seojun(`PATCH ${K}/continue`, decide)).alertMessage).toContain('결제를 요청');
+  });
+
+  test.each([
+    ['the tutor', minji, goOn],
+    ['the parent', seojun, decide],
+  ])('a trial that has ended runs again once %s goes on', async (_, side, answer) => {
+    const K = await pathOf('시범 후 고민 중');
+    await minji(`PATCH ${K}/finish`);
+    await side(`PATCH ${K}/continue`, answer);
+    const { class_ } = await seojun(`GET ${K}`);
+    expect(class_).toMatchObject({ state: 'in_progress', finishedAt: null });
+    expect(class_.escrowCanceledAtByTutor).toBeNull();
+  });
+
+  test('a journal that is sent twice stands for one lesson, and a deleted one frees its own', async () => {
+    const K = await pathOf('일지 확인 전');
+    const send = (seq: number) =>
+      minji(`POST ${K}/session/0/report`, { report: { homeworkGrade: '0', session: { seq } } });
+    expect((await send(3)).isSuccess).toBe(false);
+    const { report } = await send(4);
+    expect((await send(4)).isSuccess).toBe(false);
+    await seojun(`PATCH ${K}/session/${report.sessionId}/report/cancel`, { reason: '' });
+    await minji(`DELETE ${K}/session/${report.sessionId}/report`);
+    expect((await send(4)).report.session.seq).toBe(4);
+  });
+});

@@ -8,6 +8,7 @@ import { chatRoomCanceledTransactionState } from '../atoms/chat';
 import { EscrowMatchigHistoryListState } from '../atoms/escrow';
 import { LessonMatchingHistoryListState } from '../atoms/lessons';
 import { changeClassList, classLists, reloadClassList } from '../hooks/classLists';
+import { reloadClass } from '../hooks/useEscrowClass';
 import { classes, offers, transactions } from '../records';
 import { store } from '../store';
 import { dropCall } from './calls';
@@ -63,12 +64,20 @@ function changeMakeUps(
  * chat follow: whoever opened a form has nothing left to do.
  */
 
+/** With its next period a trial that had ended may run again. */
+function learnWhetherItRuns(id: Id | undefined) {
+  const { lessonType, state, escrowCanceledAt, escrowCanceledAtByTutor } = classes.get(id) ?? {};
+  const isOver = state === 'finished' || !!escrowCanceledAt || !!escrowCanceledAtByTutor;
+  if (lessonType === 'demo_class' && isOver) void reloadClass(id);
+}
+
 /** The tutor asks for money, or asks anew in the place of `replaced`. */
 export function paymentRequested(request: EscrowTransaction, replaced?: EscrowTransaction) {
   const { class_, offer } = request;
   if (class_?.nextPlan) {
     const { id, nextPlan, subjects } = class_;
     classes.change(id, { nextPlan, ...(subjects && { subjects }) });
+    learnWhetherItRuns(id);
   }
   if (replaced?.id !== undefined) {
     store.set(chatRoomCanceledTransactionState, (held = []) => [...held, { id: replaced.id }]);
@@ -180,8 +189,12 @@ export function decisionTold(decided: Decided, { firstLessonDate, lessonFee }: D
       ? { offer: { ...offer, matching: { ...offer.matching, ...decision } } }
       : { offer, class_: { ...classes.get(classId), id: classId, nextPlan: decision } };
   changeWaiting((waiting) => [entry, ...waiting.filter((one) => !isOld(one))]);
-  if (classId !== undefined) classes.change(classId, { nextPlan: decision });
-  else offers.change(offer.id, ({ matching }) => ({ matching: { ...matching, ...decision } }));
+  if (classId === undefined) {
+    offers.change(offer.id, ({ matching }) => ({ matching: { ...matching, ...decision } }));
+    return;
+  }
+  classes.change(classId, { nextPlan: decision });
+  learnWhetherItRuns(classId);
 }
 
 /** The parent has thought better of it. `key` names what the deals know of it, if anything. */

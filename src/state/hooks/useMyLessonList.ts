@@ -2,7 +2,12 @@ import { useAtom, useAtomValue } from 'jotai';
 import { useEffect, useMemo, useState } from 'react';
 
 import type { Member } from '@/records/member';
-import { type EscrowHistory, hasEscrowHistory, narrowedTo } from '@/rules/escrowHistory';
+import {
+  type EscrowHistory,
+  hasEscrowHistory,
+  narrowedTo,
+  sortedByState,
+} from '@/rules/escrowHistory';
 import { EscrowUserApiService as api } from '@/services/EscrowUserApiService';
 import type { Id } from '@/utils/ids';
 
@@ -72,7 +77,7 @@ export function useMyLessonList({ userId }: { userId?: Id } = {}) {
 
   const targetId = escrowTargetUser?.id;
   return {
-    escrowHistoryList: useMemo(() => narrowedTo(held, targetId), [held, targetId]),
+    escrowHistoryList: useMemo(() => narrowedTo(sortedByState(held), targetId), [held, targetId]),
     setEscrowHistoryList,
     escrowTargetUserList,
     escrowTargetUser,

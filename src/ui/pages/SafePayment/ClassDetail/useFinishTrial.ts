@@ -1,6 +1,7 @@
 import { useAppNavigation } from '@/platform/navigation';
 import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
 import { endStamp } from '@/state/changes/safePayment';
+import { reloadClass } from '@/state/hooks/useEscrowClass';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { classes, saveRecord } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
@@ -24,6 +25,8 @@ export function useFinishTrial({ class_, isTutor, counterpart, showToast }: Clas
       changes: endStamp(isTutor),
       send: () => EscrowLessonClassApiService.finishDemoClass({ userId, classId }),
     });
+    // It has ended, or the other side has said meanwhile that it goes on.
+    void reloadClass(classId);
     if (!answer.isSuccess) return sayRefusal(answer, showToast);
     if (isTutor) showToast?.(AFTER_TRIAL.replace('\n', ' '));
   });

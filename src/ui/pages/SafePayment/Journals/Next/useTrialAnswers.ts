@@ -2,6 +2,7 @@ import { rootNavigation } from '@/platform/navigation';
 import { EscrowLessonClassApiService as api } from '@/services/EscrowLessonClassApiService';
 import type { ServiceResult } from '@/services/serverApi';
 import { endingAsked } from '@/state/changes/safePayment';
+import { reloadClass } from '@/state/hooks/useEscrowClass';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import type { Id } from '@/utils/ids';
 import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
@@ -24,6 +25,8 @@ export function useTrialAnswers(
   ) {
     if (!user || classId === undefined) return;
     const answer = await send({ userId: user.id, classId });
+    // The other side may have answered, too.
+    void reloadClass(classId);
     if (!answer.isSuccess) return sayRefusal(answer);
     closeOpener?.();
     onAccepted?.();

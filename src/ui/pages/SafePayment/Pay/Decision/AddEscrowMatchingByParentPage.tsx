@@ -2,11 +2,6 @@ import { useState } from 'react';
 
 import { useAppNavigation, useCheckedParams } from '@/platform/navigation';
 import { ValidateParentDecision } from '@/rules/escrow';
-import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
-import { EscrowLessonOfferApiService } from '@/services/EscrowLessonOfferApiService';
-import { decisionTold } from '@/state/changes/safePayment';
-import { useSyncMutation } from '@/state/queries/useSyncMutation';
-import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { useLeaveQuestion } from '@/ui/components/dialogs/useLeaveQuestion';
@@ -19,12 +14,14 @@ import { openSheet } from '@/ui/components/sheets/openSheet';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { Parser } from '@/utils/Parser';
 
+import { useTellDecision } from './useTellDecision';
+
 /** A parent tells date and fee of lessons that were agreed, before the tutor asks for money. */
 export default function AddEscrowMatchingByParentPage() {
   const navigation = useAppNavigation();
-  const { offer, classId, matching, isChangeToNormal, fromChat, onComplete } =
-    useCheckedParams<'AddEscrowMatchingByParentPage'>('classId');
-  const { user } = useLoginUser({ required: false });
+  const params = useCheckedParams<'AddEscrowMatchingByParentPage'>('classId');
+  const { offer, matching, fromChat } = params;
+  const tell = useTellDecision(params);
   const { toast, showToast } = usePageToast();
   const [date, setDate] = useState(matching?.firstLessonDate?.slice(0, 10) ?? '');
   const [fee, setFee] = useState(String(matching?.lessonFee || ''));
@@ -37,33 +34,6 @@ export default function AddEscrowMatchingByParentPage() {
   });
 
   const decision = { firstLessonDate: date, lessonFee: Number(fee) };
-  const { mutate: send } = useSyncMutation('add_escrow_matching_by_parent', async () => {
-    if (!user || !offer) return;
-    if (isChangeToNormal) {
-      if (classId === undefined) return;
-      const { isSuccess } = await EscrowLessonClassApiService.changeToNormalEscrowClass({
-        userId: user.id,
-        classId,
-        lessonType: 'normal',
-        matching: decision,
-      });
-      if (!isSuccess) return;
-      decisionTold({ offer, classId }, decision);
-      onComplete?.(decision);
-      return navigation.goBack();
-    }
-    const { isSuccess } = await EscrowLessonOfferApiService.addEscrowClassByParent({
-      userId: user.id,
-      offerId: offer.id,
-      matching: decision,
-    });
-    if (!isSuccess) return;
-    decisionTold({ offer }, decision);
-    // Whoever opened the form may open the next page.
-    navigation.goBack();
-    onComplete?.(decision);
-  });
-
   if (!offer) return <MissingPage />;
   const { systemMessage } = ValidateParentDecision(decision);
   return (
@@ -100,7 +70,7 @@ export default function AddEscrowMatchingByParentPage() {
         disabled={!!systemMessage}
         disabledButtonPressable
         style={styles.footer}
-        onPress={() => (systemMessage ? showToast(systemMessage) : void send())}
+        onPress={() => (systemMessage ? showToast(systemMessage) : void tell(decision))}
       />
     </PageView>
   );

@@ -1,0 +1,30 @@
+import { catchUp } from './safePayment';
+import { type Lessons, teach } from './scenarios/lessons';
+import { addLearners, addTutors } from './scenarios/members';
+import { Town } from './town';
+
+const held = 'confirmed' as const;
+const makeUp = { state: 'completed', journal: held } as const;
+
+test.each<[string, Partial<Lessons>, string]>([
+  ['two of four lessons', { periods: [[held, held]] }, 'in_progress'],
+  [
+    'two lessons and two more',
+    { periods: [[held, held]], makeUps: [makeUp, makeUp] },
+    'in_progress',
+  ],
+  ['all four', {}, 'finished'],
+  ['all four, and one more to come', { makeUps: [{ state: 'completed' }] }, 'in_progress'],
+  [
+    'all four, and one more that nobody has paid',
+    { makeUps: [{ state: 'requested' }] },
+    'finished',
+  ],
+])('lessons for a while, after %s', (_, lessons, state) => {
+  const town = new Town(() => {});
+  const pair = { tutor: addTutors(town).minji, parent: addLearners(town).seojun };
+  const all = { lessonType: 'short_term', periods: [[held, held, held, held]] } as const;
+  const class_ = teach(town, pair, { ...all, ...lessons } as Lessons);
+  catchUp(town);
+  expect(class_.state).toBe(state);
+});

@@ -6,7 +6,7 @@ import { requestPayment } from '../safePayment';
 import type { Town } from '../town';
 import { seatOf } from '../views/room';
 import { paymentSeenBy } from '../views/safePayment';
-import { addMember, daysAgo, hoursAgo, post, talk } from './build';
+import { addMember, daysAgo, hoursAgo, picture, post, talk } from './build';
 
 /** The service itself, as members meet it in their chats. */
 export const OFFICIAL = '1';
@@ -38,7 +38,12 @@ interface Friends {
 
 /** Talks in the states that a chat can show beside the usual one. */
 export function addChats(town: Town, { gorae, doyun, haeun }: Friends) {
-  addMember(town, 'admin', { id: OFFICIAL, nickname: '벨모과외', phoneNumber: '01000000001' });
+  addMember(town, 'admin', {
+    id: OFFICIAL,
+    nickname: '벨모과외',
+    phoneNumber: '01000000001',
+    primaryProfileImage: picture('official'),
+  });
   for (const member of [gorae, doyun]) {
     greet(
       town,

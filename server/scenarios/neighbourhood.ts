@@ -117,6 +117,7 @@ export function fillNeighbourhood(town: Town) {
     id: 1,
     academyName: '생각자람 수학학원',
     bannerTitle: '첫 달 레벨 테스트 무료',
+    academyLogo: picture('academy-maths'),
     introTitle: '답보다 생각을 먼저 묻는 학원',
     introImages: [picture('note')],
     address: { state: seoul, city: gangnam, town: { id: 3, name: '대치동' } },
@@ -124,15 +125,15 @@ export function fillNeighbourhood(town: Town) {
     grades: ['초등', '중등'],
     subjects: [{ name: '수학' }],
   });
-  for (const [academy_id, name] of [
-    ['8001', '생각자람 수학학원'],
-    ['8002', '글마루 국어논술'],
+  for (const [academy_id, name, logo] of [
+    ['8001', '생각자람 수학학원', 'academy-maths'],
+    ['8002', '글마루 국어논술', 'academy-korean'],
   ]) {
     town.jobAcademies.add({
       id: academy_id,
       academy_id,
       name,
-      logo_url: '',
+      logo_url: picture(logo).fileUrl ?? '',
       state_name: '서울특별시',
       city_name: '강남구',
       dong_name: '대치동',

@@ -4,7 +4,7 @@ import { useScreenSize } from '@/platform/screen';
 import type { AdBanner } from '@/records/banner';
 import { Color, Style } from '@/theme';
 import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';
-import { UrlImage } from '@/ui/components/images/UrlImage';
+import { SizedImage } from '@/ui/components/images/SizedImage';
 import { Text } from '@/ui/components/native';
 
 interface Props {
@@ -40,7 +40,7 @@ export function BannerCard({ banners, index = 0, onPress }: Props) {
             {banner.subTitle}
           </Text>
         </View>
-        <UrlImage url={banner.imageUrl} size={60} radius={0} style={styles.picture} />
+        <SizedImage source={banner.imageUrl} size={60} />
       </ThrottledPressable>
       {banners.length > 1 && (
         <View style={styles.counter} pointerEvents="none">
@@ -56,7 +56,6 @@ const styles = StyleSheet.create({
   texts: Style({ layout: ['fit'] }),
   bold: Style({ t: Platform.OS === 'ios' ? 'h3-b' : 'b1-b', tColor: Color.Grayscale_9 }),
   plain: Style({ t: 'c1-r', tColor: Color.Grayscale_7, mt: 6 }),
-  picture: { borderWidth: 0 },
   counter: Style({ position: { t: 72, r: 35 }, px: 8, py: 1, r: 100, bgColor: Color.Scrim_30 }),
   counterText: Style({ t: 'badge-m', tColor: Color.White }),
 });

@@ -18,7 +18,9 @@ interface Props {
 export const EmptyView = ({ picture, title, text, children }: Props) => (
   <Column style={styles.box}>
     <SizedImage source={picture} size={80} />
-    <Text style={styles.title}>{title}</Text>
+    <Text role="heading" aria-level={2} style={styles.title}>
+      {title}
+    </Text>
     {!!text && <Text style={styles.text}>{text}</Text>}
     {children}
   </Column>

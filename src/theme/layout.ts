@@ -1,4 +1,4 @@
-import { StyleSheet, type TextStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Color } from './color';
 import { Radius } from './space';
@@ -27,8 +27,6 @@ export const Layout = StyleSheet.create({
   selfEnd: { alignSelf: 'flex-end' },
   selfStretch: { alignSelf: 'stretch' },
   bgWhite: { backgroundColor: Color.White },
-  // For a text that is all one word: a browser that keeps words whole would part its last sign.
-  unbroken: { wordBreak: 'normal' } as TextStyle,
   _1_by_1: { aspectRatio: 1 },
   profileImage: { aspectRatio: 1, resizeMode: 'cover', borderRadius: Radius.lg },
   iconImage: { aspectRatio: 1, resizeMode: 'cover' },

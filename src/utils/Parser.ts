@@ -4,6 +4,7 @@ import * as lessons from './format/lessons';
 import * as numbers from './format/numbers';
 import * as salary from './format/salary';
 import * as texts from './format/texts';
+import { unbroken } from './format/unbroken';
 
 /** Turns records and values into the texts that screens show. */
 export class Parser {
@@ -37,7 +38,7 @@ export class Parser {
   static readonly getATags = texts.getATags;
   static readonly parseATags = texts.parseATags;
   static readonly Trim = texts.Trim;
-  static readonly unbroken = texts.unbroken;
+  static readonly unbroken = unbroken;
   static readonly joinNames = texts.joinNames;
   static readonly firstAndRest = texts.firstAndRest;
   static readonly parseUrl = texts.parseUrl;

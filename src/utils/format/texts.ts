@@ -1,8 +1,5 @@
 export const Trim = (text: string | null | undefined) => text?.trim() ?? '';
 
-/** Lines then break between syllables, as in a printed paragraph, and fill their width. */
-export const unbroken = (text: string) => text.replaceAll(' ', '\u00a0');
-
 /** 수학, 영어, 국어 */
 export const joinNames = (items: readonly { name?: string }[] | null | undefined) =>
   items?.map(({ name }) => name).join(', ') ?? '';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { Color, Layout, Style } from '@/theme';
+import { Color, Style } from '@/theme';
 import { Row } from '@/ui/components/layout/Row';
 
 import { Text } from '../native';
@@ -15,8 +15,6 @@ export interface DotTextProps {
   dotColor?: string;
   /** Height of the box that centres the dot: the text's line height. */
   dotHeight?: number;
-  /** Fills its lines, whatever the words: goes with texts made by `unbroken`. */
-  isUnbroken?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -32,15 +30,12 @@ export const DotText = ({
   dotSize = 3,
   dotColor = Color.Grayscale_5,
   dotHeight = 20,
-  isUnbroken,
   style,
 }: DotTextProps) => (
   <Row style={style}>
     <View style={[styles.dotBox, { height: dotHeight }]}>
       <Dot size={dotSize} color={dotColor} />
     </View>
-    <Text style={[Style({ t: tStyle, tColor }), styles.text, isUnbroken && Layout.unbroken]}>
-      {children}
-    </Text>
+    <Text style={[Style({ t: tStyle, tColor }), styles.text]}>{children}</Text>
   </Row>
 );

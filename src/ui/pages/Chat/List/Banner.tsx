@@ -5,7 +5,7 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { AdBanner } from '@/records/banner';
 import { useAdBanner } from '@/ui/hooks/useAdBanner';
 import { useLoginUser } from '@/state/session/useLoginUser';
-import { Color, Layout, Style } from '@/theme';
+import { Color, Style } from '@/theme';
 import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';
 import { UrlImage } from '@/ui/components/images/UrlImage';
 import { Text } from '@/ui/components/native';
@@ -56,6 +56,6 @@ const styles = {
     bgColor: Color.Grayscale_1,
   }),
   texts: Style({ layout: ['fit'] }),
-  bold: [Layout.unbroken, Style({ t: 'b1-b', tColor: Color.Grayscale_8 })],
-  small: [Layout.unbroken, Style({ t: 'c1-r', tColor: Color.Grayscale_6 })],
+  bold: Style({ t: 'b1-b', tColor: Color.Grayscale_8 }),
+  small: Style({ t: 'c1-r', tColor: Color.Grayscale_6 }),
 };

@@ -9,7 +9,6 @@ import { SimpleToggleSwitch } from '@/ui/components/toggles/SimpleToggleSwitch';
 
 interface Props {
   labelTitle: string;
-  /** Made by `unbroken`. */
   desc: string;
   toggleState?: boolean;
   onPressToggle: () => void;
@@ -48,7 +47,7 @@ export const SwitchItem = ({
 const styles = {
   box: Style({ g: 12, px: 16, py: 15, b: 1, r: 8, bgColor: Color.White }),
   title: [Layout.fit, Style({ t: 'b1-r', tColor: Color.Grayscale_8 })],
-  text: [Layout.unbroken, Style({ t: 'c1-r', tColor: Color.Grayscale_6 })],
+  text: Style({ t: 'c1-r', tColor: Color.Grayscale_6 }),
   more: Style({ self: 'start', g: 2, px: 10, py: 5, b: 1, r: 6 }),
   moreText: Style({ t: 'c1-r', tColor: Color.Grayscale_7 }),
 };

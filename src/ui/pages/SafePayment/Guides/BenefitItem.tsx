@@ -18,8 +18,8 @@ export const BenefitItem = ({ image, title, description, style }: Props) => (
   <Row style={[styles.row, style]}>
     <SizedImage source={image} size={60} />
     <Column style={Layout.fit}>
-      <Text style={[styles.title, Layout.unbroken]}>{Parser.unbroken(title)}</Text>
-      <Text style={[styles.text, Layout.unbroken]}>{Parser.unbroken(description)}</Text>
+      <Text style={styles.title}>{Parser.unbroken(title)}</Text>
+      <Text style={styles.text}>{Parser.unbroken(description)}</Text>
     </Column>
   </Row>
 );

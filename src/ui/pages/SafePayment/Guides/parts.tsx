@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 
-import { Color, Layout, Radius, Style } from '@/theme';
+import { Color, Radius, Style } from '@/theme';
 import { type GlyphName, VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { SizedImage, type SizedImageProps } from '@/ui/components/images/SizedImage';
 import { Divider } from '@/ui/components/labels/Divider';
@@ -22,7 +22,7 @@ interface WordsProps {
 
 /** A paragraph of a guide. */
 export const Words = ({ children, marked = [], style }: WordsProps) => (
-  <Text style={[styles.words, Layout.unbroken, style]}>
+  <Text style={[styles.words, style]}>
     {textRuns(Parser.unbroken(children), marked.map(Parser.unbroken), [styles.marked]).map(
       (run, index) => (
         <Text key={index} style={run.style}>

@@ -43,7 +43,7 @@ export function EscrowAgreeChatModal({ onConfirm, onCancel, onceNotAgree }: Prop
         </Text>
         <View style={styles.box}>
           <Text style={styles.heading}>안심결제란?</Text>
-          <Text style={[styles.text, Layout.unbroken]}>{Parser.unbroken(explanation)}</Text>
+          <Text style={styles.text}>{Parser.unbroken(explanation)}</Text>
           <TextButton
             title="자세히 알아보기"
             isOutline

@@ -56,9 +56,7 @@ export const NeedAgreeChatRuleModal = ({
         </Text>
         <View style={styles.box}>
           {(isEscrowPaymentOffer ? safeRules : directRules).map((rule, index) => (
-            <DotText key={index} isUnbroken>
-              {rule}
-            </DotText>
+            <DotText key={index}>{rule}</DotText>
           ))}
         </View>
         <Text style={styles.penalty}>

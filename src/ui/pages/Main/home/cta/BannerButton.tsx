@@ -6,7 +6,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { Color, Layout, Style } from '@/theme';
+import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { SizedImage } from '@/ui/components/images/SizedImage';
@@ -29,7 +29,7 @@ export function BannerButton({ icon, title, subTitle, onPress, style, containerS
       <Row style={[styles.card, style]} onPress={onPress}>
         <SizedImage source={icon ?? AppAssets.images.illustration._40.document} size={40} />
         <View style={styles.texts}>
-          <Text style={[styles.title, !/ /.test(title) && Layout.unbroken]}>{title}</Text>
+          <Text style={styles.title}>{title}</Text>
           {subTitle ? (
             <Row style={styles.next}>
               <Text style={styles.subTitle}>{subTitle}</Text>

@@ -26,7 +26,7 @@ test.each([
   [{ lessonType: 'regular' }, '고래밥님이 수업료를 결제해주셨어요!'],
 ])('a paid lesson %j reads %s', (data, title) => {
   const cta = { name: 'escrow_payment_completed', data: { nickname: '고래밥', ...data } };
-  expect(tutorCardOf(cta)?.title).toBe(title.replaceAll(' ', '\u00a0'));
+  expect(tutorCardOf(cta)?.title).toBe(title);
 });
 
 test('no card ever shows a missing value', () => {

@@ -71,9 +71,9 @@ test('a consultation that could not be sent can be sent again', async ({ page, c
     if (reply.status) await expectToast(page, /잠시 후 다시 시도 부탁드립니다/);
   }
   // It is on its way: there is nothing to ask for meanwhile.
-  await press(page, '과외 상담하기');
-  await press(page, '확인');
+  await button(page, '과외 상담하기').dispatchEvent('click');
   await expect(subject).toBeHidden();
+  await press(page, '확인');
   await expect(button(page, '상담내역 보기')).toBeVisible();
   expect((await offersTo(control, '102')).length).toBe(before + 1);
 });

@@ -1,10 +1,12 @@
 export {
   type AppNavigation,
+  closeRoute,
   layMainPageBeneath,
   navigationRef,
   rootNavigation,
   type RouteName,
   useAppNavigation,
+  usePageIdentity,
   useScreenParams,
 } from './navigation';
 export {
@@ -17,3 +19,4 @@ export {
 } from './routes';
 export { useAnswer } from './useAnswer';
 export { useCheckedParams } from './useCheckedParams';
+export { useGoesWith } from './useGoesWith';

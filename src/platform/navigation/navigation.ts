@@ -20,6 +20,8 @@ type ParamsArgument<Name extends RouteName> = undefined extends Params[Name]
 
 /** What a screen can do with the stack. Openers take it as their first argument. */
 export interface AppNavigation {
+  /** The route that this navigation belongs to. */
+  readonly key?: string;
   /** Returns to the open route of that name with the new params, or opens it on top. */
   navigate<Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>): void;
   /** Opens the route on top, also when one of that name is open already. */
@@ -58,6 +60,9 @@ function stepsTo(key: string, state: AnyState | undefined): Step[] | undefined {
   return undefined;
 }
 
+export const isRouteOpen = (key: string) =>
+  navigationRef.isReady() && !!stepsTo(key, navigationRef.getRootState());
+
 /** The stack that holds a route, with the route's place in it; nothing once the route is gone. */
 const placeInStack = (key: string, isPlace = (_: Step) => true): Step | undefined =>
   navigationRef.isReady()
@@ -81,7 +86,7 @@ function closeLowest(key: string) {
  * Closes that very route, and leaves what lies above it. Closings often come late or twice, so a
  * route that is gone already leaves the stack as it is.
  */
-function closeRoute(key: string) {
+export function closeRoute(key: string) {
   const place = placeInStack(key, ({ index }) => index > 0);
   if (!place) return closeLowest(key);
   const { state, index } = place;
@@ -135,6 +140,7 @@ function createAppNavigation(
 ): AppNavigation {
   const goBack = () => (key ? closeRoute(key) : navigator.dispatch(CommonActions.goBack()));
   return {
+    key,
     navigate: (name, ...[params]) =>
       navigator.dispatch(
         name === answering
@@ -201,4 +207,18 @@ export function useScreenParams<Name extends RouteName>(): Partial<NonNullable<P
     () => Object.fromEntries(Object.entries(params ?? {}).filter(([, value]) => value !== null)),
     [params],
   ) as Partial<NonNullable<Params[Name]>>;
+}
+
+const isId = (value: unknown) => typeof value === 'string' || typeof value === 'number';
+
+/** The page that asks, and the ids of the records that it was opened for. */
+export function usePageIdentity() {
+  const { key, params } = useContext(NavigationRouteContext) ?? {};
+  return useMemo(() => {
+    const records = Object.entries(params ?? {}).flatMap(([name, value]) => {
+      const id = isId(value) ? /(id|key)$/i.test(name) && value : (value?.id ?? value?.key);
+      return isId(id) ? [`${name} ${id}`] : [];
+    });
+    return { key, records: records.sort() };
+  }, [key, params]);
 }

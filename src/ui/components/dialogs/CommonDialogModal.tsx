@@ -1,7 +1,7 @@
 import { useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 
-import { useAppNavigation, useScreenParams } from '@/platform/navigation';
+import { useAppNavigation, useGoesWith, useScreenParams } from '@/platform/navigation';
 import { Color, Style } from '@/theme';
 
 import { quiet } from '../buttons/looks';
@@ -14,10 +14,11 @@ import * as styles from './dialogStyles';
 
 export default function CommonDialogModal() {
   const navigation = useAppNavigation();
-  const { title, description, body, buttons, onCompleteAgree, enableBackbutton } =
+  const { title, description, body, buttons, onCompleteAgree, enableBackbutton, page } =
     useScreenParams<'CommonDialogModal'>();
   const [isAgreed, setAgreed] = useState(false);
   const isBlocked = enableBackbutton === false;
+  useGoesWith(page);
 
   useLayoutEffect(() => {
     if (isBlocked) navigation.setOptions({ onGoBack: () => false });

@@ -8,6 +8,7 @@ import { Color, Radius, Space, Style } from '@/theme';
 import { TextButton, type TextButtonProps } from '../buttons/TextButton';
 import { AboveKeyboard } from '../layout/AboveKeyboard';
 import { Row } from '../layout/Row';
+import { useRestWhileWriting } from '../layout/useRestWhileWriting';
 
 export interface DialogButton extends Omit<TextButtonProps, 'onPress' | 'style'> {
   /** Closes the dialog itself, by calling `close`, if it should close. */
@@ -55,6 +56,7 @@ export function DialogFrame({
           role="dialog"
           aria-modal
           tabIndex={-1}
+          pointerEvents={useRestWhileWriting(card)}
           style={[styles.card, style, { borderRadius: radiusSize }]}
         >
           {children}

@@ -1,4 +1,4 @@
-import { type AppNavigation, navigationRef, rootNavigation } from '@/platform/navigation';
+import { type AppNavigation, closeRoute, navigationRef } from '@/platform/navigation';
 import { Color } from '@/theme';
 
 import type { DialogButton } from './DialogFrame';
@@ -7,26 +7,38 @@ import type { CommonDialogParams } from './params';
 
 type Texts = Pick<CommonDialogParams, 'title' | 'description' | 'body'>;
 
-/** Pressing a button twice must not ask the same question twice. Pictures alone don't tell which. */
-function isShowing({ title, description }: Texts) {
-  if (!title && !description) return false;
-  const top = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
-  const asked = top?.name === 'CommonDialogModal' && (top.params as Texts | undefined);
-  return asked && asked.title === title && asked.description === description;
-}
+/** Pictures alone don't tell which question it is. */
+const isSame = ({ title, description }: Texts, route?: { name: string; params?: Texts }) =>
+  !!(title || description) &&
+  route?.name === 'CommonDialogModal' &&
+  route?.params?.title === title &&
+  route?.params?.description === description;
+
+/** Pressing a button twice must not ask the same question twice. */
+const isShowing = (texts: Texts) =>
+  navigationRef.isReady() && isSame(texts, navigationRef.getCurrentRoute());
 
 export function ShowDialog(
   navigation: AppNavigation,
-  { title, description, body, buttons, onCompleteAgree, enableBackbutton }: CommonDialogParams,
+  {
+    title,
+    description,
+    body,
+    buttons,
+    onCompleteAgree,
+    enableBackbutton,
+    page,
+  }: CommonDialogParams,
 ): void {
-  const params = { title, description, body, buttons, onCompleteAgree, enableBackbutton };
+  const params = { title, description, body, buttons, onCompleteAgree, enableBackbutton, page };
   if (isShowing(params)) navigation.navigate('CommonDialogModal', params);
   else navigation.push('CommonDialogModal', params);
 }
 
 /** Takes a question away that has settled itself. */
 export function closeDialog(texts: Texts) {
-  if (isShowing(texts)) rootNavigation.goBack();
+  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  for (const route of state?.routes ?? []) if (isSame(texts, route)) closeRoute(route.key);
 }
 
 interface AlertDialog extends Texts {
@@ -36,7 +48,10 @@ interface AlertDialog extends Texts {
   onButtonPress?: () => void;
 }
 
-/** A question: a way out and an action, which runs once the dialog is closed. */
+/**
+ * A question about a page: a way out and an action, which runs once the dialog is closed. It goes
+ * with the page.
+ */
 export function ShowAlertDialog(
   navigation: AppNavigation,
   {
@@ -56,7 +71,8 @@ export function ShowAlertDialog(
       onButtonPress?.();
     },
   };
-  ShowDialog(navigation, { ...texts, buttons: [closeButton(cancelTitle), action] });
+  const buttons = [closeButton(cancelTitle), action];
+  ShowDialog(navigation, { ...texts, buttons, page: navigation.key });
 }
 
 interface ConfirmDialog extends Texts {

@@ -13,6 +13,8 @@ export interface CommonDialogParams {
   onCompleteAgree?: (isAgreed: boolean) => void;
   /** False: only a button closes the dialog. */
   enableBackbutton?: boolean;
+  /** The page that the question is about, and with which it goes. */
+  page?: string;
 }
 
 export interface FormDialogParams {

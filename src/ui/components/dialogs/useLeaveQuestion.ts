@@ -1,11 +1,20 @@
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
+import { useIsPageResting } from '@/platform/rest/pages';
 
 import { closeDialog, ShowAlertDialog } from './ShowDialog';
 
 /** The dialog is gone by then. */
 const DELAY_BEFORE_LEAVING = 100;
+
+const whileSending = {
+  title: '아직 전송하고 있어요',
+  description:
+    '지금 나가셔도 전송은 계속돼요.\n전송에 실패하면 작성하신 내용은 남지 않으니 조금만 기다려주세요.',
+  cancelTitle: '기다리기',
+  buttonTitle: '나가기',
+};
 
 interface Question {
   title: string;
@@ -25,13 +34,13 @@ export function useLeaveQuestion({
   isNeeded = () => true,
 }: Question) {
   const navigation = useAppNavigation();
+  const isSending = useIsPageResting(navigation.key);
   const leave = useEffectEvent(() => {
-    if (!isNeeded()) return true;
+    if (!isSending && !isNeeded()) return true;
     ShowAlertDialog(navigation, {
-      title,
-      description,
-      cancelTitle: stayTitle,
-      buttonTitle: leaveTitle,
+      ...(isSending
+        ? whileSending
+        : { title, description, cancelTitle: stayTitle, buttonTitle: leaveTitle }),
       onButtonPress: () => void setTimeout(navigation.goBack, DELAY_BEFORE_LEAVING),
     });
     return false;
@@ -39,6 +48,6 @@ export function useLeaveQuestion({
   useLayoutEffect(() => {
     navigation.setOptions({ onGoBack: () => leave() });
   }, [navigation]);
-  // A form that is sent meanwhile closes by itself.
-  useEffect(() => () => closeDialog({ title, description }), [title, description]);
+  // The answer settles that question.
+  useEffect(() => (isSending ? () => closeDialog(whileSending) : undefined), [isSending]);
 }

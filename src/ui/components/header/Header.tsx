@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useBackKey } from '@/platform/backKey/useBackKey';
@@ -10,6 +10,7 @@ import { Color, Style, ThemeDefaults } from '@/theme';
 import { ThrottledPressable } from '../buttons/ThrottledPressable';
 import { VectorIcon } from '../icons/VectorIcon';
 import { Row } from '../layout/Row';
+import { useRestWhileWriting } from '../layout/useRestWhileWriting';
 import { Text } from '../native';
 import type { HeaderProps } from './types';
 
@@ -20,6 +21,8 @@ export function Header({ options, back: previous, hidden }: HeaderProps) {
   const { title = '', headerTitle, headerRight, headerTintColor, isSingleHeader } = options;
   const back = options.headerBackVisible === false ? undefined : previous;
   const [buttonsWidth, setButtonsWidth] = useState(0);
+  const buttons = useRef<ViewInstance>(null);
+  const touches = useRestWhileWriting(buttons);
   // The title stays in the middle, and ends before whatever stands on the right.
   const side = Math.max(LEAST_SIDE, headerRight ? buttonsWidth + SPACE + GAP : 0);
 
@@ -70,6 +73,8 @@ export function Header({ options, back: previous, hidden }: HeaderProps) {
         )}
         {headerRight && (
           <Row
+            ref={buttons}
+            pointerEvents={touches}
             style={styles.right}
             onLayout={({ nativeEvent }) => setButtonsWidth(nativeEvent.layout.width)}
           >

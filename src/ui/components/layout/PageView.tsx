@@ -1,7 +1,7 @@
 import { HeaderHeightContext } from '@react-navigation/elements';
 import { NavigationContext } from '@react-navigation/native';
-import { type ReactNode, useContext, useEffect, useLayoutEffect } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ReactNode, useContext, useEffect, useLayoutEffect, useRef } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewInstance, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { keyboard } from '@/platform/keyboard';
@@ -13,6 +13,7 @@ import type { PageToast } from '../toast/usePageToast';
 import { useToast } from '../toast/useToast';
 import { AboveKeyboard, type AboveKeyboardProps } from './AboveKeyboard';
 import { Column } from './Column';
+import { useRestWhileWriting } from './useRestWhileWriting';
 
 export interface PageViewProps {
   /** Header title, set on the route once. */
@@ -56,6 +57,7 @@ export function PageView({
   const hasHeader = (useContext(HeaderHeightContext) ?? 0) > 0;
   const isAboveTabs = isInTabs(useContext(NavigationContext));
   const { Toast, showToast } = useToast();
+  const page = useRef<ViewInstance>(null);
 
   useLayoutEffect(() => {
     const options = { ...(title && { title }), ...(headerShown != null && { headerShown }) };
@@ -76,6 +78,8 @@ export function PageView({
   const isBelowHeader = headerEnabled ?? headerShown ?? hasHeader;
   return (
     <View
+      ref={page}
+      pointerEvents={useRestWhileWriting(page)}
       style={[styles.page, room]}
       onTouchStart={keyboardAutoDismiss ? keyboard.closeOnTouch : undefined}
     >

@@ -10,6 +10,7 @@ export default function ConfirmBottomSheetModal() {
         'description',
         'checkBoxText',
         'cancelButtonTitle',
+        'page',
       )}
     />
   );

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { useAnswer } from '@/platform/navigation';
+import { useAnswer, useGoesWith } from '@/platform/navigation';
 import { Color, Layout, Space, Style } from '@/theme';
 
 import { TextButton } from '../buttons/TextButton';
@@ -27,8 +27,10 @@ export function ConfirmSheet({
   buttonWrapperStyle,
   onConfirm,
   onCancel,
+  page,
 }: ConfirmBottomSheetParams) {
   const { closeAndAnswerLater } = useAnswer();
+  useGoesWith(page);
   const [isChecked, setChecked] = useState(false);
 
   return (

@@ -7,4 +7,8 @@ import type { ConfirmBottomSheetParams } from './params';
 export const OpenConfirmBottomSheet = (
   navigation: AppNavigation,
   params: ConfirmBottomSheetParams,
-): void => openSheet(navigation, 'ConfirmBottomSheetModal', params);
+): void =>
+  openSheet(navigation, 'ConfirmBottomSheetModal', {
+    ...params,
+    page: params.onConfirm && !params.isSingleButton ? navigation.key : undefined,
+  });

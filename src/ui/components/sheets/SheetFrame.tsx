@@ -9,6 +9,7 @@ import { animateExit } from '@/platform/sheetExit';
 import { Color, Layout } from '@/theme';
 
 import { AboveKeyboard } from '../layout/AboveKeyboard';
+import { useRestWhileWriting } from '../layout/useRestWhileWriting';
 import type { ToastPosition } from '../toast/Toast';
 import type { PageToast } from '../toast/usePageToast';
 import { useToast } from '../toast/useToast';
@@ -57,6 +58,7 @@ export function SheetCard({ style, ...props }: ViewProps) {
       role="dialog"
       aria-modal
       tabIndex={-1}
+      pointerEvents={useRestWhileWriting(card)}
       style={[styles.card, useReducedMotion() ? undefined : styles.rising, style]}
       {...props}
     />

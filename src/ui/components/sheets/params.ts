@@ -26,6 +26,8 @@ export interface ConfirmBottomSheetParams {
   /** Runs once the sheet has left the stack. Brings the cancel button with it. */
   onConfirm?: (isChecked: boolean) => void;
   onCancel?: () => void;
+  /** The page that the question is about, and with which it goes. */
+  page?: string;
 }
 
 export interface RadioButtonBottomSheetParams<Item extends SelectorItem = SelectorItem> {

@@ -42,15 +42,19 @@ export function useCertification(showToast: ShowToast) {
     if (expireTime === 0) tellExpiry();
   }, [expireTime]);
 
-  const request = useSyncMutation('request_certification_code', async () => {
-    setIncorrect(false);
-    code.setValue('');
-    setExpireTime(CODE_LIFETIME);
-    setRequested(true);
-    code.setFocused(true);
-    const { isSuccess } = await UserApiService.RequestCertificationCode(phoneNumber);
-    if (isSuccess) showToast('인증번호를 발송했어요.');
-  });
+  const request = useSyncMutation(
+    'request_certification_code',
+    async () => {
+      setIncorrect(false);
+      code.setValue('');
+      setExpireTime(CODE_LIFETIME);
+      setRequested(true);
+      code.setFocused(true);
+      const { isSuccess } = await UserApiService.RequestCertificationCode(phoneNumber);
+      if (isSuccess) showToast('인증번호를 발송했어요.');
+    },
+    { isAside: true },
+  );
 
   function lead(to: Certification) {
     switch (to.kind) {

@@ -30,14 +30,18 @@ export function useChatAlarm(showToast: ShowToast) {
   }, [userId, refetch, setAlarms]);
 
   const isOff = pushChatAlarm?.isOff === true;
-  const { mutate } = useSyncMutation('saveChatAlarm', async () => {
-    if (!userId) return;
-    const query = { userId, alarmType: 'chat', isOff: !isOff };
-    const { isSuccess } = await SettingApiService.SaveAlarm(query);
-    if (!isSuccess) return;
-    void refetch();
-    showToast(isOff ? '새 메시지 알림을 받습니다.' : '새 메시지 알림을 받지 않습니다.');
-  });
+  const { mutate } = useSyncMutation(
+    'saveChatAlarm',
+    async () => {
+      if (!userId) return;
+      const query = { userId, alarmType: 'chat', isOff: !isOff };
+      const { isSuccess } = await SettingApiService.SaveAlarm(query);
+      if (!isSuccess) return;
+      void refetch();
+      showToast(isOff ? '새 메시지 알림을 받습니다.' : '새 메시지 알림을 받지 않습니다.');
+    },
+    { isAside: true },
+  );
 
   return { isOff, toggle: () => void mutate() };
 }

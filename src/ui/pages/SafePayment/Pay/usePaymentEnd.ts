@@ -92,7 +92,8 @@ export function usePaymentEnd(
   }
 
   const { mutate: settle, isLoading } = useSyncMutation<StartedPayment>(
-    'settle_lesson_payment',
+    // A second page for the request has to say why it takes no other payment.
+    ['settle_lesson_payment', navigation.key],
     async (payment) => {
       const request = String(ids.transactionId);
       if (isOver.current) return;

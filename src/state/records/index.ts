@@ -1,10 +1,14 @@
+import type { JobOffer, PartnerAcademy } from '@/records/academy';
 import type { ChatRoom } from '@/records/chat';
+import type { CommunityItem, CommunityReply } from '@/records/community';
 import type { EscrowClass, EscrowTransaction, SessionReport } from '@/records/escrow';
+import type { LearningContentFile } from '@/records/learningContent';
 import type { LessonMatching } from '@/records/matching';
 import type { Member } from '@/records/member';
 import type { LessonOffer, SavedOfferTexts } from '@/records/offer';
 import type { LessonRequest } from '@/records/request';
 import type { LessonReview } from '@/records/review';
+import type { SafePlaceDetail } from '@/records/safePlace';
 import type { LessonTutor } from '@/records/tutor';
 
 import { recordHome, withOwn } from './recordHome';
@@ -62,10 +66,24 @@ export const rooms = recordHome<ChatRoom>('rooms', {
   parts: { lessonOffer: offers, members: { user: members } },
   idOf: ({ id, moduleType }) => (moduleType && id !== undefined ? `${moduleType} ${id}` : id),
 });
+export const replies = recordHome<CommunityReply>('replies', {
+  parts: { user: members },
+  idOf: ({ replyId }) => replyId,
+});
+export const posts = recordHome<CommunityItem>('posts', {
+  parts: { user: members, replies },
+  idOf: ({ communityId }) => communityId,
+});
+export const files = recordHome<LearningContentFile>('files');
+export const jobOffers = recordHome<JobOffer>('jobOffers', {
+  idOf: ({ job_offer_id }) => job_offer_id,
+});
+export const academies = recordHome<PartnerAcademy>('academies');
+export const places = recordHome<SafePlaceDetail>('places');
 /** By the id of the tutor who wrote them. */
 export const offerTexts = recordHome<SavedOfferTexts>('offerTexts');
 
-export { withOwn } from './recordHome';
+export { type RecordHome, withOwn } from './recordHome';
 export { type Save, saveRecord } from './saving';
 export { learnRecords, type Shape } from './shapes';
 export { type RecordsAtom, recordsAtom, useDetail, useRecord, useShownRecords } from './views';

@@ -57,7 +57,7 @@ export function useLiveChatList(
   /** The last answer may have left before these messages came. */
   const heardSince = useRef<ChatMessage[]>([]);
 
-  const { data, isFetching, isFetched, refetch } = useSyncQuery<ChatListEntry[]>(
+  const { missing, isFetching, refetch } = useSyncQuery<ChatListEntry[]>(
     queryKey,
     async ({ signal }) => {
       const askedAt = performance.now();
@@ -107,6 +107,5 @@ export function useLiveChatList(
   const filter = useSetAtom(ChatRoomFilterState);
   const filtered = useAtomValue(FilteredChatRoomListSelector);
   const rooms = useMemo(() => filtered.filter(isOwn), [filtered, isOwn]);
-  const loading = { isDone: !!data, hasFailed: isFetched && !isFetching, reload: refetch };
-  return { rooms, setRooms, loading, isConnected, refetch, filter };
+  return { rooms, setRooms, missing, isConnected, refetch, filter };
 }

@@ -35,7 +35,7 @@ export function useLiveChatRoom(
   const isFocused = useIsFocused();
   const name = useMemo(() => roomName(module, roomId), [module, roomId]);
 
-  const { isLoading, isFetching, isFetchedAfterMount, refetch } = useSyncQuery<Id>(
+  const { data, missing, isLoading, isFetching, refetch } = useSyncQuery<Id>(
     queryKey,
     async ({ signal }) => {
       const doubtful = unsureKeys(getConversation(name));
@@ -49,7 +49,8 @@ export function useLiveChatRoom(
       takeRoom(name, room, askedAt);
       return room.id;
     },
-    { enabled: false },
+    // Each visit asks anew, and knows whether it has heard.
+    { enabled: false, gcTime: 0 },
   );
   // What is loaded before the hub tells of the room must be loaded again.
   const isInFront = useAppState() === 'active' && userId !== undefined;
@@ -89,14 +90,14 @@ export function useLiveChatRoom(
     if (sameId(readerId, userId)) clearUnread(name);
   });
 
+  const isUnheard = !getConversation(name).isLoaded;
   return {
     isConnected,
-    isLoading,
+    /** Nothing is known yet of what was said. */
+    isLoading: isLoading && isUnheard,
     isFetching,
-    /** Also a room that was known before is loaded anew when it opens. */
-    isLoaded: isFetchedAfterMount,
-    /** Nothing is known of what was said. A later load may fail without harm. */
-    hasFailed: isFetchedAfterMount && !isFetching && !getConversation(name).isLoaded,
+    isLoaded: data !== undefined,
+    missing: isUnheard ? missing : undefined,
     refetch,
     ...(isOpen && { room, me, target }),
   };

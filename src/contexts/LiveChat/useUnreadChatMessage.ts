@@ -28,8 +28,10 @@ export function useUnreadChatMessage({ needFetch = false, moduleType }: Options 
       if (!userId) return;
       const answer = await ChatApiService.GetUnreadChatMessage(userId, moduleType, signal);
       // Also an answer like the last one takes back what pushes have added meanwhile.
-      if (answer.isSuccess)
-        setUnread({ lesson: answer.lesson ?? [], academy: answer.academy ?? [] });
+      if (!answer.isSuccess) return;
+      const unread = { lesson: answer.lesson ?? [], academy: answer.academy ?? [] };
+      setUnread(unread);
+      return unread;
     },
     { staleTime: 60_000 },
   );

@@ -69,7 +69,7 @@ interface Options {
   onRefused?: (alertMessage: string) => void;
 }
 
-/** One list of one class. A failed load takes nothing away. */
+/** One list of one class. */
 export function useClassList<Row>(
   { name, records, load }: ClassList<Row>,
   classId: Id | undefined,
@@ -77,7 +77,7 @@ export function useClassList<Row>(
 ) {
   const { user } = useLoginUser({ required: false });
   const userId = user?.id;
-  const { data, isFetching, isFetched, refetch } = useSyncQuery<Row[]>(
+  const { data, missing, refetch } = useSyncQuery<Row[]>(
     [name, userId, String(classId)],
     async ({ signal }) => {
       const answer = await load({ userId: userId!, classId: classId! }, signal);
@@ -87,14 +87,9 @@ export function useClassList<Row>(
     {
       records,
       enabled: isWanted && userId !== undefined && classId !== undefined,
-      structuralSharing: (held, loaded) => loaded ?? held ?? null,
     },
   );
-  return {
-    rows: data ?? undefined,
-    hasFailed: !data && isFetched && !isFetching,
-    reload: refetch,
-  };
+  return { rows: data, missing, reload: refetch };
 }
 
 /** To be called once the server has accepted it. A list that was never loaded stays so. */
@@ -104,7 +99,7 @@ export function changeClassList<Row>(
   next: (rows: Row[]) => Row[],
 ) {
   const key = [name, store.get(LoginUserIDState), String(classId)];
-  queryClient.setQueryData<Row[] | null>(key, (held) => {
+  queryClient.setQueryData<Row[]>(key, (held) => {
     if (!held) return held;
     const rows = next(held);
     store.set(learnRecords, records, rows);

@@ -60,6 +60,7 @@ export function useAdList() {
       if (!user?.userRole || !regions) return;
       const ads = await load(user, regions, signal);
       if (ads) await show(ads, () => !signal.aborted);
+      return ads;
     },
     { enabled: false },
   );

@@ -41,9 +41,12 @@ export function useAvailableReviewForm(
           signal,
         );
       if (signal.aborted) return;
-      if (!isSuccess || !(consulting_and_demo || class_and_finish)) return onFail?.(systemMessage);
+      if (!isSuccess || !(consulting_and_demo || class_and_finish)) {
+        return void onFail?.(systemMessage);
+      }
       const available = { consulting_and_demo, class_and_finish };
       setAnswer({ about: counterpart, available });
+      return available;
     },
     { enabled: false },
   );

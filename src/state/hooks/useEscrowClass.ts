@@ -31,12 +31,12 @@ export function useEscrowClass(classId: Id | undefined) {
   const { user } = useLoginUser({ required: false });
   const userId = user?.id;
   const held = useRecord(classes, classId);
-  const { isFetching, isFetched, refetch } = useSyncQuery<EscrowClass>(
+  const { missing, refetch } = useSyncQuery<EscrowClass>(
     ['escrow_class_detail', userId, String(classId)],
     ({ signal }) => load(userId!, classId!, signal),
     { records: classes, enabled: userId !== undefined && classId !== undefined },
   );
   // Reviews and chats name classes of which they know little.
   const class_ = held?.offer && held.state ? held : undefined;
-  return { class_, hasFailed: !class_ && isFetched && !isFetching, reload: refetch };
+  return { class_, missing: class_ ? undefined : missing, reload: refetch };
 }

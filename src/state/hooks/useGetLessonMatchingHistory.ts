@@ -7,7 +7,7 @@ import { useSessionData } from './useSessionData';
 /** The deals of the member that are paid directly. Without the flag only `refetch` loads them. */
 export function useGetLessonMatchingHistory(force: boolean) {
   const { user } = useLoginUser();
-  const { value, setValue, isFetching, isFetched, refetch } = useSessionData({
+  const { value, setValue, missing, refetch } = useSessionData({
     key: 'lesson_matching_history',
     atom: LessonMatchingHistoryListState,
     user,
@@ -25,8 +25,7 @@ export function useGetLessonMatchingHistory(force: boolean) {
   return {
     lessonMatchingHistoryList: value,
     setLessonMatchingHistoryList: setValue,
-    isFetching,
-    isFetched,
+    missing,
     refetch,
   };
 }

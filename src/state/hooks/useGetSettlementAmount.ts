@@ -19,7 +19,9 @@ export function useGetSettlementAmount({ isTutor, userId }: { isTutor: boolean; 
         await EscrowUserApiService.getSettlementAmount({ userId }, signal);
       // An answer that comes after a logout must not greet the next member.
       if (!isSuccess || signal.aborted) return;
-      store.set(EscrowSettlementAmountState, { isOnEscrowClass, waitingSettlementAmount });
+      const amount = { isOnEscrowClass, waitingSettlementAmount };
+      store.set(EscrowSettlementAmountState, amount);
+      return amount;
     },
     { enabled: false },
   );

@@ -16,26 +16,27 @@ import { LoginUserIDState } from '../atoms/session';
 import { useSyncQuery } from '../queries/useSyncQuery';
 import { store } from '../store';
 
-/** Brings one of the lists. A failed load leaves what was there. */
-function useLoad(key: string, userId: Id | undefined, load: Load) {
-  const { isFetched, isFetching, refetch } = useSyncQuery<boolean>(
+/** Brings one of the lists. */
+function useLoad(key: string, userId: Id | undefined, ask: Load) {
+  const load = useSyncQuery<true>(
     [key, userId],
     async ({ signal }) => {
-      if (userId === undefined) return false;
+      if (userId === undefined) return;
       const owner = store.get(LoginUserIDState);
       const askedAt = performance.now();
-      const keep = await load(userId, signal);
+      const keep = await ask(userId, signal);
       // An answer that comes after a logout must not greet the next member.
-      if (!keep || signal.aborted || store.get(LoginUserIDState) !== owner) return false;
+      if (!keep || signal.aborted || store.get(LoginUserIDState) !== owner) return;
       keep(askedAt);
       return true;
     },
     { enabled: false },
   );
+  const { refetch } = load;
   useEffect(() => {
     if (userId !== undefined) void refetch();
   }, [userId, refetch]);
-  return { hasEnded: isFetched && !isFetching, refetch };
+  return load;
 }
 type Load = (userId: Id, signal: AbortSignal) => Promise<((askedAt: number) => void) | undefined>;
 
@@ -75,6 +76,14 @@ export function useMyLessonList({ userId }: { userId?: Id } = {}) {
   const finished = useLoad('escrow_matching_finish', userId, loadFinished);
   const running = useLoad('escrow_matching_progress', userId, loadRunning);
 
+  const lists = [waiting, finished, running];
+  const reload = () => {
+    for (const { refetch } of [targets, ...lists]) void refetch();
+  };
+  const isComplete = !!held?.inProgressList && !!held.waitingList && !!held.finishedList;
+  const hasFailed =
+    lists.some(({ missing }) => missing?.hasFailed) && !lists.some(({ isLoading }) => isLoading);
+
   const targetId = escrowTargetUser?.id;
   return {
     escrowHistoryList: useMemo(() => narrowedTo(sortedByState(held), targetId), [held, targetId]),
@@ -83,11 +92,8 @@ export function useMyLessonList({ userId }: { userId?: Id } = {}) {
     escrowTargetUser,
     setEscrowTargetUser,
     escrowHistoryExist: hasEscrowHistory(held),
-    /** Each list has come or failed. */
-    isLoaded: [waiting, finished, running].every(({ hasEnded }) => hasEnded),
+    /** One of the lists, at least. */
+    missing: isComplete ? undefined : { hasFailed, reload },
     refetchWaitingList: waiting.refetch,
-    reload() {
-      for (const { refetch } of [targets, waiting, finished, running]) void refetch();
-    },
   };
 }

@@ -1,13 +1,15 @@
+import type { LessonTutor } from '@/records/tutor';
 import { LessonTutorApiService } from '@/services/LessonTutorApiService';
 
 import { MyLessonTutorDetailState } from '../atoms/lessons';
 import { useLoginUser } from '../session/useLoginUser';
+import { store } from '../store';
 import { useSessionData } from './useSessionData';
 
 /** The introduction of the signed-in tutor. */
 export function useMyLessonTutor(force?: boolean, onError?: (systemMessage?: string) => void) {
   const { user, isTutor } = useLoginUser();
-  const { value, setValue, isFetching, refetch } = useSessionData({
+  const { data, value, setValue, missing, refetch } = useSessionData<LessonTutor>({
     key: 'my_lesson_tutor',
     atom: MyLessonTutorDetailState,
     user,
@@ -18,9 +20,20 @@ export function useMyLessonTutor(force?: boolean, onError?: (systemMessage?: str
         id,
         signal,
       );
-      if (isSuccess) return tutor && Object.keys(tutor).length > 0 ? tutor : undefined;
+      // Who has written none yet gets an empty one.
+      if (isSuccess) return tutor ?? ({} as LessonTutor);
       if (!signal.aborted) onError?.(systemMessage);
     },
+    keep: (tutor, askedAt) =>
+      Object.keys(tutor).length > 0 && store.set(MyLessonTutorDetailState, tutor, askedAt),
   });
-  return { isFetching, lessonTutor: value, setLessonTutor: setValue, refetch };
+  const hasNone = !value && !!user && (!!data || !isTutor);
+  return {
+    lessonTutor: value,
+    /** Nothing is written yet. */
+    hasNone,
+    missing: hasNone ? undefined : missing,
+    setLessonTutor: setValue,
+    refetch,
+  };
 }

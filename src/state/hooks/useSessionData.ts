@@ -27,7 +27,7 @@ interface SessionData<Value> {
  * Data of the signed-in member in an atom that all screens share. Only a load that brought
  * something writes the atom, so that local changes last until then and a failure loses nothing.
  */
-export function useSessionData<Value>({
+export function useSessionData<Value extends NonNullable<unknown>>({
   key,
   atom,
   user,
@@ -49,11 +49,7 @@ export function useSessionData<Value>({
       if (loaded !== undefined && !isLate) keep(loaded, askedAt);
       return loaded;
     },
-    {
-      enabled: false,
-      // A failed load leaves the last answer in the cache, too.
-      structuralSharing: (held, loaded) => loaded ?? held ?? null,
-    },
+    { enabled: false },
   );
 
   const { refetch } = query;
@@ -64,5 +60,7 @@ export function useSessionData<Value>({
     if (force || store.get(atom) === undefined) void refetch();
   }, [userId, userRole, isWanted, force, atom, refetch]);
 
-  return { ...query, value, setValue };
+  const missing =
+    value === undefined ? { hasFailed: false, reload: refetch, ...query.missing } : undefined;
+  return { ...query, value, setValue, missing };
 }

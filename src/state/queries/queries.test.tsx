@@ -23,10 +23,26 @@ function deferred<Result>() {
 describe('useSyncQuery', () => {
   const off = { enabled: false };
 
-  test('keeps "nothing" as the data of a loader that returns none', async () => {
-    const { result } = await renderHook(() => useSyncQuery('a', async () => {}, off), { wrapper });
-    await act(async () => void (await result.current.refetch()));
-    expect(result.current).toMatchObject({ data: null, isFetched: true });
+  test('takes no failure for an answer: it says so, loads again, and keeps what came', async () => {
+    const load = jest.fn<Promise<string[] | undefined>, []>(async () => undefined);
+    const open = () => renderHook(() => useSyncQuery('a', load), { wrapper });
+    const first = await open();
+    expect(first.result.current).toMatchObject({ missing: { hasFailed: true } });
+    expect(first.result.current.data).toBeUndefined();
+
+    const { result: answer, end } = deferred<string[]>();
+    load.mockReturnValueOnce(answer);
+    const second = await open();
+    expect(second.result.current).toMatchObject({ missing: { hasFailed: false } });
+    await end([]);
+    for (const { result } of [first, second]) {
+      expect(result.current).toMatchObject({ data: [] });
+      expect(result.current.missing).toBeUndefined();
+    }
+
+    await act(async () => void (await second.result.current.refetch()));
+    expect(load).toHaveBeenCalledTimes(3);
+    expect(second.result.current).toMatchObject({ data: [] });
   });
 
   test('shares one load among those who ask while it runs', async () => {

@@ -1,18 +1,30 @@
 import { type QueryKey, useQuery, type UseQueryOptions } from '@tanstack/react-query';
-import { useCallback } from 'react';
+import { useCallback, useMemo } from 'react';
 
 import { type Shape, useShownRecords } from '../records';
 import { loadRecords } from './loadRecords';
 import { useCancelOnLeave } from './useCancelOnLeave';
 
-type Loader<Data> = (context: { signal: AbortSignal }) => Promise<Data | null | undefined | void>;
-type Options<Data> = Omit<UseQueryOptions<Data | null>, 'queryKey' | 'queryFn'> & {
+/** Brings nothing when it fails, and something whenever it doesn't. */
+type Loader<Data> = (context: { signal: AbortSignal }) => Promise<Data | undefined>;
+type Options<Data> = Omit<UseQueryOptions<Data>, 'queryKey' | 'queryFn'> & {
   /** Where the data carry records that other screens show, too. */
   records?: Shape;
 };
 
-/** One load of the shared cache, stopped when the screen needs it no longer. */
-export function useSyncQuery<Data>(
+/** Why data are not there. `NotLoaded` tells it in their place. */
+export interface Missing {
+  /** False while they may still come. */
+  hasFailed: boolean;
+  reload: () => unknown;
+}
+type Load<Data> = { data: Data; missing?: undefined } | { data?: undefined; missing: Missing };
+
+/**
+ * One load of the shared cache, stopped when the screen needs it no longer. A failure is no answer:
+ * what came before stays, and without anything the data are `missing`.
+ */
+export function useSyncQuery<Data extends NonNullable<unknown>>(
   key: QueryKey | string,
   load: Loader<Data>,
   { records, ...options }: Options<Data> = {},
@@ -20,21 +32,25 @@ export function useSyncQuery<Data>(
   const queryKey = typeof key === 'string' ? [key] : key;
   useCancelOnLeave(queryKey, 'cancel query');
 
-  const query = useQuery<Data | null>({
+  const query = useQuery<Data>({
     ...options,
     queryKey,
-    // The cache takes null for "nothing", but not undefined.
-    queryFn: async (context) => (await loadRecords(records, () => load(context))) ?? null,
+    queryFn: async (context) => {
+      const data = await loadRecords(records, () => load(context));
+      if (data === undefined) throw new Error('Nothing came.');
+      return data;
+    },
   });
-  const { refetch } = query;
+  const { refetch, isError: hasFailed } = query;
+  /** Joins a load that runs already. */
+  const reload = useCallback(() => refetch({ cancelRefetch: false }), [refetch]);
+  const data = useShownRecords(records, query.data);
+  const missing = useMemo<Missing>(() => ({ hasFailed, reload }), [hasFailed, reload]);
+  const shown: Load<Data> = data === undefined ? { missing } : { data };
   return {
-    data: useShownRecords(records, query.data),
+    ...shown,
     isFetching: query.isFetching,
     isLoading: query.isLoading,
-    isFetched: query.isFetched,
-    isFetchedAfterMount: query.isFetchedAfterMount,
-    isStale: query.isStale,
-    /** Joins a load that runs already. */
-    refetch: useCallback(() => refetch({ cancelRefetch: false }), [refetch]),
+    refetch: reload,
   };
 }

@@ -54,11 +54,13 @@ export function useAdBanner(userId: Id | undefined, userRole: UserRole | undefin
         await UserApiService.GetAdBanner(query);
       if (!isSuccess || !(chatList || mainList || rankingList)) return;
       if (store.get(LoginUserIDState) !== owner) return;
-      store.set(AdBannerListState, {
+      const lists = {
         chatList: chatList ?? [],
         mainList: mainList ?? [],
         rankingList: rankingList ?? [],
-      });
+      };
+      store.set(AdBannerListState, lists);
+      return lists;
     },
     { enabled: false },
   );

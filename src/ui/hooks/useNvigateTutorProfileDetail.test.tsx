@@ -8,11 +8,12 @@ import { useNvigateTutorProfileDetail } from './useNvigateTutorProfileDetail';
 
 let mockUser: Partial<LoginUser>;
 let mockRequests: object[] | undefined;
+const mockLoad = jest.fn();
 jest.mock('@/state/session/useLoginUser', () => ({
   useLoginUser: () => ({ user: mockUser, isTutor: mockUser.userRole === 'tutor' }),
 }));
 jest.mock('@/state/hooks/useMyLessonRequests', () => ({
-  useMyLessonRequests: () => ({ lessonRequests: mockRequests }),
+  useMyLessonRequests: () => ({ lessonRequests: mockRequests, refetch: mockLoad }),
 }));
 
 const navigate = jest.spyOn(rootNavigation, 'navigate').mockImplementation(() => {});
@@ -23,7 +24,7 @@ async function goTo(user: object, member: Partial<LoginUser>, requests?: object[
   mockUser = member;
   mockRequests = requests;
   const { result } = await renderHook(() => useNvigateTutorProfileDetail({ showToast }));
-  result.current.goTutorDetailPage({ id: 1, user: user as Member });
+  await result.current.goTutorDetailPage({ id: 1, user: user as Member });
   return [...showToast.mock.calls.flat(), ...navigate.mock.calls.map(([name]) => name)];
 }
 
@@ -53,13 +54,22 @@ test.each([
 
 test.each([
   ['a tutor without an introduction', { userRole: 'tutor' }, [open], '완전인증이 필요해요'],
-  ['a student whose requests are not loaded', { userRole: 'tutee' }, undefined, /^모집중인 공고/],
   ['a parent without an open request', { userRole: 'parent' }, [closed], /^모집중인 공고/],
 ] as const)('%s is told what is missing', async (_, member, requests, title) => {
-  expect(await goTo({}, member, requests && [...requests])).toEqual(['ConfirmBottomSheetModal']);
+  expect(await goTo({}, member, [...requests])).toEqual(['ConfirmBottomSheetModal']);
   expect(navigate.mock.calls[0]![1]).toMatchObject({ title: expect.stringMatching(title) });
 });
 
 test('one open request shows a parent every tutor', async () => {
   expect(await goTo({}, { userRole: 'parent' }, [closed, open])).toEqual(['LessonTutorDetailPage']);
+});
+
+test.each([
+  ['has come', [open], ['LessonTutorDetailPage']],
+  ['has come empty', [], ['ConfirmBottomSheetModal']],
+  ['could not be loaded', undefined, []],
+])('a student is judged once the list of requests %s', async (_, data, expected) => {
+  jest.spyOn(rootNavigation, 'isFocused').mockReturnValue(true);
+  mockLoad.mockResolvedValue({ data });
+  expect(await goTo({}, { userRole: 'tutee' })).toEqual(expected);
 });

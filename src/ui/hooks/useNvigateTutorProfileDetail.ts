@@ -12,7 +12,7 @@ export function useNvigateTutorProfileDetail({
 }: { showToast?: (message: string) => void } = {}) {
   const navigation = useAppNavigation();
   const { user, isTutor } = useLoginUser();
-  const { lessonRequests } = useMyLessonRequests(true);
+  const { lessonRequests, refetch } = useMyLessonRequests(true);
 
   const askForVerification = () =>
     navigation.navigate('ConfirmBottomSheetModal', {
@@ -36,7 +36,7 @@ export function useNvigateTutorProfileDetail({
     });
 
   /** `removeUser` takes the tutor out of the caller's list. */
-  const goTutorDetailPage = (
+  const goTutorDetailPage = async (
     lessonTutor?: Partial<LessonTutor>,
     removeUser?: (user?: Member) => void,
   ) => {
@@ -44,7 +44,10 @@ export function useNvigateTutorProfileDetail({
     if (isBlock) return showToast?.('차단한 선생님의 소개서는 볼 수 없어요.');
     if (deletedAt) return showToast?.('탈퇴한 선생님의 소개서는 볼 수 없어요.');
     if (isBlack) return;
-    if (canSeeTutors(user, lessonRequests)) {
+    // Nobody is told that a request is missing before the requests are known.
+    const requests = isTutor ? undefined : (lessonRequests ?? (await refetch()).data);
+    if (!isTutor && (!requests || !navigation.isFocused())) return;
+    if (canSeeTutors(user, requests)) {
       return navigation.navigate('LessonTutorDetailPage', {
         lessonTutor: lessonTutor ?? {},
         removeUser,

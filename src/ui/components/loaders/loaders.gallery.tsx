@@ -4,6 +4,7 @@ import { Style } from '@/theme';
 import type { GallerySection } from '@/ui/gallery/types';
 
 import { CommunityLoadingList } from '../lists/CommunityLoadingList';
+import { NotLoaded } from './NotLoaded';
 import { PageIndicator } from './PageIndicator';
 import { UnopenedPage } from './UnopenedPage';
 
@@ -19,6 +20,7 @@ export default {
         </View>
       ),
     },
+    { name: 'NotLoaded', render: () => <NotLoaded hasFailed reload={() => {}} /> },
     {
       name: 'UnopenedPage',
       render: () => (

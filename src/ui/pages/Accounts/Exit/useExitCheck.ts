@@ -9,14 +9,16 @@ export function useExitCheck(onAnswer: (canExit: boolean) => void) {
   const { user } = useLoginUser();
   const { refetch } = useSyncQuery(
     ['check_exit_before_notice', user?.id, user?.userRole],
-    ({ signal }) => EscrowUserApiService.checkExit({ userId: user!.id }, signal),
+    async ({ signal }) => {
+      const answer = await EscrowUserApiService.checkExit({ userId: user!.id }, signal);
+      if (answer.isSuccess) return answer;
+      console.log('exit check', answer.systemMessage);
+    },
     { enabled: false },
   );
   return async () => {
     if (!user?.userRole) return;
-    const { data } = await refetch();
-    if (!navigation.isFocused()) return;
-    if (data?.isSuccess) onAnswer(data.canExitState !== false);
-    else console.log('exit check', data?.systemMessage);
+    const { data, isSuccess } = await refetch();
+    if (isSuccess && navigation.isFocused()) onAnswer(data.canExitState !== false);
   };
 }

@@ -27,7 +27,7 @@ const kinds = [
 export function ApplyOfferTab() {
   const navigation = useAppNavigation();
   const { user } = useLoginUser({ required: false });
-  const { loading } = useChatRooms('academy');
+  const { missing } = useChatRooms('academy');
   const { chatRooms, bookmarkChatRooms } = useAtomValue(ChatRoomListSelector);
   const [kind, setKind] = useState('');
   const banner = useChatBanner();
@@ -66,7 +66,7 @@ export function ApplyOfferTab() {
       pinned={bookmarkChatRooms.filter(isAcademyEntry).filter(isShown)}
       others={chatRooms.filter(isAcademyEntry).filter(isShown)}
       hasLastLine
-      loading={loading}
+      missing={missing}
       renderRoom={renderRoom}
       header={
         banner && (

@@ -3,15 +3,16 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { memo, useCallback, useRef } from 'react';
 import { View } from 'react-native';
 
-import { isAcademyEntry, roomIdOf, type useLiveChatList } from '@/contexts/LiveChat';
+import { isAcademyEntry, roomIdOf } from '@/contexts/LiveChat';
 import type { ChatListEntry } from '@/records/chat';
+import type { Missing } from '@/state/queries/useSyncQuery';
 import { Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Divider } from '@/ui/components/labels/Divider';
 import { EmptyView } from '@/ui/components/lists/EmptyView';
 import { List } from '@/ui/components/lists/List';
-import { MissingRows } from '@/ui/components/lists/MissingRows';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { useKeptPlace } from '@/ui/components/lists/useKeptPlace';
 
 interface NoChatsProps {
@@ -42,8 +43,8 @@ interface Props<Entry extends ChatListEntry> {
   renderRoom: (entry: Entry) => ReactElement | null;
   header?: ReactElement;
   empty: ReactElement;
-  /** How the loading goes, where this list is the one that loads. */
-  loading?: ReturnType<typeof useLiveChatList>['loading'];
+  /** Where this list is the one that loads. */
+  missing?: Missing;
 }
 
 interface RoomRowProps {
@@ -63,7 +64,7 @@ export function ChatRoomList<Entry extends ChatListEntry>({
   renderRoom,
   header,
   empty,
-  loading,
+  missing,
 }: Props<Entry>) {
   const line = hasLastLine || others.length > 0 ? pinned.length - 1 : -1;
   const renderItem = useCallback(
@@ -89,7 +90,7 @@ export function ChatRoomList<Entry extends ChatListEntry>({
         String((isAcademyEntry(entry) ? entry.apply_id : roomIdOf(entry)) ?? index)
       }
       ListHeaderComponent={header}
-      ListEmptyComponent={loading && !loading.isDone ? <MissingRows {...loading} /> : empty}
+      ListEmptyComponent={missing ? <NotLoaded {...missing} /> : empty}
     />
   );
 }

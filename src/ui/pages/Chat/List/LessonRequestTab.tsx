@@ -54,7 +54,7 @@ export function LessonRequestTab({ directUnreadMessageCount, escrowUnreadMessage
   const navigation = useAppNavigation();
   const { user } = useLoginUser({ required: false });
   const { goSearchRequest } = useSearchLesson(navigation);
-  const { loading } = useChatRooms('lesson');
+  const { missing } = useChatRooms('lesson');
   const { chatRooms, bookmarkChatRooms } = useAtomValue(ChatRoomListSelector);
   const [method, setMethod] = useState<LessonPaymentMethod>();
   const banner = useChatBanner();
@@ -92,7 +92,7 @@ export function LessonRequestTab({ directUnreadMessageCount, escrowUnreadMessage
       pinned={pinned.filter(isShown)}
       others={others.filter(isShown)}
       hasLastLine
-      loading={loading}
+      missing={missing}
       renderRoom={renderRoom}
       header={
         banner && (

@@ -22,11 +22,11 @@ function useRoomFilter(keeps: (entry: ChatListEntry) => boolean) {
 export function LessonTutorTab({ selectedRequestId }: { selectedRequestId?: Id }) {
   const { isKept, ...filter } = useRequestFilter(selectedRequestId);
   useRoomFilter(isKept);
-  const { loading } = useChatRooms('lesson');
+  const { missing } = useChatRooms('lesson');
   return (
     <View style={Layout.fit}>
       <RequestFilter {...filter} />
-      <TutorRooms hasRequest={!!filter.choice.request} loading={loading} />
+      <TutorRooms hasRequest={!!filter.choice.request} missing={missing} />
     </View>
   );
 }

@@ -31,12 +31,12 @@ function TutorLabels({ room }: { room: ChatRoom }) {
   );
 }
 
-interface Props extends Pick<ComponentProps<typeof ChatRoomList>, 'loading'> {
+interface Props extends Pick<ComponentProps<typeof ChatRoomList>, 'missing'> {
   hasRequest: boolean;
 }
 
 /** The rooms of a student or parent, as far as the filter keeps them. */
-export function TutorRooms({ hasRequest, loading }: Props) {
+export function TutorRooms({ hasRequest, missing }: Props) {
   const navigation = useAppNavigation();
   const { user } = useLoginUser({ required: false });
   const { goSearchTutor } = useSearchLesson(navigation);
@@ -60,7 +60,7 @@ export function TutorRooms({ hasRequest, loading }: Props) {
       others={chatRooms.filter(isLessonRoom)}
       renderRoom={renderRoom}
       header={banner}
-      loading={loading}
+      missing={missing}
       empty={
         <NoChats
           text={

@@ -20,7 +20,9 @@ export function useChatAlarm(showToast: ShowToast) {
     async ({ signal }) => {
       if (!userId) return;
       const { isSuccess, item } = await SettingApiService.getAlarm(userId, 'chat', signal);
-      if (isSuccess && item && !signal.aborted) setAlarms([item]);
+      if (!isSuccess || !item || signal.aborted) return;
+      setAlarms([item]);
+      return item;
     },
     { enabled: false },
   );

@@ -1,10 +1,8 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useState } from 'react';
 
 import { useScreenParams } from '@/platform/navigation';
 import type { Member } from '@/records/member';
 import { UserApiService } from '@/services/UserApiService';
-import { useBusyWhile } from '@/state/queries/useBusyWhile';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { members } from '@/state/records';
@@ -17,6 +15,7 @@ import { SizedImage } from '@/ui/components/images/SizedImage';
 import { Column } from '@/ui/components/layout/Column';
 import { PageView } from '@/ui/components/layout/PageView';
 import { Row } from '@/ui/components/layout/Row';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { ScrollView, Text } from '@/ui/components/native';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { sameId } from '@/utils/ids';
@@ -34,15 +33,17 @@ export default function ManageBlockedUserPage() {
   const { user } = useLoginUser({ required: false });
   const { toast, showToast } = usePageToast();
   const queryClient = useQueryClient();
-  const [blocked, setBlocked] = useState<Member[]>([]);
   const userId = user?.id;
 
-  const { isFetched, isFetching } = useSyncQuery(['blocked_user', userId], async ({ signal }) => {
-    if (!userId) return;
-    const { list = [] } = await UserApiService.GetBlockUser(userId, signal);
-    if (!signal.aborted) setBlocked(list.map((one) => ({ ...one, isBlock: true })));
-  });
-  useBusyWhile(isFetching);
+  const key = ['blocked_user', userId];
+  const { data: blocked, missing } = useSyncQuery<Member[]>(
+    key,
+    async ({ signal }) => {
+      const { isSuccess, list = [] } = await UserApiService.GetBlockUser(userId!, signal);
+      return isSuccess ? list.map((one) => ({ ...one, isBlock: true })) : undefined;
+    },
+    { enabled: userId !== undefined, gcTime: 0 },
+  );
 
   const { mutate: toggle } = useSyncMutation<Member>(
     ['ManageBlockedUserPage.DoBlock', userId],
@@ -52,25 +53,27 @@ export default function ManageBlockedUserPage() {
       const { isSuccess } = await UserApiService.DoBlock({ userId, targetUserId: id, state });
       if (!isSuccess) return;
       showToast(state ? `${nickname}을 차단했습니다.` : `${nickname}님이 차단 해제되었습니다.`);
-      setBlocked((rows) =>
-        rows.map((row) => (sameId(row.id, id) ? { ...row, isBlock: state } : row)),
+      queryClient.setQueryData<Member[]>(key, (rows) =>
+        rows?.map((row) => (sameId(row.id, id) ? { ...row, isBlock: state } : row)),
       );
       members.change(id, { isBlock: state });
       if (state || !module) return;
       // The rooms with this member come back into the list beneath.
-      const key = module === 'academy' ? 'academyChatList' : 'lessonTutorChatList';
+      const list = module === 'academy' ? 'academyChatList' : 'lessonTutorChatList';
       void queryClient
         .getQueryCache()
-        .find({ queryKey: [key] })
-        ?.fetch();
+        .find({ queryKey: [list] })
+        ?.fetch()
+        .catch(() => {});
     },
   );
 
   return (
     <PageView title="차단 계정 관리" toast={toast} style={styles.page}>
-      {isFetched && blocked.length === 0 && <NoBlocked />}
+      {missing && <NotLoaded {...missing} />}
+      {blocked?.length === 0 && <NoBlocked />}
       <ScrollView>
-        {blocked.map((member) => (
+        {blocked?.map((member) => (
           <Row key={member.id} style={styles.row}>
             <CircleProfileImage user={member} size={40} />
             <Text style={styles.name}>{member.nickname}</Text>

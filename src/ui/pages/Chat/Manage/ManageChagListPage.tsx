@@ -18,7 +18,7 @@ import { Style } from '@/theme';
 import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
 import { Divider } from '@/ui/components/labels/Divider';
 import { List } from '@/ui/components/lists/List';
-import { MissingRows } from '@/ui/components/lists/MissingRows';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { PageView } from '@/ui/components/layout/PageView';
 import { type Id, sameId } from '@/utils/ids';
 import { Parser } from '@/utils/Parser';
@@ -41,7 +41,7 @@ export default function ManageChagListPage() {
   const { moduleType = 'lesson' } = useScreenParams<'ManageChagListPage'>();
   const { user } = useLoginUser({ required: false });
   const { chatRooms, bookmarkChatRooms } = useAtomValue(ChatRoomListSelector);
-  const { loading, setRooms } = useChatRooms(moduleType);
+  const { missing, setRooms } = useChatRooms(moduleType);
   const isOwn = moduleType === 'academy' ? isAcademyEntry : isLessonRoom;
   const service = moduleType === 'academy' ? AcademyApiService : ChatApiService;
   const userId = user?.id;
@@ -78,7 +78,7 @@ export default function ManageChagListPage() {
     <PageView title="목록 편집" style={styles.page}>
       <List
         data={[...pinned, ...others]}
-        ListEmptyComponent={loading.isDone ? <NoChats /> : <MissingRows {...loading} />}
+        ListEmptyComponent={missing ? <NotLoaded {...missing} /> : <NoChats />}
         keyExtractor={(entry, index) => String(roomIdOf(entry) ?? index)}
         renderItem={({ item, index }) => {
           const room = roomOf(item);

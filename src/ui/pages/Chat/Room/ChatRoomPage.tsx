@@ -4,7 +4,7 @@ import { useBusyWhile } from '@/state/queries/useBusyWhile';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
 import { MissingPage } from '@/ui/components/layout/MissingPage';
-import { MissingRows } from '@/ui/components/lists/MissingRows';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { PageView } from '@/ui/components/layout/PageView';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import type { Id } from '@/utils/ids';
@@ -26,7 +26,7 @@ function Room({ roomId }: { roomId: Id }) {
   const { user } = useLoginUser({ required: false, needFetch: jobOfferId === undefined });
   const { toast, showToast } = usePageToast();
 
-  const { room, target, isLoading, isLoaded, hasFailed, refetch } = useLiveChatRoomContext({
+  const { room, target, isLoading, isLoaded, missing } = useLiveChatRoomContext({
     roomId,
     jobOfferId,
     user,
@@ -36,9 +36,7 @@ function Room({ roomId }: { roomId: Id }) {
   const { jobOffer, isLoading: isLoadingJob } = useJobOffer(jobOfferId, params.jobOffer);
   useBusyWhile(isLoading || isLoadingJob);
 
-  const failure = hasFailed && (
-    <MissingRows hasFailed title="대화를 불러오지 못했어요" reload={refetch} />
-  );
+  const failure = missing?.hasFailed && <NotLoaded {...missing} title="대화를 불러오지 못했어요" />;
   if (!room || !target) return <PageView>{failure}</PageView>;
 
   const isAcademy = jobOfferId !== undefined;

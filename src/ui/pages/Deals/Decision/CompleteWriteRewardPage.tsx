@@ -2,7 +2,6 @@ import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import type { LessonMatching, MatchingState } from '@/records/matching';
 import { LessonOfferApiService } from '@/services/LessonOfferApiService';
 import { dealDecisionWithdrawn } from '@/state/changes/offers';
-import { useBusyWhile } from '@/state/queries/useBusyWhile';
 import { useSaveOnce } from '@/state/queries/useSaveOnce';
 import { matchings, useRecord } from '@/state/records';
 import { Color, Style } from '@/theme';
@@ -10,6 +9,7 @@ import { NoRecord } from '@/ui/components/layout/NoRecord';
 import { PageView } from '@/ui/components/layout/PageView';
 import { askToWithdraw } from '@/ui/components/lessons/askToWithdraw';
 import { Congratulations } from '@/ui/components/lessons/Congratulations';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { ScrollView } from '@/ui/components/native';
 
 import { useDeal } from '../shared/useDeal';
@@ -29,8 +29,8 @@ export default function CompleteWriteRewardPage() {
     offerId: isKnown ? undefined : offerId,
   });
   const own = useRecord(matchings, offer?.matching?.key) ?? offer?.matching;
-  const deal = loaded.isLoaded || loaded.isLoading ? loaded.deal : own;
-  useBusyWhile(loaded.isLoading && !deal);
+  const { missing } = loaded;
+  const deal = loaded.deal ?? (loaded.isLoaded || missing ? undefined : own);
 
   const change = (toForm: LessonMatching) => {
     if (!offer) return;
@@ -59,8 +59,14 @@ export default function CompleteWriteRewardPage() {
     navigation.goBack();
     return true;
   });
-  if (!offerId || (!deal && !loaded.isLoading)) return <NoRecord />;
-  if (!deal) return <PageView />;
+  if (missing) {
+    return (
+      <PageView>
+        <NotLoaded {...missing} title="수업정보를 불러오지 못했어요" />
+      </PageView>
+    );
+  }
+  if (!offerId || !deal) return <NoRecord />;
   return (
     <PageView style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>

@@ -4,11 +4,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { LessonMatching } from '@/records/matching';
 import { UserApiService } from '@/services/UserApiService';
 import { useGetLessonMatchingHistory } from '@/state/hooks/useGetLessonMatchingHistory';
-import { useBusyWhile } from '@/state/queries/useBusyWhile';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
 import { List } from '@/ui/components/lists/List';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { ScrollView, Text } from '@/ui/components/native';
 import { LabelSelectorItem } from '@/ui/components/selectors/LabelSelectorItem';
 import { RadioButtonContainer } from '@/ui/components/selectors/RadioButtonContainer';
@@ -29,10 +29,7 @@ const chips = filters.map((filter) => ({ ...filter, selected: filter.code === 'a
 /** The member's deals that are paid directly. */
 export function LessonMatchingHistoryListTab({ showToast, needPayDesc = true }: Props) {
   const { user, isTutor, isParent } = useLoginUser();
-  const history = useGetLessonMatchingHistory(true);
-  const { lessonMatchingHistoryList: deals, isFetching } = history;
-  const isKnown = !!deals || history.isFetched;
-  useBusyWhile(isFetching);
+  const { lessonMatchingHistoryList: deals, missing } = useGetLessonMatchingHistory(true);
   const userId = user?.id;
   useSyncQuery(
     'user-membership',
@@ -72,7 +69,7 @@ export function LessonMatchingHistoryListTab({ showToast, needPayDesc = true }: 
           </ScrollView>
         </>
       }
-      ListEmptyComponent={isKnown ? <GuideCards isTutor={isTutor} /> : null}
+      ListEmptyComponent={missing ? <NotLoaded {...missing} /> : <GuideCards isTutor={isTutor} />}
     />
   );
 }

@@ -26,7 +26,9 @@ export default function MyLessonListPage() {
   const [landing] = useState(params.landing ?? none);
   const { user, isTutor, isParent } = useLoginUser();
   const { toast, showToast } = usePageToast();
-  const { escrowHistoryExist } = useMyLessonList({ userId: user?.id });
+  const { escrowHistoryExist, missing } = useMyLessonList({ userId: user?.id });
+  // Lessons that did not come are told of, too.
+  const hasEscrowHistory = escrowHistoryExist || !!missing?.hasFailed;
 
   const hasPaid = isParent && landing.isCompletePayment === true;
   useEffect(() => {
@@ -36,7 +38,7 @@ export default function MyLessonListPage() {
     return () => clearTimeout(timer);
   }, [hasPaid, navigation]);
 
-  const tabs = tabsOf({ ...user, hasEscrowHistory: escrowHistoryExist }).join();
+  const tabs = tabsOf({ ...user, hasEscrowHistory }).join();
   const tabItems = useMemo(
     () =>
       tabs.split(',').map((tab): TabItem => {

@@ -6,6 +6,7 @@ import { UnderlineTextButton } from '@/ui/components/buttons/UnderlineTextButton
 import { Column } from '@/ui/components/layout/Column';
 import { NoRecord } from '@/ui/components/layout/NoRecord';
 import { PageView } from '@/ui/components/layout/PageView';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { ScrollView, Text } from '@/ui/components/native';
 import { OpenConfirmWillNotBottomSheet } from '@/ui/components/sheets/confirmOpeners';
 import { GetUserRole } from '@/utils/labels';
@@ -20,7 +21,7 @@ export default function ConfirmReceivedLessonMatchingPage() {
   const navigation = useAppNavigation();
   const { user, request, offer, matching, onComplete, onCancel } =
     useScreenParams<'ConfirmReceivedLessonMatchingPage'>();
-  const { deal } = useDeal({
+  const { deal, missing } = useDeal({
     matchingKey: matching?.key,
     leavesOnMessage: true,
   });
@@ -49,7 +50,11 @@ export default function ConfirmReceivedLessonMatchingPage() {
         <Text style={styles.text}>
           {'수업 시작일이나 수업료가 다른 경우\n성사등록 단계에서 수정할 수 있어요.'}
         </Text>
-        <ReceivedDealCard user={user} request={request} offer={offer} deal={deal} />
+        {missing ? (
+          <NotLoaded {...missing} title="수업정보를 불러오지 못했어요" />
+        ) : (
+          <ReceivedDealCard user={user} request={request} offer={offer} deal={deal} />
+        )}
       </ScrollView>
       <Column style={styles.footer}>
         <UnderlineTextButton

@@ -1,9 +1,9 @@
 import { useScreenParams } from '@/platform/navigation';
-import { useBusyWhile } from '@/state/queries/useBusyWhile';
 import { offers, useRecord } from '@/state/records';
 import { Color, Style } from '@/theme';
 import { NoRecord } from '@/ui/components/layout/NoRecord';
 import { PageView } from '@/ui/components/layout/PageView';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { ScrollView } from '@/ui/components/native';
 
 import { useDeal } from '../shared/useDeal';
@@ -17,12 +17,11 @@ export default function CompleteLessonMatchingByTuteePage() {
   const { isChangeToNormal, onChange, ...params } =
     useScreenParams<'CompleteLessonMatchingByTuteePage'>();
   const { key, demoClassKey } = params.offer?.matching ?? {};
-  const { deal, isLoading } = useDeal({
+  const { deal, missing } = useDeal({
     matchingKey: (isChangeToNormal && demoClassKey) || key,
     // After a reload of the browser the page knows the offer alone.
     offerId: key === undefined ? params.offer?.id : undefined,
   });
-  useBusyWhile(isLoading && !deal);
 
   const held = useRecord(offers, params.offer?.id);
   if (!params.offer?.id) return <NoRecord />;
@@ -35,6 +34,7 @@ export default function CompleteLessonMatchingByTuteePage() {
   const context = { offer, onChange };
   return (
     <PageView title="수업정보" style={styles.page}>
+      {missing && <NotLoaded {...missing} title="수업정보를 불러오지 못했어요" />}
       {deal && (
         <ScrollView contentContainerStyle={styles.content}>
           <LessonFacts deal={deal} />

@@ -5,7 +5,7 @@ import { HeaderRight } from '@/ui/components/header/HeaderRight';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { NoRecord } from '@/ui/components/layout/NoRecord';
 import { PageView } from '@/ui/components/layout/PageView';
-import { PageIndicator } from '@/ui/components/loaders/PageIndicator';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { StepView } from '@/ui/components/steps/StepView';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 
@@ -21,7 +21,7 @@ export default function AddLessonMatchingByTutorPage() {
   const navigation = useAppNavigation();
   const { offer } = useScreenParams<'AddLessonMatchingByTutorPage'>();
   const { toast, showToast } = usePageToast();
-  const { form, initialStep, isLoading, save, finish } = useRegistration();
+  const { form, initialStep, missing, save, finish } = useRegistration();
 
   const props = { save, finish, showToast, leave: navigation.goBack };
   const steps = [
@@ -42,7 +42,7 @@ export default function AddLessonMatchingByTutorPage() {
         />
       </HeaderRight>
       {form && <StepView items={steps} initialStep={initialStep} />}
-      {isLoading && <PageIndicator />}
+      {missing && <NotLoaded {...missing} title="성사등록 정보를 불러오지 못했어요" />}
     </PageView>
   );
 }

@@ -29,7 +29,8 @@ export function useRegistration() {
   const userId = useAtomValue(LoginUserIDState);
   const [form, setForm] = useAtom(TutorLessonMatchingFormState);
   const [initialStep, setInitialStep] = useState(0);
-  const [isLoading, setLoading] = useState(true);
+  const [hasFailed, setFailed] = useState(false);
+  const [attempt, setAttempt] = useState(0);
   const isOpen = useRef(false);
 
   /** The usage fee has been paid: there is nothing left to register, and nothing more to pay. */
@@ -48,8 +49,8 @@ export function useRegistration() {
       signal,
     );
     if (signal.aborted) return;
-    setLoading(false);
     if (systemMessage) setTimeout(navigation.goBack, DELAY_BEFORE_LEAVING);
+    setFailed(!isSuccess);
     if (!isSuccess) return;
     const opened = openRegistration({ ...params, offer }, matching);
     if ('completed' in opened) return finish(opened.completed);
@@ -67,7 +68,7 @@ export function useRegistration() {
     };
     // Another registration comes with other params.
     // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [params, userId]);
+  }, [params, userId, attempt]);
 
   /** The last save may have arrived without an answer. */
   const isUnsure = useRef(false);
@@ -115,5 +116,9 @@ export function useRegistration() {
     return stored;
   };
 
-  return { form, initialStep, isLoading, save, finish };
+  const reload = () => {
+    setFailed(false);
+    setAttempt(attempt + 1);
+  };
+  return { form, initialStep, missing: form ? undefined : { hasFailed, reload }, save, finish };
 }

@@ -14,7 +14,7 @@ import { EscrowLessonTypeLabel } from '@/ui/components/labels/EscrowLessonTypeLa
 import { Column } from '@/ui/components/layout/Column';
 import { NoRecord } from '@/ui/components/layout/NoRecord';
 import { PageView } from '@/ui/components/layout/PageView';
-import { PageIndicator } from '@/ui/components/loaders/PageIndicator';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { ScrollView, Text } from '@/ui/components/native';
 import { ValueRow } from '@/ui/components/text/ValueRow';
 import { GetLessonType } from '@/utils/labels';
@@ -48,7 +48,7 @@ export default function CompleteLessonMatchingByTutorPage() {
     useScreenParams<'CompleteLessonMatchingByTutorPage'>();
   const { key, demoClassKey } = offer?.matching ?? {};
   const matchingKey = (isChangeToNormal && demoClassKey) || key;
-  const { deal: matching, isLoading } = useDeal({
+  const { deal: matching, missing } = useDeal({
     matchingKey,
     offerId: matchingKey === undefined ? offer?.id : undefined,
   });
@@ -85,7 +85,7 @@ export default function CompleteLessonMatchingByTutorPage() {
           onPress={navigation.goBack}
         />
       </HeaderRight>
-      {isLoading && !matching && <PageIndicator />}
+      {missing && <NotLoaded {...missing} title="수업정보를 불러오지 못했어요" />}
       {matching && (
         <ScrollView style={Layout.fit} contentContainerStyle={styles.sections}>
           <Section>

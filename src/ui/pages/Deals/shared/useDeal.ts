@@ -23,7 +23,7 @@ export function useDeal({ matchingKey, offerId, leavesOnMessage }: Wanted) {
   const userId = useAtomValue(LoginUserIDState);
   const navigation = useAppNavigation();
   const isNamed = userId !== undefined && (matchingKey !== undefined || offerId !== undefined);
-  const { data, isFetched, refetch } = useSyncQuery<{ deal?: LessonMatching }>(
+  const { data, missing, refetch } = useSyncQuery<{ deal?: LessonMatching }>(
     ['deal', userId, matchingKey, offerId],
     async ({ signal }) => {
       const { isSuccess, systemMessage, matching } = await LessonOfferApiService.GetMatching(
@@ -45,11 +45,12 @@ export function useDeal({ matchingKey, offerId, leavesOnMessage }: Wanted) {
   }, [isNamed, userId, matchingKey, offerId, refetch]);
 
   const known = useRecord(matchings, matchingKey);
+  /** Until the server has answered, as other pages know it. */
+  const deal = data ? data.deal : known;
   return {
-    /** Until the server has answered, as other pages know it. */
-    deal: data ? data.deal : known,
+    deal,
     /** The server has answered, also where it knows of no deal yet. */
     isLoaded: !!data,
-    isLoading: isNamed && !isFetched,
+    missing: isNamed && !deal ? missing : undefined,
   };
 }

@@ -3,7 +3,6 @@ import { useMemo } from 'react';
 import { useAnswer, useCheckedParams } from '@/platform/navigation';
 import type { SavedOfferTexts } from '@/records/offer';
 import { LessonOfferApiService } from '@/services/LessonOfferApiService';
-import { useBusyWhile } from '@/state/queries/useBusyWhile';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { offerTexts } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
@@ -23,7 +22,7 @@ export default function LessonOfferBookmarkPage() {
   const { toast, showToast } = usePageToast();
   const userId = user?.id;
 
-  const { isFetching, isFetched, refetch } = useSyncQuery<SavedOfferTexts>(
+  const { missing } = useSyncQuery<SavedOfferTexts>(
     ['bookmarked-offers', userId],
     async ({ signal }) => {
       if (userId === undefined) return;
@@ -34,20 +33,18 @@ export default function LessonOfferBookmarkPage() {
     },
     { records: offerTexts },
   );
-  useBusyWhile(isFetching);
-  const isOver = isFetched && !isFetching;
 
   const tabs = useMemo(() => {
     const tabProps = {
       onComplete: (text: string) => closeAndAnswer(() => onComplete?.(text)),
-      retry: isOver ? refetch : undefined,
+      missing,
     };
     return [
       { name: '최근', contentTab: RecentOfferListTab, tabProps },
       { name: '즐겨찾기', contentTab: BookmarkedOfferListTab, tabProps },
       { name: '가이드', contentTab: OfferGuideTab },
     ];
-  }, [closeAndAnswer, onComplete, isOver, refetch]);
+  }, [closeAndAnswer, onComplete, missing]);
 
   return (
     <PageView title="불러오기" style={styles.page} toast={toast}>

@@ -1,10 +1,11 @@
 import type { SavedOfferText } from '@/records/offer';
+import type { Missing } from '@/state/queries/useSyncQuery';
 import { offerTexts, useRecord } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { EmptyView } from '@/ui/components/lists/EmptyView';
-import { MissingRows } from '@/ui/components/lists/MissingRows';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { ScrollView } from '@/ui/components/native';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
@@ -13,8 +14,7 @@ import { useStars } from './useStars';
 
 interface TabProps {
   onComplete: (text: string) => void;
-  /** Set once a load is over: texts that are missing then did not come. */
-  retry?: () => unknown;
+  missing?: Missing;
   showToast?: ShowToast;
 }
 
@@ -24,13 +24,13 @@ interface Props extends TabProps {
   text: string;
 }
 
-function OfferTextList({ list, title, text, onComplete, retry, showToast }: Props) {
+function OfferTextList({ list, title, text, onComplete, missing, showToast }: Props) {
   const { user } = useLoginUser();
   const texts: SavedOfferText[] | undefined = useRecord(offerTexts, user?.id)?.[list];
   const toggleStar = useStars(user?.id, showToast);
   return (
     <ScrollView contentContainerStyle={styles.list}>
-      {!texts && retry && <MissingRows hasFailed reload={retry} />}
+      {!texts && missing && <NotLoaded {...missing} />}
       {texts?.length === 0 && (
         <EmptyView
           picture={AppAssets.images.illustration._80.empty_folder}

@@ -22,7 +22,7 @@ export function useShownRequest(
 
   const {
     isLoading,
-    isFetched,
+    missing,
     refetch: reload,
   } = useSyncQuery<LessonRequest>(
     ['request', requestId],
@@ -48,5 +48,5 @@ export function useShownRequest(
   }, [requestId, viewerId, reload]);
 
   const isMissing = !request && missingId === requestId;
-  return { request, isMissing, isLoaded: isFetched, reload };
+  return { request, isMissing, isLoaded: !missing || missing.hasFailed, reload };
 }

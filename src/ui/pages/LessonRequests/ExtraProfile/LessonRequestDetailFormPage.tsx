@@ -1,15 +1,17 @@
 import { PageView } from '@/ui/components/layout/PageView';
-import { UnopenedPage } from '@/ui/components/loaders/UnopenedPage';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 
 import { ExtraProfileForm } from './ExtraProfileForm';
 import { useExtraProfile } from './useExtraProfile';
 
 /** The extra conditions of one request, all on one page. */
 export default function LessonRequestDetailFormPage() {
-  const { profile, isLoading, retry } = useExtraProfile();
-  // Nothing can be typed yet that the stored record would then replace.
-  if (isLoading) return <PageView title="상세 조건" />;
-  // After a reload nothing is known but the request: an empty form would erase what is stored.
-  if (!profile) return <UnopenedPage onRetry={retry} />;
-  return <ExtraProfileForm stored={profile} />;
+  const { profile, missing } = useExtraProfile();
+  if (profile) return <ExtraProfileForm stored={profile} />;
+  // An empty form would erase what is stored.
+  return (
+    <PageView title="상세 조건">
+      {missing && <NotLoaded {...missing} title="상세 조건을 불러오지 못했어요" />}
+    </PageView>
+  );
 }

@@ -1,14 +1,13 @@
 import { useScreenParams } from '@/platform/navigation';
 import type { LessonRequestExtraProfile } from '@/records/request';
 import { LessonRequestExtraProfileApiService } from '@/services/LessonRequestExtraProfileApiService';
-import { useBusyWhile } from '@/state/queries/useBusyWhile';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 
-/** The record that the page was opened with, until the stored one has loaded. */
+/** The stored record; the one that the page was opened with only where that does not come. */
 export function useExtraProfile() {
   const { requestId, extraProfile } = useScreenParams<'LessonRequestDetailFormPage'>();
   const opened = typeof extraProfile === 'object' ? extraProfile : undefined;
-  const { data, isLoading, isFetching, refetch } = useSyncQuery<LessonRequestExtraProfile>(
+  const { data, missing } = useSyncQuery<LessonRequestExtraProfile>(
     ['lesson_request_extra_profile', requestId],
     async ({ signal }) => {
       if (!requestId) return;
@@ -19,7 +18,6 @@ export function useExtraProfile() {
     // Kept for the next visit, it would bring back what a save has changed since.
     { enabled: !!requestId, gcTime: 0 },
   );
-  const profile = data ?? opened;
-  useBusyWhile(isLoading || (isFetching && !profile));
-  return { profile, isLoading, retry: () => void refetch() };
+  const isComing = !!requestId && !missing?.hasFailed;
+  return { profile: data ?? (isComing ? undefined : opened), missing };
 }

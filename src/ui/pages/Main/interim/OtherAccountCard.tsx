@@ -26,8 +26,11 @@ const texts = {
 /** The way to the other side of the market, once the server has said which way is open. */
 export function OtherAccountCard({ user: { id, userRole } }: { user: LoginUser }) {
   const navigation = useAppNavigation();
-  const { data } = useSyncQuery(['can_sign_up', id], () => UserApiService.GetCanSignUp(id));
-  if (!data?.isSuccess) return null;
+  const { data } = useSyncQuery(['can_sign_up', id], async () => {
+    const answer = await UserApiService.GetCanSignUp(id);
+    return answer.isSuccess ? answer : undefined;
+  });
+  if (!data) return null;
   const canCreate = data.user?.canSignUpOtherAccount === true;
   const { create, change, other } = texts[userRole === 'tutor' ? 'tutor' : 'tuteeParents'];
   return (

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import {
@@ -7,12 +7,10 @@ import {
 } from '@/rules/tutor';
 import { MyLessonTutorDetailState } from '@/state/atoms/lessons';
 import { useMyLessonTutor } from '@/state/hooks/useMyLessonTutor';
-import { useBusyWhile } from '@/state/queries/useBusyWhile';
 import { store } from '@/state/store';
 import { Style } from '@/theme';
-import { TextButton } from '@/ui/components/buttons/TextButton';
-import { PageMessage } from '@/ui/components/layout/PageMessage';
 import { PageView } from '@/ui/components/layout/PageView';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { HeaderTabView } from '@/ui/layouts/TabView';
 
@@ -29,18 +27,11 @@ export default function MyLessonTutorDetailPage() {
   const navigation = useAppNavigation();
   const { initialTabIndex, detail } = useScreenParams<'MyLessonTutorDetailPage'>();
   const { toast, showToast } = usePageToast();
-  const [hasFailed, setFailed] = useState(false);
-  const { lessonTutor, isFetching, refetch } = useMyLessonTutor(true, (message) => {
-    setFailed(true);
+  const { lessonTutor, hasNone, missing, refetch } = useMyLessonTutor(true, (message) => {
     // What is on the screen already stays there.
     if (message && !store.get(MyLessonTutorDetailState))
       setTimeout(navigation.goBack, DELAY_BEFORE_LEAVING);
   });
-  const loadAgain = () => {
-    setFailed(false);
-    return refetch();
-  };
-  useBusyWhile(isFetching);
 
   const isClassComplete = ValidateLessonTutorClassInformation(lessonTutor?.classInfo).isSuccess;
   const isTutorComplete = ValidateLessonTutorUserInformation(lessonTutor).isSuccess;
@@ -66,12 +57,8 @@ export default function MyLessonTutorDetailPage() {
           showToast={showToast}
         />
       )}
-      {!lessonTutor && !isFetching && !hasFailed && <NoIntroduction reload={refetch} />}
-      {!lessonTutor && !isFetching && hasFailed && (
-        <PageMessage title="소개서를 불러오지 못했어요" text="잠시 후 다시 시도해 주세요.">
-          <TextButton title="다시 시도" onPress={() => void loadAgain()} />
-        </PageMessage>
-      )}
+      {hasNone && <NoIntroduction reload={refetch} />}
+      {missing && <NotLoaded {...missing} title="소개서를 불러오지 못했어요" />}
     </PageView>
   );
 }

@@ -6,6 +6,7 @@ import { useMyLessonTutor } from '@/state/hooks/useMyLessonTutor';
 import { Color, Style } from '@/theme';
 import { Divider } from '@/ui/components/labels/Divider';
 import { PageView } from '@/ui/components/layout/PageView';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { ScrollView } from '@/ui/components/native';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import type { ShowToast } from '@/ui/components/toast/useToast';
@@ -30,11 +31,12 @@ function Slots({ videos, showToast }: { videos: ClassInfoVideo[]; showToast: Sho
 export default function ManageClassInformationVideoPage() {
   const { toast, showToast } = usePageToast();
   // A reload of the browser leaves only this page.
-  const { lessonTutor } = useMyLessonTutor();
+  const { lessonTutor, missing } = useMyLessonTutor();
   return (
     <PageView title="영상 등록" withKeyboard toast={toast} style={styles.page}>
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <VideoRules />
+        {missing && <NotLoaded {...missing} title="소개서를 불러오지 못했어요" />}
         {lessonTutor && (
           <Slots videos={lessonTutor.classInfo?.videos ?? none} showToast={showToast} />
         )}

@@ -12,11 +12,11 @@ import { Column } from '@/ui/components/layout/Column';
 import { List } from '@/ui/components/lists/List';
 import { MissingPage } from '@/ui/components/layout/MissingPage';
 import { PageView } from '@/ui/components/layout/PageView';
-import { LoadingPicture } from '@/ui/components/loaders/LoadingPicture';
-import { UnopenedPage } from '@/ui/components/loaders/UnopenedPage';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { Text } from '@/ui/components/native';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 
+import { GoneRequest } from '../shared/GoneRequest';
 import { usePaymentRequestInfo } from '../shared/usePaymentRequestInfo';
 import { SentBenefits } from './SentBenefits';
 import { SentLessonsItem } from './SentLessonsItem';
@@ -49,13 +49,21 @@ export default function EscrowPaymentRequestInfoPage() {
   const ids = newer
     ? { classId: newer.class_?.id, offerId: newer.offer?.id, transactionId: newer.id }
     : given;
-  const { transaction, isNamed, hasFailed, refetch } = usePaymentRequestInfo(ids, showToast);
+  const { transaction, isNamed, missing, refusal } = usePaymentRequestInfo(ids, showToast);
   const known = useRecord(transactions, ids.transactionId);
   const request = transaction ?? newer ?? known ?? {};
 
   if (!isNamed) return <MissingPage />;
+  if (refusal) return <GoneRequest reason={refusal} />;
 
   const lessons = sentLessons(request);
+  if (!lessons.length && missing) {
+    return (
+      <PageView toast={toast}>
+        <NotLoaded {...missing} title="결제 요청을 불러오지 못했어요" />
+      </PageView>
+    );
+  }
   const showNewer = (changed: EscrowTransaction) => {
     handleModifyPaymentRequest?.(changed);
     setNewer(changed);
@@ -71,11 +79,6 @@ export default function EscrowPaymentRequestInfoPage() {
         )}
         ItemSeparatorComponent={Separator}
         ListHeaderComponent={Heading}
-        ListEmptyComponent={
-          <Column style={styles.empty}>
-            {hasFailed ? <UnopenedPage onRetry={() => void refetch()} /> : <LoadingPicture />}
-          </Column>
-        }
         ListFooterComponent={
           <>
             {lessons.length > 0 && (
@@ -95,6 +98,5 @@ const styles = {
   heading: Style({ item: 'center', px: 16, pt: 8, pb: 24, g: 8, bb: 8, bColor: Color.Grayscale_1 }),
   title: Style({ t: 'h1-b', tx: 'center', mt: 8, tColor: Color.Grayscale_9 }),
   text: Style({ t: 'b1-r', tx: 'center', tColor: Color.Grayscale_6 }),
-  empty: Style({ item: 'center', py: 40 }),
   separator: Style({ h: 1, mx: 16, bgColor: Color.Grayscale_2 }),
 };

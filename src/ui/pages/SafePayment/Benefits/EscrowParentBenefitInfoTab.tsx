@@ -8,6 +8,7 @@ import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Label } from '@/ui/components/labels/Label';
 import { Row } from '@/ui/components/layout/Row';
 import { Section } from '@/ui/components/layout/Section';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { Text } from '@/ui/components/native';
 import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
 import { type HeaderTabBodyProps, TabScrollView } from '@/ui/layouts/TabView';
@@ -85,8 +86,16 @@ interface Props extends HeaderTabBodyProps {
 
 /** What a parent gets back for a class, and what a review adds to it. */
 export function EscrowParentBenefitInfoTab({ classId, showToast }: Props) {
-  const { benefitMatching: matching = {}, changeBenefit } = useEscrowMyBenefit(classId);
+  const { benefitMatching: matching, missing, changeBenefit } = useEscrowMyBenefit(classId);
   const review = useContext(ClassReviewContext);
+  if (!matching) {
+    return (
+      <TabScrollView>
+        {missing && <NotLoaded {...missing} title="혜택 정보를 불러오지 못했어요" />}
+      </TabScrollView>
+    );
+  }
+
   const { payback, reviewPayback, offer } = matching;
   const hasReview = !!offer?.review || !!review?.isWritten;
   const reviewed = hasReview ? { ...matching, offer: { ...offer!, review: {} } } : matching;

@@ -1,4 +1,5 @@
 import { useAppNavigation } from '@/platform/navigation';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { TabScrollView } from '@/ui/layouts/TabView';
 import type { Id } from '@/utils/ids';
 
@@ -17,7 +18,15 @@ const CAREER_TAB = 4;
 /** What a tutor has earned with a class, beside the fee. */
 export function EscrowTutorBenefitInfoTab({ classId }: { classId: Id }) {
   const navigation = useAppNavigation();
-  const { benefitMatching = {} } = useEscrowMyBenefit(classId);
+  const { benefitMatching, missing } = useEscrowMyBenefit(classId);
+  if (!benefitMatching) {
+    return (
+      <TabScrollView>
+        {missing && <NotLoaded {...missing} title="혜택 정보를 불러오지 못했어요" />}
+      </TabScrollView>
+    );
+  }
+
   const { giftRank, giftLevel, learningContentCash, lessonType } = benefitMatching;
   const cash = `${roundedUp(learningContentCash)}원`;
   return (

@@ -10,23 +10,20 @@ export function useEscrowMyBenefit(classId: Id | undefined) {
   const { user } = useLoginUser({ required: false });
   const userId = user?.id;
   const key = ['escrow_my_benefit', userId, String(classId)];
-  const { data, refetch } = useSyncQuery<LessonMatching>(
+  const { data: benefitMatching, missing } = useSyncQuery<LessonMatching>(
     key,
     async ({ signal }) => {
       const ids = { userId: userId!, classId: classId! };
       const reply = await EscrowLessonClassApiService.getClassRewardInfo(ids, signal);
-      return reply.isSuccess ? reply.matching : undefined;
+      return reply.isSuccess ? (reply.matching ?? {}) : undefined;
     },
-    {
-      enabled: userId !== undefined && classId !== undefined,
-      structuralSharing: (held, loaded) => loaded ?? held ?? null,
-    },
+    { enabled: userId !== undefined && classId !== undefined },
   );
   return {
-    benefitMatching: data ?? undefined,
-    refetchEscrowMyBenefit: refetch,
+    benefitMatching,
+    missing,
     /** To be called once the server has accepted it. */
     changeBenefit: (changes: LessonMatching) =>
-      queryClient.setQueryData<LessonMatching | null>(key, (held) => ({ ...held, ...changes })),
+      queryClient.setQueryData<LessonMatching>(key, (held) => ({ ...held, ...changes })),
   };
 }

@@ -3,11 +3,9 @@ import { isTutorEnding } from '@/rules/classDetail';
 import { useEscrowClass } from '@/state/hooks/useEscrowClass';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
-import { TextButton } from '@/ui/components/buttons/TextButton';
 import { MissingPage } from '@/ui/components/layout/MissingPage';
-import { PageMessage } from '@/ui/components/layout/PageMessage';
 import { PageView } from '@/ui/components/layout/PageView';
-import { PageIndicator } from '@/ui/components/loaders/PageIndicator';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { Text } from '@/ui/components/native';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { HeaderTabView } from '@/ui/layouts/TabView';
@@ -25,25 +23,14 @@ export default function EscrowMyLessonDetailPage() {
   const { classId, initialTabIndex, landingSub } = useScreenParams<'EscrowMyLessonDetailPage'>();
   const { isTutor } = useLoginUser();
   const { toast, showToast } = usePageToast();
-  const { class_, hasFailed, reload } = useEscrowClass(classId);
+  const { class_, missing } = useEscrowClass(classId);
   const review = useClassReview(class_);
   const tabItems = useClassTabs({ classId, class_, isTutor, landingSub });
 
   if (classId === undefined) return <MissingPage />;
   if (!class_) {
     return (
-      <PageView>
-        {hasFailed ? (
-          <PageMessage
-            title="수업을 불러오지 못했어요"
-            text={'인터넷 연결을 확인하고\n다시 시도해 주세요.'}
-          >
-            <TextButton title="다시 시도" onPress={() => void reload()} />
-          </PageMessage>
-        ) : (
-          <PageIndicator />
-        )}
-      </PageView>
+      <PageView>{missing && <NotLoaded {...missing} title="수업을 불러오지 못했어요" />}</PageView>
     );
   }
   return (

@@ -20,7 +20,7 @@ import {
 } from '@/ui/components/selectors/LabelSelectorItem';
 import { RadioButtonContainer } from '@/ui/components/selectors/RadioButtonContainer';
 import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
-import { MissingRows } from '@/ui/components/lists/MissingRows';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { Parser } from '@/utils/Parser';
 
 import { LessonClassTransactionHistoryItem } from './LessonClassTransactionHistoryItem';
@@ -59,7 +59,7 @@ const Received = ({ class_ }: { class_: EscrowClass }) => (
 
 /** All payments and settlements of the class. */
 export function TransactionHistory({ class_, isTutor, counterpart }: ClassPart) {
-  const { rows, hasFailed, reload } = useClassList(classLists.transactions, class_.id);
+  const { rows, missing } = useClassList(classLists.transactions, class_.id);
   const [limit, setLimit] = useState(AT_ONCE);
   const [filter, setFilter] = useState<Filter>('all');
   const shown = useMemo(
@@ -90,7 +90,7 @@ export function TransactionHistory({ class_, isTutor, counterpart }: ClassPart) 
           />
         ))}
       </View>
-      {!rows && <MissingRows hasFailed={hasFailed} reload={reload} />}
+      {missing && <NotLoaded {...missing} />}
       {shown?.length === 0 && (
         <Column style={styles.empty}>
           <SizedImage source={AppAssets.images.illustration.noWrite} size={80} />

@@ -6,16 +6,13 @@ import { device } from '@/platform/device';
 import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowClass, EscrowTransaction } from '@/records/escrow';
 import { Color, Layout, Style } from '@/theme';
-import { TextButton } from '@/ui/components/buttons/TextButton';
-import { PageMessage } from '@/ui/components/layout/PageMessage';
 import { TopList } from '@/ui/components/lists/TopList';
-import { PageIndicator } from '@/ui/components/loaders/PageIndicator';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { ListTop, renderScroll } from '@/ui/components/lists/ListTop';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { DynamicWidthBottomFloatingButton } from '@/ui/components/toggles/DynamicWidthBottomFloatingButton';
 import { OpenControlledWebviewPage } from '@/ui/components/web/openers';
 import { FAQ_WEB_URL } from '@/utils/webAddresses';
-import { MissingRows } from '@/ui/components/lists/MissingRows';
 
 import type { WrittenJournal } from '../params';
 import { journalText } from '../shared/journalText';
@@ -43,9 +40,9 @@ export function EscrowMatchingHistoryTab({ showToast, ...landing }: Props) {
   const navigation = useAppNavigation();
   const { bottom } = useSafeAreaInsets();
   const tab = useHistoryTab(landing);
-  const { user, isTutor, history, isEmpty, subTab, escrowTargetUser, refetchWaitingList } = tab;
+  const { user, isTutor, history, missing, isEmpty, subTab } = tab;
+  const { escrowTargetUser, refetchWaitingList } = tab;
   const isNew = isEmpty && escrowTargetUser?.id === undefined;
-  const isUnknown = isNew && !tab.isComplete;
 
   const [isAtTop, setAtTop] = useState(true);
   const rows: Entry[] | undefined = listOf(history, subTab);
@@ -103,28 +100,19 @@ export function EscrowMatchingHistoryTab({ showToast, ...landing }: Props) {
     ],
   );
 
-  if (isUnknown) {
-    if (!tab.isLoaded) {
-      return (
-        <View style={styles.page}>
-          <PageIndicator />
-        </View>
-      );
-    }
+  if (isNew && missing) {
     return (
-      <PageMessage
-        title="수업 목록을 불러오지 못했어요"
-        text={'인터넷 연결을 확인하고\n다시 시도해 주세요.'}
-      >
-        <TextButton title="다시 시도" onPress={tab.reload} />
-      </PageMessage>
+      <View style={styles.page}>
+        <NotLoaded {...missing} />
+      </View>
     );
   }
-  const none = rows ? (
-    <EmptyHistory tab={subTab} canSearch={!isTutor && isEmpty} />
-  ) : (
-    <MissingRows hasFailed={tab.isLoaded} reload={tab.reload} />
-  );
+  const none =
+    !rows && missing ? (
+      <NotLoaded {...missing} />
+    ) : (
+      <EmptyHistory tab={subTab} canSearch={!isTutor && isEmpty} />
+    );
   return (
     <View style={styles.page}>
       <ListTop value={top}>

@@ -39,7 +39,6 @@ export function useHistoryTab({ subLanding, targetUserId }: Landing) {
     isTutor,
     history,
     isEmpty: !hasEscrowHistory(history),
-    isComplete: !!history?.inProgressList && !!history.waitingList && !!history.finishedList,
     subTab,
     setSubTab,
   };

@@ -4,10 +4,10 @@ import type { EscrowTransaction } from '@/records/escrow';
 import { Layout } from '@/theme';
 import { MissingPage } from '@/ui/components/layout/MissingPage';
 import { PageView } from '@/ui/components/layout/PageView';
-import { PageIndicator } from '@/ui/components/loaders/PageIndicator';
-import { UnopenedPage } from '@/ui/components/loaders/UnopenedPage';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import type { PageToast } from '@/ui/components/toast/usePageToast';
 
+import { GoneRequest } from '../shared/GoneRequest';
 import type { useDeposit } from './useDeposit';
 
 interface Props {
@@ -18,12 +18,13 @@ interface Props {
 
 /** The page of a request whose money is on its way, once the request is known. */
 export function DepositFrame({ deposit, toast, children }: Props) {
-  const { transaction, isMissing, hasFailed, reload } = deposit;
+  const { transaction, isMissing, refusal, missing } = deposit;
   if (isMissing) return <MissingPage />;
-  if (hasFailed) return <UnopenedPage onRetry={() => void reload()} />;
+  if (refusal) return <GoneRequest reason={refusal} />;
   return (
     <PageView toast={toast} toastPosition={{ b: 76 }} style={Layout.noPadding}>
-      {transaction ? children(transaction) : <PageIndicator />}
+      {transaction && children(transaction)}
+      {!transaction && missing && <NotLoaded {...missing} title="결제 요청을 불러오지 못했어요" />}
     </PageView>
   );
 }

@@ -7,17 +7,15 @@ import { paymentMoved, paymentRefused } from '@/state/changes/safePayment';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Layout } from '@/theme';
-import { TextButton } from '@/ui/components/buttons/TextButton';
 import { MissingPage } from '@/ui/components/layout/MissingPage';
 import { PageMessage } from '@/ui/components/layout/PageMessage';
 import { PageView } from '@/ui/components/layout/PageView';
-import { PageIndicator } from '@/ui/components/loaders/PageIndicator';
-import { UnopenedPage } from '@/ui/components/loaders/UnopenedPage';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
-import { goMyLessonListPage } from '@/ui/hooks/goMyLessonListPage';
 import { useOpenChatRoom } from '@/ui/hooks/useOpenChatRoom';
 import type { Id } from '@/utils/ids';
 
+import { GoneRequest } from '../shared/GoneRequest';
 import { readRequest, usePaymentRequestInfo } from '../shared/usePaymentRequestInfo';
 import { goOnAfterPayment, openStage } from './openPayment';
 import { PaymentChoice } from './PaymentChoice';
@@ -32,13 +30,6 @@ const RefusedRequest = () => (
   />
 );
 
-/** Another request may have taken its place. */
-const GoneRequest = ({ reason, onLeave }: { reason: string; onLeave: () => void }) => (
-  <PageMessage title={reason} text={'선생님이 다시 요청한 수업료는\n내 수업에서 확인할 수 있어요.'}>
-    <TextButton title="내 수업 보기" onPress={onLeave} />
-  </PageMessage>
-);
-
 /** A parent answers a request for money: what is paid, and what is refused. */
 export default function EscrowRequestPaymentPage() {
   const navigation = useAppNavigation();
@@ -51,10 +42,7 @@ export default function EscrowRequestPaymentPage() {
   const { toast, showToast } = usePageToast();
   const { user, isTutor } = useLoginUser({ required: false });
   const { handleOpenChatRoom } = useOpenChatRoom({ userId: user?.id, showToast, navigation });
-  const { transaction, isNamed, hasFailed, refusal, refetch } = usePaymentRequestInfo(
-    ids,
-    showToast,
-  );
+  const { transaction, isNamed, missing, refusal } = usePaymentRequestInfo(ids, showToast);
 
   // What is being paid already must not be paid again.
   const wasOpen = useRef(false);
@@ -69,8 +57,8 @@ export default function EscrowRequestPaymentPage() {
   // A request that is gone still stands on the page beneath.
   const refreshOpener = useEffectEvent(() => handleRefreshItems?.());
   useEffect(() => {
-    if (hasFailed) refreshOpener();
-  }, [hasFailed]);
+    if (refusal) refreshOpener();
+  }, [refusal]);
 
   const { mutate: refuse } = useSyncMutation(
     'refuse_escrow_payment_request',
@@ -107,15 +95,9 @@ export default function EscrowRequestPaymentPage() {
     else void handleOpenChatRoom(roomId);
   }
 
-  function openLessons() {
-    navigation.goBack();
-    goMyLessonListPage(navigation, { mainTab: 'escrow', subTab: 'wait_payment' });
-  }
-
   if (!isNamed) return <MissingPage />;
   if (transaction && paymentStageOf(transaction) === 'refused') return <RefusedRequest />;
-  if (hasFailed && refusal) return <GoneRequest reason={refusal} onLeave={openLessons} />;
-  if (hasFailed) return <UnopenedPage onRetry={() => void refetch()} />;
+  if (refusal) return <GoneRequest reason={refusal} />;
   const isOpen = !!transaction && paymentStageOf(transaction) === 'open';
   return (
     <PageView toast={toast} toastPosition={{ b: 124 }} style={Layout.noPadding}>
@@ -131,7 +113,7 @@ export default function EscrowRequestPaymentPage() {
           onRefuse={() => void refuse(transaction)}
         />
       )}
-      {!transaction && <PageIndicator />}
+      {missing && <NotLoaded {...missing} title="결제 요청을 불러오지 못했어요" />}
     </PageView>
   );
 }

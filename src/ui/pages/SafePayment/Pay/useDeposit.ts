@@ -26,8 +26,8 @@ export function useDeposit(showToast: ShowToast) {
   const {
     transaction = known,
     isNamed,
-    hasFailed,
-    refetch,
+    missing,
+    refusal,
   } = usePaymentRequestInfo(known ? {} : ids, showToast);
 
   const { mutate: ask } = useSyncMutation(
@@ -45,8 +45,8 @@ export function useDeposit(showToast: ShowToast) {
   return {
     transaction: transaction && { ...transaction, offer: transaction.offer ?? told?.offer },
     isMissing: !known && !isNamed,
-    hasFailed: !known && hasFailed,
-    reload: refetch,
+    refusal,
+    missing,
     ask,
   };
 }

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import type { EscrowTransaction } from '@/records/escrow';
 import { isFirstRequest } from '@/rules/paymentAnswer';
 import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
@@ -34,12 +32,18 @@ export async function readRequest(
 const isNamed = (ids: RequestIds) =>
   isFirstRequest(ids) || (ids.classId !== undefined && ids.transactionId !== undefined);
 
+interface Answer {
+  transaction?: EscrowTransaction;
+  /** Why the server has no such request any more. */
+  refusal?: string;
+}
+const records = { transaction: transactions };
+
 /** Loads a request for money when its page opens. */
 export function usePaymentRequestInfo(ids: RequestIds, showToast?: ShowToast) {
   const { user } = useLoginUser({ required: false });
   const userId = user?.id;
-  const [refusal, setRefusal] = useState<string>();
-  const { data, isFetched, isFetching, refetch } = useSyncQuery<EscrowTransaction>(
+  const { data, missing, isFetching, refetch } = useSyncQuery<Answer>(
     [
       'get_escrow_payment_request_info',
       userId,
@@ -47,18 +51,18 @@ export function usePaymentRequestInfo(ids: RequestIds, showToast?: ShowToast) {
     ],
     async ({ signal }) => {
       const answer = await readRequest({ ...ids, userId: userId! }, signal);
-      setRefusal(answer.alertMessage);
-      if (answer.alertMessage) showToast?.(answer.alertMessage);
-      return answer.isSuccess ? answer.transaction : undefined;
+      const { isSuccess, transaction, alertMessage: refusal } = answer;
+      if (refusal) showToast?.(refusal);
+      if (refusal) return { refusal };
+      return isSuccess && transaction ? { transaction } : undefined;
     },
-    { records: transactions, enabled: userId !== undefined && isNamed(ids), staleTime: 0 },
+    { records, enabled: userId !== undefined && isNamed(ids), staleTime: 0 },
   );
   return {
-    transaction: data ?? undefined,
+    transaction: data?.transaction,
+    refusal: isFetching ? undefined : data?.refusal,
     isNamed: isNamed(ids),
-    hasFailed: !data && isFetched && !isFetching,
-    /** Why the server has no such request any more. */
-    refusal,
+    missing,
     refetch,
   };
 }

@@ -1,14 +1,17 @@
 import type { ComponentProps, ReactElement, ReactNode } from 'react';
 import { View } from 'react-native';
 
+import type { Missing } from '@/state/queries/useSyncQuery';
 import { Style } from '@/theme';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { ExplainedTitle } from '@/ui/components/tooltip/ExplainedTitle';
 
 import { EmptyTab } from '../Body/TabBlocks';
 import { TabRows } from '../Body/TabRows';
 
 interface Props<Career> {
-  careers: Career[];
+  careers?: Career[];
+  missing?: Missing;
   /** Above the heading, also without careers. */
   top?: ReactNode;
   heading: ReactNode;
@@ -22,16 +25,22 @@ export const CareerHeading = (props: ComponentProps<typeof ExplainedTitle>) => (
   </View>
 );
 
-export const CareerList = <Career,>(props: Props<Career>) => (
+export const CareerList = <Career,>({ careers = [], missing, ...props }: Props<Career>) => (
   <TabRows
-    rows={props.careers}
+    rows={careers}
     header={
       <>
         {props.top}
-        {props.careers.length > 0 && props.heading}
+        {careers.length > 0 && props.heading}
       </>
     }
-    empty={<EmptyTab icon="no_career">{props.empty}</EmptyTab>}
+    empty={
+      missing ? (
+        <NotLoaded {...missing} title="경력을 불러오지 못했어요" />
+      ) : (
+        <EmptyTab icon="no_career">{props.empty}</EmptyTab>
+      )
+    }
     renderRow={props.renderCareer}
   />
 );

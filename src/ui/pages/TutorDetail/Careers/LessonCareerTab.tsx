@@ -28,7 +28,7 @@ const typeOf = ({ careerType, title }: LessonCareer): LessonCareerType =>
 export function LessonCareerTab({ isMyTutor }: { isMyTutor?: boolean }) {
   const navigation = useAppNavigation();
   const { user } = useLoginUser({ required: false });
-  const { careers, isLoaded, change } = useCareers<LessonCareer>(
+  const { careers, missing, change } = useCareers<LessonCareer>(
     useShownTutor(isMyTutor),
     lessonCareers,
   );
@@ -61,10 +61,10 @@ export function LessonCareerTab({ isMyTutor }: { isMyTutor?: boolean }) {
       onButtonPress: () => void remove(id),
     });
 
-  if (!isLoaded) return null;
   return (
     <CareerList
       careers={careers}
+      missing={missing}
       top={isMyTutor && <AddCareer onPress={() => add()} />}
       empty="등록된 기타 경력이 없어요."
       heading={
@@ -73,7 +73,7 @@ export function LessonCareerTab({ isMyTutor }: { isMyTutor?: boolean }) {
           explanation="선생님이 직접 입력한 벨모과외 활동 이외의 경력들이에요"
         >
           <Text style={styles.total}>
-            총 <Text style={styles.count}>{careers.length}</Text>건
+            총 <Text style={styles.count}>{careers?.length}</Text>건
           </Text>
         </CareerHeading>
       }

@@ -26,7 +26,7 @@ const matchingCareers = {
 export function LessonMatchingCareerTab({ isMyTutor, showToast }: Props) {
   const navigation = useAppNavigation();
   const { user } = useLoginUser({ required: false });
-  const { careers, isLoaded, change } = useCareers<LessonMatchingCareer>(
+  const { careers, missing, change } = useCareers<LessonMatchingCareer>(
     useShownTutor(isMyTutor),
     matchingCareers,
   );
@@ -68,11 +68,11 @@ export function LessonMatchingCareerTab({ isMyTutor, showToast }: Props) {
       onButtonPress: () => void hide(career),
     });
 
-  if (!isLoaded) return null;
   return (
     <CareerList
       // Without its deal a career tells nothing.
-      careers={careers.filter(({ matching }) => matching)}
+      careers={careers?.filter(({ matching }) => matching)}
+      missing={missing}
       empty="벨모과외에서 과외를 구한 이력이 없어요."
       heading={
         <CareerHeading

@@ -13,7 +13,7 @@ test('what a tutor changes shows on every page, and no failed load takes it away
   load.mockResolvedValueOnce({ isSuccess: true, list: ['과외'] });
   const own = await open();
   await act(async () => {});
-  expect(own.result.current).toMatchObject({ isLoaded: true, careers: ['과외'] });
+  expect(own.result.current).toMatchObject({ careers: ['과외'] });
 
   await act(async () => void own.result.current.change((held) => ['새 경력', ...held]));
   load.mockResolvedValueOnce({ isSuccess: false });

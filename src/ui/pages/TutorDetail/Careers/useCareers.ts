@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 
 import type { LessonTutor } from '@/records/tutor';
 import type { ServiceResult } from '@/services/serverApi';
-import { useBusyWhile } from '@/state/queries/useBusyWhile';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 
 interface Kind<Career> {
@@ -23,22 +22,16 @@ export function useCareers<Career>(tutor: Partial<LessonTutor>, { name, load }: 
   const queryClient = useQueryClient();
   const {
     data: careers,
-    isFetched,
-    isLoading,
+    missing,
     refetch,
   } = useSyncQuery<Career[]>(
     key,
     async ({ signal }) => {
       const answer = await load(tutor, signal);
-      return answer?.isSuccess ? answer.list : undefined;
+      return answer?.isSuccess ? (answer.list ?? []) : undefined;
     },
-    {
-      enabled: false,
-      // A failed load takes nothing away.
-      structuralSharing: (held, loaded) => loaded ?? held ?? null,
-    },
+    { enabled: false },
   );
-  useBusyWhile(isLoading);
 
   const { id } = tutor;
   const userId = tutor.user?.id;
@@ -47,6 +40,8 @@ export function useCareers<Career>(tutor: Partial<LessonTutor>, { name, load }: 
   }, [id, userId, refetch]);
 
   const change = (next: (careers: Career[]) => Career[]) =>
-    queryClient.setQueryData<Career[] | null>(key, (held) => next(held ?? []));
-  return { careers: careers ?? [], isLoaded: isFetched, change };
+    missing
+      ? void refetch()
+      : void queryClient.setQueryData<Career[]>(key, (held) => held && next(held));
+  return { careers, missing, change };
 }

@@ -1,4 +1,5 @@
 import { useAppNavigation, useCheckedParams } from '@/platform/navigation';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { FullSizeBottomSheet } from '@/ui/components/sheets/FullSizeBottomSheet';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 
@@ -13,13 +14,17 @@ export default function LessonTutorDetailModal() {
   const navigation = useAppNavigation();
   const { lessonTutor } = useCheckedParams<'LessonTutorDetailModal'>();
   const { toast, showToast } = usePageToast();
-  const { tutor, hasFailed } = useTutorDetail(lessonTutor?.id, undefined, {
+  const { tutor, missing } = useTutorDetail(lessonTutor?.id, undefined, {
     onRefused: () => setTimeout(navigation.goBack, DELAY_BEFORE_LEAVING),
   });
-  const shown = tutor ?? (hasFailed || !lessonTutor?.id ? nobody : undefined);
+  const shown = lessonTutor?.id ? tutor : nobody;
   return (
     <FullSizeBottomSheet title="" toast={toast}>
-      {shown && <LessonTutorDetail tutor={shown} showToast={showToast} />}
+      {shown ? (
+        <LessonTutorDetail tutor={shown} showToast={showToast} />
+      ) : (
+        missing && <NotLoaded {...missing} title="소개서를 불러오지 못했어요" />
+      )}
     </FullSizeBottomSheet>
   );
 }

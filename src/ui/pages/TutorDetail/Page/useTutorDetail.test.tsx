@@ -10,10 +10,10 @@ const getDetail = jest.mocked(LessonTutorApiService.GetDetail);
 
 function Screen() {
   const { lessonTutor } = useScreenParams<'LessonTutorDetailPage'>();
-  const { tutor, hasFailed, reload } = useTutorDetail(lessonTutor?.id, '201');
+  const { tutor, missing, reload } = useTutorDetail(lessonTutor?.id, '201');
   return (
     <>
-      <p>{hasFailed ? '실패' : tutor?.user?.nickname}</p>
+      <p>{missing?.hasFailed ? '실패' : tutor?.user?.nickname}</p>
       <button role="button" onClick={reload}>
         다시
       </button>

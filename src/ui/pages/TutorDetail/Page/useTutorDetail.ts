@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 
 import type { LessonTutor } from '@/records/tutor';
 import { LessonTutorApiService } from '@/services/LessonTutorApiService';
-import { useBusyWhile } from '@/state/queries/useBusyWhile';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { tutors, useDetail } from '@/state/records';
 import type { Id } from '@/utils/ids';
@@ -20,11 +19,7 @@ export function useTutorDetail(
   { isReady = true, onRefused }: Options = {},
 ) {
   const tutor = useDetail(tutors, tutorId);
-  const {
-    isFetching,
-    isFetched,
-    refetch: reload,
-  } = useSyncQuery<LessonTutor>(
+  const { missing, refetch: reload } = useSyncQuery<LessonTutor>(
     ['tutor', tutorId],
     async ({ signal }) => {
       if (tutorId === undefined) return;
@@ -37,11 +32,10 @@ export function useTutorDetail(
     },
     { records: tutors, enabled: false },
   );
-  useBusyWhile(isFetching && !tutor);
 
   useEffect(() => {
     if (isReady && tutorId !== undefined) void reload();
   }, [isReady, tutorId, viewerId, reload]);
 
-  return { tutor, hasFailed: !tutor && isFetched && !isFetching, reload };
+  return { tutor, missing: tutor ? undefined : missing, reload };
 }

@@ -6,7 +6,7 @@ import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Radius, Style } from '@/theme';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { DegreeBar } from '@/ui/components/labels/DegreeBar';
-import { MissingRows } from '@/ui/components/lists/MissingRows';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { Row } from '@/ui/components/layout/Row';
 import { Section } from '@/ui/components/layout/Section';
 import { Text } from '@/ui/components/native';
@@ -32,7 +32,7 @@ export function ReviewAndReputationTab({ isMyTutor, reviewNeedHidden }: Props) {
   const { user: viewer, isTutor } = useLoginUser({ required: false });
   const tutor = useShownTutor(isMyTutor);
   const { id, user } = tutor;
-  const { data, isFetching, isFetched, refetch } = useReviews(
+  const { data, missing } = useReviews(
     { tutorId: id, userId: viewer?.id, needHidden: isTutor && !!reviewNeedHidden },
     true,
   );
@@ -55,7 +55,7 @@ export function ReviewAndReputationTab({ isMyTutor, reviewNeedHidden }: Props) {
       renderRow={(review) => (
         <TutorReviewItem review={review} tutorId={id} isOwnPage={isOwnPage} forms={forms} />
       )}
-      empty={data ? none : <MissingRows hasFailed={isFetched && !isFetching} reload={refetch} />}
+      empty={missing ? <NotLoaded {...missing} title="후기를 불러오지 못했어요" /> : none}
       header={
         <View style={styles.header}>
           {!isOwnPage && (

@@ -4,12 +4,12 @@ import { Platform, View } from 'react-native';
 import { useAppNavigation } from '@/platform/navigation';
 import { LessonTutorApiService, type RankedTutor } from '@/services/LessonTutorApiService';
 import { settings } from '@/settings';
-import { useBusyWhile } from '@/state/queries/useBusyWhile';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { members } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Layout } from '@/theme';
 import { List } from '@/ui/components/lists/List';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { DynamicWidthBottomFloatingButton } from '@/ui/components/toggles/DynamicWidthBottomFloatingButton';
 import { OpenControlledWebviewPage } from '@/ui/components/web/openers';
@@ -28,10 +28,10 @@ export function TutorRankingTab({ showToast }: { showToast?: ShowToast }) {
   const [isAtTop, setAtTop] = useState(true);
   const { goTutorDetailPage } = useNvigateTutorProfileDetail({ showToast });
 
-  const { data, isLoading } = useSyncQuery<RankedTutor[]>(
+  const { data, missing } = useSyncQuery<RankedTutor[]>(
     ['tutor_ranking', type],
     async ({ signal }) => {
-      const { isSuccess, list } = await LessonTutorApiService.GetRankingList(
+      const { isSuccess, list = [] } = await LessonTutorApiService.GetRankingList(
         user?.id,
         type,
         signal,
@@ -40,7 +40,6 @@ export function TutorRankingTab({ showToast }: { showToast?: ShowToast }) {
     },
     { records },
   );
-  useBusyWhile(isLoading);
 
   const open = ({ user: ranked }: RankedTutor) => {
     const tutor = ranked.tutors?.[0];
@@ -52,10 +51,11 @@ export function TutorRankingTab({ showToast }: { showToast?: ShowToast }) {
     <View style={Layout.fit}>
       <RankingTypes isTutor={isTutor} onChoose={setType} />
       <List
-        data={data ?? []}
+        data={data}
         ListHeaderComponent={isTutor ? <MembershipBanner /> : undefined}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => setAtTop(nativeEvent.contentOffset.y === 0)}
+        ListEmptyComponent={missing && <NotLoaded {...missing} title="랭킹을 불러오지 못했어요" />}
         renderItem={({ item, index }) => (
           <RankedTutorItem ranked={item} place={index + 1} onPress={() => open(item)} />
         )}

@@ -16,16 +16,18 @@ import { useSafetyNumber } from './useSafetyNumber';
 export function SafetyNumberModal({ sendMessage, close }: ChatPanelProps) {
   const navigation = useAppNavigation();
   const { user } = useLoginUser({ required: false });
-  const { data, isFetched, refetch } = useSafetyNumber();
+  const { data: { safetyNumber, dDay } = {}, missing, refetch } = useSafetyNumber();
   const tell = (title: string, description: string) =>
     ShowConfirmDialog(navigation, { title, description });
 
   const { mutate: issue } = useSyncMutation(['issue_safety_number', user?.id], async () => {
     if (!user) return;
-    const { isSuccess } = await SafetynumberApiService[data ? 'Modify' : 'Request'](user.id);
+    const { isSuccess } = await SafetynumberApiService[safetyNumber ? 'Modify' : 'Request'](
+      user.id,
+    );
     if (!isSuccess) return;
     void refetch();
-    if (data) {
+    if (safetyNumber) {
       tell(
         '안심번호를 변경했어요!',
         '상담중인 학생/학부모님이 있다면 새로운 안심번호를 알려주세요.',
@@ -38,7 +40,7 @@ export function SafetyNumberModal({ sendMessage, close }: ChatPanelProps) {
     }
   });
   const change = () => {
-    if (data?.dDay) {
+    if (dDay) {
       return tell('아직 안심번호를 변경할 수 없어요!', '안심번호는 7일에 한 번 변경할 수 있어요.');
     }
     ShowAlertDialog(navigation, {
@@ -50,7 +52,7 @@ export function SafetyNumberModal({ sendMessage, close }: ChatPanelProps) {
       onButtonPress: () => void issue(),
     });
   };
-  const send = (safetyNumber: string) => {
+  const send = () => {
     close();
     sendMessage('전화 또는 문자상담을 원하시면 아래의 버튼을 눌러주세요.', {
       ver: 1,
@@ -58,20 +60,24 @@ export function SafetyNumberModal({ sendMessage, close }: ChatPanelProps) {
     });
   };
 
-  if (user && !isFetched) return null;
+  if (user && missing && !missing.hasFailed) return null;
   return (
     <PanelSheet>
-      {data ? (
+      {missing?.hasFailed && (
+        <PanelRow
+          icon="refresh"
+          title="안심번호를 불러오지 못했어요"
+          value="다시 시도"
+          onPress={() => void refetch()}
+        />
+      )}
+      {!!safetyNumber && (
         <>
-          <PanelRow
-            icon="send"
-            title="내 안심번호 보내기"
-            value={data.safetyNumber}
-            onPress={() => send(data.safetyNumber)}
-          />
+          <PanelRow icon="send" title="내 안심번호 보내기" value={safetyNumber} onPress={send} />
           <PanelRow icon="refresh" title="내 안심번호 변경" onPress={change} />
         </>
-      ) : (
+      )}
+      {!safetyNumber && !missing?.hasFailed && (
         <PanelRow
           icon="download"
           title="무료로 안심번호 발급받기"

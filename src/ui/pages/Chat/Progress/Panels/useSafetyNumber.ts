@@ -5,15 +5,12 @@ import { useLoginUser } from '@/state/session/useLoginUser';
 /** The tutor's own. The room asks for it early, so that the panel has it at once. */
 export function useSafetyNumber() {
   const { user } = useLoginUser({ required: false });
-  return useSyncQuery<SafetyNumber>(
+  return useSyncQuery<Partial<SafetyNumber>>(
     ['safetynumber', user?.id],
     async ({ signal }) => {
-      const {
-        isSuccess,
-        safetyNumber,
-        dDay = 0,
-      } = await SafetynumberApiService.My(user!.id, signal);
-      return isSuccess && safetyNumber ? { safetyNumber, dDay } : undefined;
+      const answer = await SafetynumberApiService.My(user!.id, signal);
+      // Who has none is answered without success.
+      if (!answer.isUnanswered) return answer.isSuccess ? answer : {};
     },
     { enabled: !!user },
   );

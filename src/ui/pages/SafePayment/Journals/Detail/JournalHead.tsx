@@ -14,13 +14,21 @@ import { Utility } from '@/utils/Utility';
 import { Counterpart } from '../Counterpart';
 
 interface Props {
+  /** Missing until it has come. */
   journal?: SessionReport;
   targetUser: Partial<Member>;
   isTutor: boolean;
 }
 
 /** With whom and when the lesson was, and what has become of its journal. */
-export function JournalHead({ journal = {}, targetUser, isTutor }: Props) {
+export function JournalHead({ journal, targetUser, isTutor }: Props) {
+  if (!journal) {
+    return (
+      <Column style={styles.block}>
+        <Counterpart user={targetUser} />
+      </Column>
+    );
+  }
   const isSingle = isTrialJournal(journal) || isMakeUpJournal(journal);
   const { month, number, total } = journalPeriod(journal);
   const facts = [

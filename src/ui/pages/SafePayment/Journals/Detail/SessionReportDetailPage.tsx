@@ -2,7 +2,6 @@ import { useScreenParams } from '@/platform/navigation';
 import { counterpartOf } from '@/rules/escrow';
 import { isAnswered } from '@/rules/journal';
 import { useEscrowClass } from '@/state/hooks/useEscrowClass';
-import { useBusyWhile } from '@/state/queries/useBusyWhile';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Layout, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
@@ -10,6 +9,7 @@ import { UnderlineTextButton } from '@/ui/components/buttons/UnderlineTextButton
 import { Column } from '@/ui/components/layout/Column';
 import { MissingPage } from '@/ui/components/layout/MissingPage';
 import { PageView } from '@/ui/components/layout/PageView';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { ScrollView, Text } from '@/ui/components/native';
 import { PhotoStrip } from '@/ui/components/photos/PhotoStrip';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
@@ -46,29 +46,29 @@ export default function SessionReportDetailPage() {
   const { classId, sessionId, ...params } = useScreenParams<'SessionReportDetailPage'>();
   const { isTutor } = useLoginUser();
   const { toast, showToast } = usePageToast();
-  const { journal, isLoading, reload } = useJournal(classId, sessionId, showToast);
+  const { journal, missing } = useJournal(classId, sessionId, showToast);
   const { class_ } = useEscrowClass(classId);
-  useBusyWhile(isLoading);
   // A link names no member, and a reload only the id.
   const known = class_ && counterpartOf(class_, { isTutor });
   const targetUser = { ...known, ...params.targetUser };
-  const answers = useJournalAnswers({ journal, reload, class_, targetUser, showToast });
+  const answers = useJournalAnswers({ journal, class_, targetUser, showToast });
   const askToDelete = useDeleteJournal({ journal, classId, sessionId, showToast, ...params });
 
   if (classId === undefined || sessionId === undefined) return <MissingPage />;
 
   const { comment, images = [], etcContent, state, autoSettledAt } = journal ?? {};
-  const canAnswer = !isTutor && !isAnswered(journal ?? {}) && !targetUser.deletedAt;
+  const canAnswer = !isTutor && journal && !isAnswered(journal) && !targetUser.deletedAt;
   return (
     <PageView title="수업일지" toast={toast} toastPosition={styles.toast} style={styles.page}>
       <ScrollView style={Layout.fit}>
         <JournalHead journal={journal} targetUser={targetUser} isTutor={isTutor} />
-        {!isLoading && (
+        {missing && <NotLoaded {...missing} title="일지를 불러오지 못했어요" />}
+        {journal && (
           <>
-            <Section title="숙제 수행 정도" texts={[homeworkText(journal?.homeworkGrade)]} />
+            <Section title="숙제 수행 정도" texts={[homeworkText(journal.homeworkGrade)]} />
             <Section
               title="수업 내용"
-              texts={[contentText(journal?.content), etcContent || undefined]}
+              texts={[contentText(journal.content), etcContent || undefined]}
             />
             <Section title="전달사항" texts={[comment?.trim() ? comment : '없음']} />
             {images.length > 0 && (

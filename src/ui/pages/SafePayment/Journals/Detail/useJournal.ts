@@ -13,7 +13,7 @@ export function useJournal(
 ) {
   const { user } = useLoginUser();
   const userId = user?.id;
-  const { data, isLoading, refetch } = useSyncQuery<SessionReport>(
+  const { data: journal, missing } = useSyncQuery<SessionReport>(
     ['getSessionReportDetail', userId, String(classId), String(sessionId)],
     async ({ signal }) => {
       const ids = { userId: userId!, classId: classId!, sessionId: sessionId! };
@@ -28,5 +28,5 @@ export function useJournal(
       gcTime: 0,
     },
   );
-  return { journal: data ?? undefined, isLoading, reload: refetch };
+  return { journal, missing };
 }

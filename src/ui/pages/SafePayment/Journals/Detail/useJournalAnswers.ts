@@ -16,8 +16,6 @@ import { hasHeard } from './hasHeard';
 
 interface Options {
   journal?: SessionReport;
-  /** Nothing can be said of a journal that has not come: a press asks for it again. */
-  reload: () => unknown;
   /** The class itself, which knows more than the journal does. */
   class_?: EscrowClass;
   targetUser: Partial<Member>;
@@ -27,7 +25,7 @@ interface Options {
 const DELAY_OF_PAGE = 500;
 
 /** What a parent can say of a journal. */
-export function useJournalAnswers({ journal, reload, class_, targetUser, showToast }: Options) {
+export function useJournalAnswers({ journal, class_, targetUser, showToast }: Options) {
   const navigation = useAppNavigation();
   const { user } = useLoginUser();
 
@@ -79,7 +77,7 @@ export function useJournalAnswers({ journal, reload, class_, targetUser, showToa
     });
 
   return {
-    confirm: () => void (journal ? confirm() : reload()),
-    refuse: () => void (journal ? refuse(journal) : reload()),
+    confirm: () => void confirm(),
+    refuse: () => journal && refuse(journal),
   };
 }

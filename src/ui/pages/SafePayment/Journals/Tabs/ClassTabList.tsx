@@ -1,18 +1,17 @@
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
 
+import type { Missing } from '@/state/queries/useSyncQuery';
 import { Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { EmptyView } from '@/ui/components/lists/EmptyView';
 import { TabFlashList } from '@/ui/layouts/TabView';
 import type { Id } from '@/utils/ids';
-import { MissingRows } from '@/ui/components/lists/MissingRows';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 
 interface Props<Row> {
-  /** Missing until they have come. */
   rows?: readonly Row[];
-  hasFailed: boolean;
-  reload: () => unknown;
+  missing?: Missing;
   header?: ReactElement | null;
   emptyTitle: string;
   emptyText?: string;
@@ -24,8 +23,7 @@ interface Props<Row> {
 /** What belongs to a class, under the header of its page. */
 export const ClassTabList = <Row extends { id?: Id }>({
   rows,
-  hasFailed,
-  reload,
+  missing,
   header,
   emptyTitle,
   emptyText,
@@ -39,14 +37,14 @@ export const ClassTabList = <Row extends { id?: Id }>({
       renderItem={({ item }) => renderItem(item)}
       ListHeaderComponent={header}
       ListEmptyComponent={
-        rows ? (
+        missing ? (
+          <NotLoaded {...missing} />
+        ) : (
           <EmptyView
             picture={AppAssets.images.illustration.noWrite}
             title={emptyTitle}
             text={emptyText}
           />
-        ) : (
-          <MissingRows hasFailed={hasFailed} reload={reload} />
         )
       }
     />

@@ -28,7 +28,7 @@ export function EscrowClassReportInfoTab({ classInfo = {}, showToast }: Props) {
   const { user, isTutor } = useLoginUser();
   const tutorId = isTutor ? user?.id : undefined;
   const { showApprovalRequired } = useTutorEscrowAccount({ userId: tutorId, tutorId });
-  const { rows, hasFailed, reload } = useClassList(classLists.reports, classInfo.id);
+  const { rows, missing } = useClassList(classLists.reports, classInfo.id);
   const targetUser = counterpartOf(classInfo, { isTutor });
 
   const open = useCallback(
@@ -56,8 +56,7 @@ export function EscrowClassReportInfoTab({ classInfo = {}, showToast }: Props) {
   return (
     <ClassTabList
       rows={rows}
-      hasFailed={hasFailed}
-      reload={reload}
+      missing={missing}
       header={!isTutor && rows?.some(({ state }) => state === 'created') ? <Reminder /> : null}
       emptyTitle="아직 작성된 수업일지가 없어요."
       renderItem={(item) => (

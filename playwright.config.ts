@@ -3,7 +3,7 @@ import { defineConfig } from '@playwright/test';
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
-  workers: process.env.CI ? 6 : 4,
+  workers: '100%',
   retries: 0,
   timeout: 60_000,
   expect: { timeout: 10_000 },

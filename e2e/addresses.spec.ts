@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { unbuiltRoutes } from '../src/App/unbuilt';
 import { addresses } from './addresses';
-import { expect, people, signIn, test } from './fixtures';
+import { asMember, expect, people, test } from './fixtures';
 
 const PER_TEST = 26;
 const built = addresses.filter((name) => !Object.hasOwn(unbuiltRoutes, name));
@@ -44,7 +44,7 @@ for (const names of parts) {
     await openAll(page, errors, names);
   });
   test(`every built address opens signed in: ${range}`, async ({ page, control, errors }) => {
-    await signIn(page, control, people.student);
+    await asMember(page, control, people.student);
     await openAll(page, errors, names);
   });
 }

@@ -1,7 +1,15 @@
 import type { Page, Route } from '@playwright/test';
 
 import { press } from './controls';
-import { type Control, expect, people, signIn, type SignInBeside, test } from './fixtures';
+import {
+  asMember,
+  type Control,
+  expect,
+  people,
+  signIn,
+  type SignInBeside,
+  test,
+} from './fixtures';
 
 interface Room {
   id: string;
@@ -209,7 +217,7 @@ test('a tutor takes the job that an academy offers, and writes to it', async ({
   control,
   errors,
 }) => {
-  await signIn(page, control, people.tutor);
+  await asMember(page, control, people.tutor);
   await page.goto('/ChatRoomPage?roomId=8201&jobOfferId=8101');
   await page.getByRole('button', { name: '채용제안 수락하기' }).click();
   await expect(page.getByRole('button', { name: '공고 보기' })).toBeVisible();

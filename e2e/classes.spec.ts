@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, expectToast, people, signIn, test } from './fixtures';
+import { asMember, expect, expectToast, people, test } from './fixtures';
 import { button, classCalled, openClass, shows } from './safePayment';
 
 /** The list of lessons under safe payment, with one of its three parts. */
@@ -16,7 +16,7 @@ test('a tutor sees what to do next for each class, and opens one with one press'
   page,
   control,
 }) => {
-  await signIn(page, control, people.tutor);
+  await asMember(page, control, people.tutor);
   await openList(page, '수업 진행중');
   await expect(page.getByRole('radio', { name: '수업 진행중' })).toBeChecked();
   const card = page.getByRole('button', { name: '한 달을 마침', exact: true });
@@ -34,7 +34,7 @@ test('a tutor drops a request that the parent has refused, and it is gone for go
   page,
   control,
 }) => {
-  await signIn(page, control, people.tutor);
+  await asMember(page, control, people.tutor);
   await openList(page, '결제 요청중');
   const cancel = button(page, '결제 요청 취소').first();
   await cancel.scrollIntoViewIfNeeded();
@@ -72,7 +72,7 @@ test('a tutor drops a request that the parent has refused, and it is gone for go
 });
 
 test('a trial ends when the server agrees, and not before', async ({ page, control }) => {
-  await signIn(page, control, people.parent);
+  await asMember(page, control, people.parent);
   await openClass(page, control, '시범을 마침');
   const end = async () => {
     await button(page, '시범과외로 종료').click();
@@ -96,7 +96,7 @@ test('a trial that has ended goes on, and the other side hears of it when it ans
   signInBeside,
 }) => {
   const title = '시범을 마침';
-  await signIn(page, control, people.tutor);
+  await asMember(page, control, people.tutor);
   await openClass(page, control, title);
 
   const parent = await signInBeside(people.parent);
@@ -127,7 +127,7 @@ test('a parent asks for the end of safe payment once, and speaks to the staff', 
   control,
   context,
 }) => {
-  await signIn(page, control, people.parent);
+  await asMember(page, control, people.parent);
   await openClass(page, control, '첫 달 진행 중');
   const menu = async (name: string) => {
     await page.getByRole('button', { name: '더보기' }).click();
@@ -148,7 +148,7 @@ test('who is new to safe payment learns what it is; what fails to load can be as
   page,
   control,
 }) => {
-  await signIn(page, control, '01000000323');
+  await asMember(page, control, '01000000323');
   await page.goto('/MyLessonListPage');
   await shows(page, '새로운 결제방식인 안심결제를 알아보세요');
 
@@ -166,7 +166,7 @@ test('a parent tells where the payback goes to, and reviews the tutor for more o
   page,
   control,
 }) => {
-  await signIn(page, control, people.parent);
+  await asMember(page, control, people.parent);
   await openClass(page, control, '한 달을 마침');
   await page.getByRole('tab', { name: '받은 혜택' }).click();
   const benefits = page.getByRole('tabpanel', { name: '받은 혜택' });

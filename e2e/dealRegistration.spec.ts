@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { addProof, deposit, issueAccount, payAt, press } from './deals';
-import { type Control, expect, people, signIn, test } from './fixtures';
+import { asMember, type Control, expect, people, test } from './fixtures';
 
 const pressAndFail = async (page: Page, name: string) => {
   const answer = page.waitForResponse((response) => response.status() >= 500);
@@ -31,11 +31,8 @@ const LOST = { status: 504, done: true };
 const TOLD = '3141';
 const TRIAL = '2131';
 
-/** No money comes by itself, however slow the machine is. */
-test.beforeEach(({ page }) => deposit(page, { delayMs: 3_600_000 }));
-
 async function openToldDeal(page: Page, control: Control) {
-  await signIn(page, control, people.dealTutor);
+  await asMember(page, control, people.dealTutor);
   await page.goto('/MyLessonListPage');
   await page.getByText('성사등록을 마무리해주세요').click();
   await expect(page.getByText('이든아빠 학부모 회원님이')).toBeVisible();
@@ -147,7 +144,7 @@ test('a trial goes on as regular lessons, registered once and for the difference
   page,
   control,
 }) => {
-  await signIn(page, control, people.dealTutor);
+  await asMember(page, control, people.dealTutor);
   await page.goto('/MyLessonListPage');
   await page.getByText('시범', { exact: true }).click();
   await page.getByText('수업 정보').click();
@@ -204,7 +201,7 @@ test('a step that is stored after the tutor has left stays out of the next deal'
 });
 
 test('a tutor denies a deal that is not theirs', async ({ page, control }) => {
-  await signIn(page, control, people.dealTutor);
+  await asMember(page, control, people.dealTutor);
   await page.goto('/MyLessonListPage');
   await page.getByText('성사등록을 마무리해주세요').click();
   await page.getByText('나와 성사된 과외가 아니에요').click();

@@ -1,3 +1,6 @@
+import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+
 import {
   type APIRequestContext,
   type BrowserContext,
@@ -22,12 +25,18 @@ export interface SeenRequest {
 
 /** The control side of the local servers. */
 export class Control {
-  constructor(private readonly request: APIRequestContext) {}
+  constructor(
+    private readonly request: APIRequestContext,
+    readonly address: string,
+  ) {}
 
   private post = (path: string, data: object) => this.request.post(`/control/${path}`, { data });
 
-  reset = (scenario: 'default' | 'empty' | 'large' | 'safepayment') =>
-    this.post('reset', { scenario });
+  async reset(scenario: 'default' | 'empty' | 'large' | 'safepayment') {
+    await this.post('reset', { scenario });
+    // Money comes when a test says so, however long it takes.
+    await this.post('deposit', { delayMs: 3_600_000 });
+  }
   reply = (reply: object) => this.post('reply', reply);
   update = (update: object) => this.post('update', update);
 
@@ -114,8 +123,8 @@ export const test = base.extend<Fixtures, { address: string }>({
     await use(context);
   },
   control: [
-    async ({ request }, use) => {
-      const control = new Control(request);
+    async ({ request, address }, use) => {
+      const control = new Control(request, address);
       await control.reset('default');
       await use(control);
     },
@@ -168,21 +177,42 @@ export const people = {
 };
 
 type Storage = Awaited<ReturnType<ReturnType<Page['context']>['storageState']>>;
-const sessions = new Map<string, Storage>();
 
-/** Opens the home of a member with one account. Only the first time goes through the login page. */
-export async function signIn(page: Page, control: Control, phoneNumber: string) {
+/** What the browser keeps of a member, for all workers: the first one to need it signs in. */
+const sessions = {
+  file: (phoneNumber: string) => join(test.info().project.outputDir, 'sessions', phoneNumber),
+  read(phoneNumber: string, origin: string): Storage | undefined {
+    const file = this.file(phoneNumber);
+    if (!existsSync(file)) return undefined;
+    const state: Storage = JSON.parse(readFileSync(file, 'utf8'));
+    return { ...state, origins: state.origins.map((one) => ({ ...one, origin })) };
+  },
+  write(phoneNumber: string, state: Storage) {
+    const file = this.file(phoneNumber);
+    mkdirSync(dirname(file), { recursive: true });
+    // Another worker never reads half of it.
+    writeFileSync(`${file}-${process.pid}`, JSON.stringify(state));
+    renameSync(`${file}-${process.pid}`, file);
+  },
+};
+
+/** Signs a member with one account in; the next address that the page opens finds the member there. */
+export async function asMember(page: Page, control: Control, phoneNumber: string) {
   const context = page.context();
-  const session = sessions.get(phoneNumber);
-  if (session) {
-    await context.setStorageState(session);
-  } else {
-    await page.goto('/');
-    await enterCode(page, control, phoneNumber);
-    // Students and parents may be asked a question before they come to their home.
-    await page.waitForURL(({ pathname }) => !pathname.startsWith('/LoginByPhonePage'));
-    sessions.set(phoneNumber, await context.storageState({ indexedDB: true }));
-  }
+  const session = sessions.read(phoneNumber, control.address);
+  if (session) return context.setStorageState(session);
+  await page.goto('/');
+  await enterCode(page, control, phoneNumber);
+  // Students and parents may be asked a question before they come to their home.
+  await page.waitForURL(({ pathname }) => !pathname.startsWith('/LoginByPhonePage'));
+  sessions.write(phoneNumber, await context.storageState({ indexedDB: true }));
+  // What a test plans is not for the page that the login has opened.
+  await page.goto('about:blank');
+}
+
+/** Opens the home of a member with one account. */
+export async function signIn(page: Page, control: Control, phoneNumber: string) {
+  await asMember(page, control, phoneNumber);
   // The home is there before the app has asked for updates: what a test plans is not for that.
   const lastStep = page.waitForRequest('**/control/update');
   await page.goto('/');

@@ -1,6 +1,6 @@
-import { expect, people, signIn, test } from './fixtures';
+import { asMember, expect, people, test } from './fixtures';
 
-test.beforeEach(({ page, control }) => signIn(page, control, people.student));
+test.beforeEach(({ page, control }) => asMember(page, control, people.student));
 
 test('a mouse reaches every province, by wheel and by dragging', async ({ page }) => {
   await page.goto('/SelectMultipleTownAddressPage');

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { button, choose, heading, press, tick } from './controls';
-import { type Control, expect, people, signIn, test } from './fixtures';
+import { asMember, type Control, expect, people, test } from './fixtures';
 
 /** The first of several buttons that say the same. */
 const pressFirst = (page: Page, name: string) => button(page, name).first().click();
@@ -155,7 +155,7 @@ test('a new tutor fills the empty introduction, and parents can read it', async 
   errors,
 }) => {
   test.slow();
-  await signIn(page, control, people.newTutor);
+  await asMember(page, control, people.newTutor);
   await openIntroduction(page, 1);
   await writeClassInformation(page);
   await tab(page, '선생님 정보');
@@ -211,7 +211,7 @@ test('a student becomes a tutor and starts with an empty introduction', async ({
   page,
   control,
 }) => {
-  await signIn(page, control, people.student);
+  await asMember(page, control, people.student);
   await openIntroduction(page);
   const start = '선생님 소개서 작성';
 
@@ -235,7 +235,7 @@ test('changes show at once, wait for a slow server, and leave the screen when it
   page,
   control,
 }) => {
-  await signIn(page, control, people.tutor);
+  await asMember(page, control, people.tutor);
   await openIntroduction(page, 1);
   const chosen = (name: string) => page.getByRole('radio', { name, exact: true, checked: true });
   const save = { method: 'PATCH', path: '/api/lesson/tutor' };

@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 
 import { button } from './controls';
-import { type Control, expect, expectToast, people, signIn, test } from './fixtures';
+import { asMember, type Control, expect, expectToast, people, test } from './fixtures';
 
 const press = (page: Page, name: string) => page.getByText(name, { exact: true }).last().click();
 
 async function openTutorInformation(page: Page, control: Control) {
-  await signIn(page, control, people.tutor);
+  await asMember(page, control, people.tutor);
   await page.goto('/MyLessonTutorDetailPage');
   await press(page, '선생님 정보');
 }
@@ -106,7 +106,7 @@ test('a tutor rewrites the admission story, and keeps it private', async ({ page
 });
 
 test('a tutor enters lessons that were found elsewhere', async ({ page, control, errors }) => {
-  await signIn(page, control, people.tutor);
+  await asMember(page, control, people.tutor);
   await page.goto('/LessonCareerFormPage?type=lesson');
   const choose = async (field: string, name: string) => {
     await press(page, field);

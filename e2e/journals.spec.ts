@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { API_CALL_NOT_SUCCESS_MESSAGE } from '../src/utils/messages';
 import { deposit } from './deals';
-import { type Control, expect, expectToast, people, signIn, test } from './fixtures';
+import { asMember, type Control, expect, expectToast, people, signIn, test } from './fixtures';
 import { button, classCalled, openClass, shows } from './safePayment';
 
 const JOURNALS = '수업일지';
@@ -39,7 +39,7 @@ test('a journal whose answer is lost arrives once, and the last of a month leads
   signInBeside,
 }) => {
   const title = '일지 확인 전';
-  await signIn(page, control, people.tutor);
+  await asMember(page, control, people.tutor);
   await openClass(page, control, title, JOURNALS);
   await button(page, '수업일지 작성하기').click();
   await shows(page, '4/4회차');
@@ -85,7 +85,7 @@ test('earlier journals are not taken for one that never arrived', async ({ page,
 });
 
 test('a journal written past midnight tells of the evening', async ({ page, control }) => {
-  await signIn(page, control, people.tutor);
+  await asMember(page, control, people.tutor);
   await openClass(page, control, '첫 달 진행 중', JOURNALS);
   const evening = new Date('2027-03-05T23:55:00+09:00');
   await page.clock.setSystemTime(evening);
@@ -100,7 +100,7 @@ test('with the last journal of a month the next one begins, if it is paid', asyn
   page,
   control,
 }) => {
-  await signIn(page, control, people.tutor);
+  await asMember(page, control, people.tutor);
   await openClass(page, control, '다음 달 결제됨', JOURNALS);
   for (const lesson of ['3/4회차', '4/4회차']) {
     await button(page, '수업일지 작성하기').click();
@@ -137,7 +137,7 @@ test('a parent denies a lesson in words of their own, and the tutor writes its j
   await expect(button(parent, '수업일지 확인하기')).toHaveCount(1);
   await parent.context().close();
 
-  await signIn(page, control, people.tutor);
+  await asMember(page, control, people.tutor);
   await openClass(page, control, title, JOURNALS);
   await page.getByText('해당 회차의 수업 진행 여부를 확인해주세요.').click();
   await control.reply({ method: 'DELETE', path: REPORT, status: 500, done: true });
@@ -157,7 +157,7 @@ test('a parent denies a lesson in words of their own, and the tutor writes its j
 
 test('after a trial each side says how it goes on', async ({ page, control, signInBeside }) => {
   const title = '시범 전';
-  await signIn(page, control, people.tutor);
+  await asMember(page, control, people.tutor);
   await openClass(page, control, title, JOURNALS);
   await button(page, '수업일지 작성하기').click();
   await fillJournal(page);
@@ -182,7 +182,7 @@ test('a make-up lesson is asked for, paid and written down', async ({
   signInBeside,
 }) => {
   const title = '첫 달 진행 중';
-  await signIn(page, control, people.tutor);
+  await asMember(page, control, people.tutor);
   await openClass(page, control, title, MAKE_UPS);
   await button(page, '보충수업 결제 요청하기').click();
   await page.getByRole('textbox', { name: '이메일 주소' }).fill('minji@example.com');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { type Control, expect, expectToast, people, signIn, test } from './fixtures';
+import { asMember, type Control, expect, expectToast, people, test } from './fixtures';
 import { openClass } from './safePayment';
 
 interface Payment {
@@ -14,7 +14,7 @@ interface Payment {
 
 test.beforeEach(async ({ page, control }) => {
   await control.reset('safepayment');
-  await signIn(page, control, people.parent);
+  await asMember(page, control, people.parent);
 });
 
 const press = (page: Page, name: string) =>
@@ -54,8 +54,10 @@ test('a parent pays for one of two classes, and follows the money until it arriv
 
   await press(page, '가상계좌 재발급');
   await payAtProvider(page);
+  const current = async () => (await asked(control)).accountNumber!;
+  await expect.poll(current).not.toBe(accountNumber);
+  await expect(page.getByText(await current())).toBeVisible();
   await expect(page.getByText(accountNumber!)).toBeHidden();
-  await expect(page.getByText((await asked(control)).accountNumber!)).toBeVisible();
 
   await press(page, '입금 완료');
   await press(page, '새로고침');
@@ -170,6 +172,7 @@ test('who goes back during a slow payment, and pays again, pays once', async ({
   await payAtProvider(page);
   await page.goBack();
   await page.getByRole('button', { name: '수업료 결제' }).nth(1).click();
+  await expect(items(page)).toHaveCount(1);
   await items(page).click();
   await press(page, '선택한 수업 결제');
   await press(page, '가상계좌 발급하기');

@@ -1,8 +1,8 @@
 import { button, heading } from './controls';
-import { enterCode, expect, people, signIn, test } from './fixtures';
+import { asMember, enterCode, expect, people, signIn, test } from './fixtures';
 
 test("the browser's arrow asks before a form is lost", async ({ page, control, errors }) => {
-  await signIn(page, control, people.student);
+  await asMember(page, control, people.student);
   await page.goto('/MyLessonRequestListPage');
   await button(page, '새 과외 모집공고 등록').click();
   await page.getByLabel('공고 제목').fill('물리 같이 풀어요');
@@ -60,7 +60,7 @@ test('a reloaded page shows the same and leads back to the one beneath', async (
   page,
   control,
 }) => {
-  await signIn(page, control, people.student);
+  await asMember(page, control, people.student);
   await page.goto('/MyLessonRequestListPage');
   await button(page, '수정').first().click();
   const title = page.getByLabel('공고 제목');
@@ -96,7 +96,7 @@ test("the browser's arrow leads from a reloaded page to the room beneath", async
 });
 
 test('a page that a link opened leads home when it closes', async ({ page, control }) => {
-  await signIn(page, control, people.student);
+  await asMember(page, control, people.student);
   await page.goto('/ChatRoomPage?roomId=0');
   await expect(page.getByRole('tab', { name: '홈' })).toBeVisible();
 });

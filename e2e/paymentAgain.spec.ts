@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { press } from './controls';
-import { type Control, expect, expectToast, people, signIn, test } from './fixtures';
+import { asMember, type Control, expect, expectToast, people, test } from './fixtures';
 import {
   confirm,
   FEE,
@@ -42,7 +42,7 @@ test('a tutor asks for the next month, sees the request, and corrects it before 
   page,
   control,
 }) => {
-  await signIn(page, control, people.tutor);
+  await asMember(page, control, people.tutor);
   await openClass(page, control, '한 달을 마침');
   await page
     .getByRole('button', { name: /결제 요청/ })
@@ -96,7 +96,7 @@ test('a tutor corrects what follows a trial, and turns it into a short course', 
 });
 
 test('a tutor asks for make-up lessons, and changes one of them', async ({ page, control }) => {
-  await signIn(page, control, people.tutor);
+  await asMember(page, control, people.tutor);
   await openClass(page, control, '한 달을 마침', 1);
   await press(page, '보충수업 결제 요청하기');
   await fillAccount(page);

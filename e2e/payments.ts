@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { press } from './controls';
-import { type Control, expect, people, signIn } from './fixtures';
+import { asMember, type Control, expect, people } from './fixtures';
 
 /** Nobody else asks for as much. */
 export const FEE = 370_000;
@@ -11,7 +11,7 @@ export const picker = (page: Page, label: string) =>
   page.getByRole('group', { name: label }).getByRole('button');
 
 export async function openWaiting(page: Page, control: Control) {
-  await signIn(page, control, people.tutor);
+  await asMember(page, control, people.tutor);
   await page.goto('/MyLessonListPage');
   await page.getByText('안심결제', { exact: true }).first().click();
   await page.getByText('결제 요청중', { exact: true }).first().click();

@@ -12,7 +12,7 @@ import {
   press,
   YEAR,
 } from './deals';
-import { type Control, expect, people, signIn, test } from './fixtures';
+import { asMember, type Control, expect, people, test } from './fixtures';
 import { openTutor } from './tutors';
 
 /** Has asked nobody yet. */
@@ -43,8 +43,7 @@ test('a student and a tutor who pay directly come from the first word over a tri
 }) => {
   test.setTimeout(180_000);
   const lastYear = YEAR - 1;
-  await deposit(student, { delayMs: 3_600_000 });
-  await signIn(student, control, people.student);
+  await asMember(student, control, people.student);
   await openTutor(student, '도윤쌤');
   await press(student, '과외 상담하기');
   await student.getByRole('checkbox', { name: '미적분' }).click();
@@ -154,7 +153,7 @@ test('a parent and a tutor who pay safely come from the first word to the review
 }) => {
   test.setTimeout(120_000);
   await control.reset('safepayment');
-  await signIn(parent, control, SAFE_PARENT);
+  await asMember(parent, control, SAFE_PARENT);
   await openTutor(parent, '도윤쌤');
   await press(parent, '과외 상담하기');
   await press(parent, '확인');

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { button, choose, heading, press, tick } from './controls';
-import { type Control, expect, expectToast, people, signIn, test } from './fixtures';
+import { asMember, type Control, expect, expectToast, people, test } from './fixtures';
 
 /** Of a button that says what is still missing. */
 const pressEarly = (page: Page, name: string) => button(page, name).click({ force: true });
@@ -57,7 +57,7 @@ test('a student posts a request, tells more about it and changes it', async ({
 }) => {
   // Three forms, one after the other.
   test.slow();
-  await signIn(page, control, people.student);
+  await asMember(page, control, people.student);
   await openNewRequest(page);
   const title = page.getByLabel('공고 제목');
   await title.click();
@@ -119,7 +119,7 @@ test('a parent posts a request for a child with safe payment', async ({
   control,
   errors,
 }) => {
-  await signIn(page, control, people.parent);
+  await asMember(page, control, people.parent);
   await openNewRequest(page);
   await choose(page, '남자');
   await press(page, '학년');
@@ -161,7 +161,7 @@ test('the extra conditions wait for what is stored, and keep what is saved', asy
   control,
 }) => {
   const profile = { role: 'lesson', method: 'GET', path: '/api/lesson/request/extra' };
-  await signIn(page, control, people.student);
+  await asMember(page, control, people.student);
   await page.goto('/MyLessonRequestListPage?requestId=2011');
   await control.reply({ ...profile, delayMs: 1500, times: 1 });
   await press(page, '더보기');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { type Control, expect, expectToast, people, signIn, test } from './fixtures';
+import { asMember, type Control, expect, expectToast, people, signIn, test } from './fixtures';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' });
@@ -124,7 +124,7 @@ test('a member who has bookmarked the tutor shows the open requests', async ({ p
 });
 
 test('a star that the server refuses is taken back in both lists', async ({ page, control }) => {
-  await signIn(page, control, people.searchingTutor);
+  await asMember(page, control, people.searchingTutor);
   await page.goto('/LessonOfferBookmarkPage');
   const stars = button(page, '즐겨찾기');
   const star = async (title: string) => {
@@ -151,7 +151,7 @@ test('a star that the server refuses is taken back in both lists', async ({ page
 });
 
 test('students and parents see what others ask for, without tabs', async ({ page, control }) => {
-  await signIn(page, control, people.parent);
+  await asMember(page, control, people.parent);
   await page.goto('/SearchLessonRequestPage');
   await expect(page.getByText('다른 학생학부모 목록')).toBeVisible();
   await expect(seekers(page).first()).toBeVisible();

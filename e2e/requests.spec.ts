@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { button, press } from './controls';
-import { type Control, enterCode, expect, expectToast, people, signIn, test } from './fixtures';
+import { asMember, type Control, enterCode, expect, expectToast, people, test } from './fixtures';
 
 const card = (page: Page, title: string) => page.getByRole('button', { name: title, exact: true });
 const statesOf = async (control: Control, userId: string) =>
@@ -33,7 +33,7 @@ test('a tutor reads a request and sends an offer, which its owner sees', async (
   errors,
 }) => {
   test.slow();
-  await signIn(page, control, people.otherTutor);
+  await asMember(page, control, people.otherTutor);
   await openRequest(page, '2011');
   for (const fact of [
     '고래밥',
@@ -66,7 +66,7 @@ test('a tutor reads a request and sends an offer, which its owner sees', async (
 test('a proposal is lost to no failure, and not asked for twice', async ({ page, control }) => {
   const offer = { role: 'lesson', method: 'POST', path: '/api/lesson/offer' };
   const detail = { role: 'lesson', method: 'GET', path: '/api/lesson/request' };
-  await signIn(page, control, people.otherTutor);
+  await asMember(page, control, people.otherTutor);
   await openRequest(page, '2011');
   await press(page, '과외 제안하기');
   await chooseSubject(page, '미적분');
@@ -95,7 +95,7 @@ test('what an owner changes shows at once, however slow the servers are', async 
   const before = /개념은 아는데 응용에서 막혀요/;
   const after = '도형 문제를 같이 풀어요.';
   const back = () => page.getByRole('button', { name: '뒤로가기' }).last().click();
-  await signIn(page, control, people.student);
+  await asMember(page, control, people.student);
   await page.goto('/MyLessonRequestListPage');
   await card(page, title).click();
   await expect(page.getByText(before)).toBeAttached();
@@ -131,7 +131,7 @@ test('an offer under safe payment goes on while the standing consent is refused'
 }) => {
   const role = { role: 'escrow', method: 'PATCH', path: '/api/lesson/tutor/:id/escrow/agree' };
   await control.reply({ ...role, body: { isSuccess: false }, times: 1 });
-  await signIn(page, control, people.otherTutor);
+  await asMember(page, control, people.otherTutor);
   await openRequest(page, '3011');
   await press(page, '과외 제안하기');
   await page.getByRole('button', { name: '다음에' }).click();
@@ -146,7 +146,7 @@ test('an offer under safe payment goes on while the standing consent is refused'
 });
 
 test('a parent lifts, closes and reopens a request', async ({ page, control, errors }) => {
-  await signIn(page, control, people.parent);
+  await asMember(page, control, people.parent);
   await page.goto('/MyLessonRequestListPage');
   const old = '중2 아들 수학, 오래 함께할 선생님';
   const titles = () => page.getByRole('tabpanel', { name: '모집중' }).getByText(/선생님$|첫걸음$/);

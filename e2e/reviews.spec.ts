@@ -1,4 +1,4 @@
-import { expect, people, signIn, test } from './fixtures';
+import { asMember, expect, people, test } from './fixtures';
 import { openTutor } from './tutors';
 
 const review = '설명이 귀에 쏙쏙 들어와요.';
@@ -9,7 +9,7 @@ test('a parent reviews the tutor, who answers; both see it at once', async ({
   control,
   signInBeside,
 }) => {
-  await signIn(parent, control, people.parent);
+  await asMember(parent, control, people.parent);
   await openTutor(parent, '민지쌤');
   await parent.getByRole('tab', { name: '후기/평판' }).click();
   await parent.getByText('후기 남기기', { exact: true }).click();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { button, press } from './controls';
-import { type Control, expect, expectToast, people, signIn, test } from './fixtures';
+import { asMember, type Control, expect, expectToast, people, test } from './fixtures';
 import { openTutor } from './tutors';
 
 const heart = (page: Page) => button(page, '찜');
@@ -31,7 +31,7 @@ test('a parent finds a tutor and asks for a consultation, and both meet in its r
   errors,
 }) => {
   test.slow();
-  await signIn(page, control, people.parent);
+  await asMember(page, control, people.parent);
   await openTutor(page, '도윤쌤');
   const before = (await offersTo(control, '102')).length;
   await ask(page, '초3 둘째 영어 첫걸음', '파닉스');
@@ -57,7 +57,7 @@ test('a parent finds a tutor and asks for a consultation, and both meet in its r
 });
 
 test('a consultation that could not be sent can be sent again', async ({ page, control }) => {
-  await signIn(page, control, people.student);
+  await asMember(page, control, people.student);
   await openTutor(page, '도윤쌤');
   const before = (await offersTo(control, '102')).length;
   const send = { method: 'POST', path: '/api/lesson/offer' };
@@ -82,7 +82,7 @@ test('a bookmark shows at once, leaves again when refused, and the list of bookm
   page,
   control,
 }) => {
-  await signIn(page, control, people.parent);
+  await asMember(page, control, people.parent);
   await openTutor(page, '태오쌤');
   await expect(heart(page)).toHaveText('찜 0');
   await control.reply({ method: 'POST', path: '/api/lesson/bookmark', delayMs: 800, status: 500 });
@@ -103,7 +103,7 @@ test('a bookmark shows at once, leaves again when refused, and the list of bookm
 });
 
 test('a tutor whom a parent blocks is gone from the search', async ({ page, control }) => {
-  await signIn(page, control, people.parent);
+  await asMember(page, control, people.parent);
   await openTutor(page, '하은쌤');
   await page.getByRole('button', { name: '더보기' }).click();
   await page.getByRole('menuitem', { name: '차단' }).click();
@@ -116,7 +116,7 @@ test('a tutor whom a parent blocks is gone from the search', async ({ page, cont
 test('each viewer has a bar of their own', async ({ page, signInBeside, control }) => {
   test.slow();
   // The student's only open request is what the two talk about.
-  await signIn(page, control, people.student);
+  await asMember(page, control, people.student);
   await openTutor(page, '민지쌤');
   await press(page, '상담내역 보기');
   await expect(page.getByText('좋아요! 토요일 오후 3시 괜찮으세요?')).toBeVisible();
@@ -139,7 +139,7 @@ test('a tutor tells more of lessons found through the service, and hides them', 
   page,
   control,
 }) => {
-  await signIn(page, control, people.tutor);
+  await asMember(page, control, people.tutor);
   await page.goto('/MyLessonTutorDetailPage?initialTabIndex=4');
   const careers = page.getByRole('tabpanel', { name: '벨모과외 경력' });
   await expect(careers.getByText('서준맘')).toBeVisible();

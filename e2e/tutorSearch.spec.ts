@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { press } from './controls';
-import { type Control, expect, expectToast, people, signIn, test } from './fixtures';
+import { asMember, type Control, expect, expectToast, people, signIn, test } from './fixtures';
 
 const tutors = (page: Page) => page.getByText(/^(민지|도윤|하은|태오)쌤$/);
 
@@ -56,7 +56,7 @@ test('a name is searched beside the filters, and any filter ends that search', a
   page,
   control,
 }) => {
-  await signIn(page, control, people.tutor);
+  await asMember(page, control, people.tutor);
   await page.goto('/SearchLessonTutorPage');
   await expect(tutors(page)).toHaveCount(4);
   await press(page, '검색어 입력');

@@ -6,8 +6,7 @@ export async function openTutor(page: Page, name: string) {
   await page.getByRole('button', { name: '필터', exact: true }).click();
   await page.getByRole('button', { name: '초기화', exact: true }).click();
   await page.getByRole('button', { name: '필터 설정 완료' }).click();
-  // Rows move until the list of the new filter is there.
-  await page.waitForLoadState('networkidle');
-  await page.getByText(name, { exact: true }).click();
+  // Rows move until the list without a filter is there: a press by hand could meet another tutor.
+  await page.getByText(name, { exact: true }).dispatchEvent('click');
   await page.getByRole('tab', { name: '수업 안내' }).waitFor();
 }

@@ -1,4 +1,4 @@
-import { expect, expectToast, people, signIn, test } from './fixtures';
+import { asMember, expect, expectToast, people, signIn, test } from './fixtures';
 
 interface Proof {
   type: string;
@@ -6,7 +6,7 @@ interface Proof {
 }
 
 test('a parent proves who she is, and then her child', async ({ page, control }) => {
-  await signIn(page, control, people.newParent);
+  await asMember(page, control, people.newParent);
   await page.goto('/AuthenticationPage');
   const provider = page.frameLocator('iframe');
 
@@ -32,7 +32,7 @@ test('a tutor sends masked papers anew, of the studies and of the business', asy
   page,
   control,
 }) => {
-  await signIn(page, control, people.rejectedTutor);
+  await asMember(page, control, people.rejectedTutor);
   await page.goto('/AuthenticationPage');
   await expect(page.getByText(/학생증의 학과 이름이/)).toBeVisible();
   // By touches, which a browser might also take for a swipe.

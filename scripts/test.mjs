@@ -30,17 +30,11 @@ async function browserFlows() {
 
 process.exit(
   await runSteps([
-    // What takes all cores comes one after the other: the flows of people need a quiet machine.
     { name: 'web bundle', run: buildWeb },
+    { name: 'browser flows', needs: ['web bundle'], run: browserFlows },
     ...checks,
     { name: 'Android bundle', after: ['web bundle'], run: () => bundle('android') },
     { name: 'iOS bundle', after: ['Android bundle'], run: () => bundle('ios') },
     { name: 'native projects', after: ['lint'], run: nativeProjects },
-    {
-      name: 'browser flows',
-      needs: ['web bundle'],
-      after: ['iOS bundle', 'unit tests', 'native projects'],
-      run: browserFlows,
-    },
   ]),
 );

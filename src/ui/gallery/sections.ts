@@ -28,6 +28,6 @@ export const sections: (() => Promise<{ default: GallerySection }>)[] = [
   () => import('@/ui/components/forms/forms.gallery'),
   () => import('@/ui/components/payment/payment.gallery'),
   () => import('@/ui/components/regions/regions.gallery'),
-  () => import('@/ui/components/filters/filters.gallery'),
+  () => import('@/ui/components/search/filters.gallery'),
   () => import('./pickers.gallery'),
 ];

@@ -5,11 +5,11 @@ import { StyleSheet, View } from 'react-native';
 import type { SearchBar } from '@/state/atoms/searchFilters';
 import { Style } from '@/theme';
 
-import { SearchButton } from '../filters/BarButtons';
-import { FilterButton, FilterSelector } from '../filters/FilterSelector';
-import { KeywordForm } from '../filters/KeywordForm';
 import { ScrollView } from '../native';
 import { useTooltip } from '../tooltip/useTooltip';
+import { SearchButton } from './BarButtons';
+import { FilterButton, FilterSelector } from './FilterSelector';
+import { KeywordForm } from './KeywordForm';
 
 export interface FilterChip {
   /** The value, or what it is a filter of. */

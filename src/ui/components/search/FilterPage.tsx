@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 
 import { Layout, Style } from '@/theme';
 
-import { FilterButtonFooter } from '../filters/FilterButtonFooter';
 import { PageView } from '../layout/PageView';
 import { ScrollView } from '../native';
 import type { PageToast } from '../toast/usePageToast';
+import { FilterButtonFooter } from './FilterButtonFooter';
 
 interface Props {
   title?: string;

@@ -3,7 +3,7 @@ import { useEffect, useMemo, useRef, useState } from 'react';
 import { useAnswer, useCheckedParams } from '@/platform/navigation';
 import type { SelectorItem } from '@/records/selection';
 
-import { FilterButtonFooter } from '../filters/FilterButtonFooter';
+import { FilterButtonFooter } from '../search/FilterButtonFooter';
 import { usePageToast } from '../toast/usePageToast';
 import { BottomSheet } from './BottomSheet';
 import { openSelection, selectionAfter } from './checkBoxSelection';

@@ -3,8 +3,8 @@ import { useMemo, useState } from 'react';
 import { useAnswer, useCheckedParams } from '@/platform/navigation';
 import { Color, Style } from '@/theme';
 import { CheckBoxContainer } from '@/ui/components/checkboxes/CheckBoxContainer';
-import { FilterButtonFooter } from '@/ui/components/filters/FilterButtonFooter';
 import { ScrollView } from '@/ui/components/native';
+import { FilterButtonFooter } from '@/ui/components/search/FilterButtonFooter';
 import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
 import { GetJobOfferSalaryType, JobOfferSalaryTypes } from '@/utils/jobOfferLabels';
 

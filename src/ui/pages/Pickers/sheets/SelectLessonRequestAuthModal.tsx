@@ -5,8 +5,8 @@ import { useAnswer, useCheckedParams } from '@/platform/navigation';
 import { Pressable } from '@/platform/pressable';
 import { Color, Style } from '@/theme';
 import { DefaultCheckBoxItem } from '@/ui/components/checkboxes/CheckBoxItem';
-import { FilterButtonFooter } from '@/ui/components/filters/FilterButtonFooter';
 import { Text } from '@/ui/components/native';
+import { FilterButtonFooter } from '@/ui/components/search/FilterButtonFooter';
 import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
 
 const filters = [

@@ -5,7 +5,7 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { LessonRequestSearchFilter } from '@/records/searchFilters';
 import { LessonRequestSearchFilterData, LessonRequestSearchFilterState } from '@/state/atoms';
 import { useLoginUser } from '@/state/session/useLoginUser';
-import { ViewModeButton } from '@/ui/components/filters/BarButtons';
+import { ViewModeButton } from '@/ui/components/search/BarButtons';
 import { FilterBar } from '@/ui/components/search/FilterBar';
 
 import { useRequestFilterPickers } from './useRequestFilterPickers';

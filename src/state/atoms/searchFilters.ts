@@ -4,8 +4,8 @@ import type {
   SafePlaceCoordinates,
   SafePlaceSearchFilter,
 } from '@/records/searchFilters';
-import { DefaultSafePlaceAddress } from '@/storage/searchFilters/safePlaceFilter';
 
+import { DefaultSafePlaceAddress } from '../searchFilters/safePlaceFilter';
 import { sharedAtom } from '../sharedAtom';
 
 /** The bar above a search: a list loads when `isLoading` is raised. */

@@ -1,5 +1,7 @@
 import type { CodeTables } from '@/records/codes';
-import type { RequestFilterCodes, TutorFilterCodes } from '@/storage';
+
+import type { RequestFilterCodes } from '../searchFilters/requestFilter';
+import type { TutorFilterCodes } from '../searchFilters/tutorFilter';
 
 /** The code tables under the names of the saved filters, which read only the lists they need. */
 export const toFilterCodes = (tables: CodeTables): TutorFilterCodes & RequestFilterCodes => ({

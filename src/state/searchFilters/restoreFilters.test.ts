@@ -8,9 +8,9 @@ import {
 } from '@/state/atoms';
 import { ResetSessionAtoms } from '@/state/sharedAtom';
 import { store } from '@/state/store';
-import { SearchFilterService } from '@/storage';
 
 import { restoreFilters } from './restoreFilters';
+import { SearchFilterService } from './SearchFilterService';
 
 const requestFilter = jest.spyOn(SearchFilterService, 'getRequestSearchFilter');
 const tutorFilter = jest.spyOn(SearchFilterService, 'getLessonSearchFilter');

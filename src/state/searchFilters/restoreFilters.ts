@@ -1,7 +1,6 @@
 import type { CodeTables, UniversityCampus } from '@/records/codes';
 import type { LessonTutorSearchFilter } from '@/records/searchFilters';
 import type { LoginUser } from '@/records/user';
-import { SearchFilterService } from '@/storage';
 import { sameId } from '@/utils/ids';
 
 import {
@@ -15,6 +14,7 @@ import {
 } from '../atoms';
 import { toFilterCodes } from '../codes';
 import { store } from '../store';
+import { SearchFilterService } from './SearchFilterService';
 import { requestFilterOfTutor, tutorFilterOfRequests, withRegionNames } from './startFilters';
 
 /** A filter that arrives after a logout must not greet the next member. */

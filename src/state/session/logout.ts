@@ -1,9 +1,9 @@
 import { rootNavigation } from '@/platform/navigation';
-import { SearchFilterService } from '@/storage/searchFilters/SearchFilterService';
 import { UserService } from '@/storage/UserService';
 
 import { LoginUserIDState, LoginUserState } from '../atoms/session';
 import { queryClient } from '../queryClient';
+import { SearchFilterService } from '../searchFilters/SearchFilterService';
 import { ResetSessionAtoms } from '../sharedAtom';
 import { store } from '../store';
 import { dropPushToken } from './pushToken';

@@ -8,7 +8,6 @@ import { rootNavigation } from '@/platform/navigation';
 import { FirebaseHelper } from '@/platform/push';
 import type { LoginUser } from '@/records/user';
 import { UserApiService } from '@/services/UserApiService';
-import { SearchFilterService } from '@/storage/searchFilters/SearchFilterService';
 import { UserService } from '@/storage/UserService';
 
 import {
@@ -20,6 +19,7 @@ import {
   TutorCount,
 } from '../atoms';
 import { queryClient } from '../queryClient';
+import { SearchFilterService } from '../searchFilters/SearchFilterService';
 import { store } from '../store';
 import { IsUserUnavailableState } from './session';
 import { useLoginUser } from './useLoginUser';

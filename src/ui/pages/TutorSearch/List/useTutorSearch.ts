@@ -6,7 +6,7 @@ import { LessonTutorApiService } from '@/services/LessonTutorApiService';
 import { LessonTutorSearchFilterData, LessonTutorSearchFilterState } from '@/state/atoms';
 import { useSearchPages } from '@/state/queries/useSearchPages';
 import { tutors } from '@/state/records';
-import { SearchFilterService } from '@/storage';
+import { SearchFilterService } from '@/state/searchFilters/SearchFilterService';
 
 import { toTutorListQuery } from './tutorQuery';
 

@@ -13,8 +13,8 @@ import type {
 import type { LessonTutorSearchFilter } from '@/records/searchFilters';
 import type { RegionSelection } from '@/records/selection';
 import type { Gender } from '@/records/user';
+import type { LessonTutorSearchFilterDataSchema } from '@/storage/schemas';
 
-import type { LessonTutorSearchFilterDataSchema } from '../schemas';
 import {
   itemOf,
   itemsOf,

@@ -1,7 +1,7 @@
 import type { InputOf, RecordOf } from '@/platform/database';
 import type { SafePlaceSearchFilter } from '@/records/searchFilters';
+import type { SafePlaceSearchFilterDataSchema } from '@/storage/schemas';
 
-import type { SafePlaceSearchFilterDataSchema } from '../schemas';
 import { itemOf, textCodes, withoutEmpty } from './items';
 
 type StoredFilter = RecordOf<typeof SafePlaceSearchFilterDataSchema>;

@@ -5,16 +5,16 @@ import type {
   SafePlaceCoordinates,
   SafePlaceSearchFilter,
 } from '@/records/searchFilters';
-import type { Id } from '@/utils/ids';
-
 import {
   files,
   LessonRequestSearchFilterDataSchema,
   LessonTutorSearchFilterDataSchema,
   SafePlaceCoordinatesSchema,
   SafePlaceSearchFilterDataSchema,
-} from '../schemas';
-import { readRecords, saveRecords } from '../store';
+} from '@/storage/schemas';
+import { readRecords, saveRecords } from '@/storage/store';
+import type { Id } from '@/utils/ids';
+
 import { requestFilterOf, requestFilterRecord, type RequestFilterCodes } from './requestFilter';
 import { safePlaceFilterOf, safePlaceFilterRecord } from './safePlaceFilter';
 import { tutorFilterOf, tutorFilterRecord, type TutorFilterCodes } from './tutorFilter';

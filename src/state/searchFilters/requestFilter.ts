@@ -3,8 +3,8 @@ import type { LessonGrade, Place, SubjectGroup } from '@/records/codes';
 import type { LessonRequestSearchFilter } from '@/records/searchFilters';
 import type { RegionSelection } from '@/records/selection';
 import type { Gender } from '@/records/user';
+import type { LessonRequestSearchFilterDataSchema } from '@/storage/schemas';
 
-import type { LessonRequestSearchFilterDataSchema } from '../schemas';
 import {
   itemOf,
   itemsOf,

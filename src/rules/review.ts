@@ -46,6 +46,12 @@ export const checkCanWriteReview = (
   review?: Maybe<LessonReview>,
 ) => checkReviewState(matching, review) === 'canWrite';
 
+/** Whether all that the member can write now is a change of what was written before. */
+export function onlyChangesReviews(matchings: readonly LessonMatching[]): boolean {
+  const writable = matchings.filter(({ canWriteReview }) => canWriteReview);
+  return writable.length > 0 && writable.every(({ review }) => review);
+}
+
 export const TOO_EARLY_TO_REVIEW = '첫 수업일로부터 14일이 지나야 후기를 남길 수 있어요.';
 
 /** Why no review can be written or changed. */

@@ -66,9 +66,9 @@ export function useRoomReviews() {
     return () => {
       const reason = getReviewUnavailableReason(classes);
       if (reason === 'before_14days') Utility.NormalToast(TOO_EARLY_TO_REVIEW);
-      else if (reason === 'unknown') {
+      else if (reason && reason !== 'unknown') tellRefusal(refusalOfHidden(reason));
+      else
         Utility.NormalToast(`후기 작성이 불가능한 ${isTutor ? '공고 입니다.' : '소개서입니다.'}`);
-      } else if (reason) tellRefusal(refusalOfHidden(reason));
     };
   }
 

@@ -60,7 +60,7 @@ export function ReviewForm({ kind, params }: Props) {
   });
 
   return (
-    <PageView title="후기 남기기" withKeyboard style={styles.page}>
+    <PageView title={review ? '후기 수정' : '후기 남기기'} withKeyboard style={styles.page}>
       <HeaderRight dependency={[form, save]}>
         <HeaderTextButton name="완료" disabled={!form.comment} onPress={() => void save()} />
       </HeaderRight>

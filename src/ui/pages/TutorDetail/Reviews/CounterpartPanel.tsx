@@ -1,6 +1,6 @@
 import type { LessonMatching } from '@/records/matching';
 import type { LessonTutor } from '@/records/tutor';
-import { checkShowMatchingReviewButton } from '@/rules/review';
+import { checkShowMatchingReviewButton, onlyChangesReviews } from '@/rules/review';
 import { useAvailableReviewForm } from '@/state/hooks/useAvailableReviewForm';
 import { Color } from '@/theme';
 import { CounterpartButton, CounterpartSection } from '@/ui/components/reviews/CounterpartSection';
@@ -34,7 +34,7 @@ export function CounterpartPanel({ tutor, matchings, onReviewPress }: Props) {
       {matchings.some(checkShowMatchingReviewButton) && (
         <CounterpartButton
           icon="star"
-          title="후기 남기기"
+          title={onlyChangesReviews(matchings) ? '후기 수정' : '후기 남기기'}
           color={isActive ? Color.ZuzodiRizuz_D1 : Color.ZuzodiRizuz_L1}
           fill={isActive ? Color.ZuzodiRizuz_L2 : Color.ZuzodiRizuz_L3}
           onPress={onReviewPress}

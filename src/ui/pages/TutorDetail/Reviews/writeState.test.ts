@@ -13,6 +13,12 @@ test.each([
   { deals: [fresh, written], state: 'alreadyWrite', refusal: undefined },
   { deals: [written, open], state: 'canWrite', refusal: undefined },
   { deals: [{ firstLessonDate: daysAgo(20) }], state: undefined, refusal: /불가능한 소개서/ },
+  { deals: [written], state: 'alreadyWrite', refusal: /불가능한 소개서/ },
+  {
+    deals: [written, { firstLessonDate: daysAgo(5) }],
+    state: 'alreadyWrite',
+    refusal: /14일/,
+  },
 ])('$deals leads to $state', ({ deals, state, refusal }) => {
   expect(writeStateOf(deals)).toBe(state);
   if (refusal) expect(refusalOf(deals)?.message).toMatch(refusal);

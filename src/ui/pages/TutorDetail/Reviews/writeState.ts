@@ -24,7 +24,8 @@ export function writeStateOf(matchings: readonly LessonMatching[]): ReviewState 
 export function refusalOf(matchings: readonly LessonMatching[]) {
   const hidden = matchings.length === 1 ? matchings[0].review?.hiddenType : undefined;
   if (hidden) return refusalOfHidden(hidden);
-  const state = writeStateOf(matchings);
-  if (state === 'needTwoWeeks') return { message: TOO_EARLY_TO_REVIEW };
-  return state ? undefined : CLOSED_TO_REVIEWS;
+  const isWritable = matchings.some(({ canWriteReview }) => canWriteReview);
+  if (isWritable && writeStateOf(matchings) !== 'needTwoWeeks') return undefined;
+  const isTooEarly = matchings.some((matching) => stateOf(matching) === 'needTwoWeeks');
+  return isTooEarly ? { message: TOO_EARLY_TO_REVIEW } : CLOSED_TO_REVIEWS;
 }

@@ -1,4 +1,5 @@
 import type { LessonMatching } from '@/records/matching';
+import { TOO_EARLY_TO_REVIEW } from '@/rules/review';
 
 import { isConsultationOnly, reviewButtonTitle, reviewPress } from './rules';
 
@@ -20,18 +21,26 @@ test.each<[string, LessonMatching[], string | undefined]>([
   ['a review that can be changed', [reviewedAgo(89)], '후기 수정하기'],
   ['a review that is too old', [reviewedAgo(91)], undefined],
   ['a reviewed and a new deal', [reviewedAgo(1), deal()], '후기 남기기'],
+  [
+    'a review that can be changed and a deal that is too new',
+    [{ ...reviewedAgo(30), canWriteReview: true }, deal()],
+    '후기 수정하기',
+  ],
 ])('the review button after %s', (_, matchings, title) => {
   expect(reviewButtonTitle(matchings)).toBe(title);
 });
 
-test.each<[string, LessonMatching[], string]>([
+const withheld = deal({ review: { hiddenType: 'temp_hidden' } });
+
+test.each<[string, LessonMatching[], string | object]>([
   ['a deal that can be reviewed', [deal(), deal({ canWriteReview: true })], 'write'],
   ['several that cannot', [deal(), deal()], 'explain'],
-  ['one that began 10 days ago', [deal()], 'wait'],
-  ['one that began 15 days ago', [deal({ firstLessonDate: daysAgo(15) })], 'nothing'],
-  ['one without a first lesson', [deal({ firstLessonDate: undefined })], 'nothing'],
+  ['one that began 10 days ago', [deal()], { message: TOO_EARLY_TO_REVIEW }],
+  ['one that began 15 days ago', [deal({ firstLessonDate: daysAgo(15) })], 'explain'],
+  ['one without a first lesson', [deal({ firstLessonDate: undefined })], 'explain'],
+  ['one whose review is withheld', [withheld], expect.objectContaining({ isWithheld: true })],
 ])('a press on the review button with %s', (_, matchings, outcome) => {
-  expect(reviewPress(matchings)).toBe(outcome);
+  expect(reviewPress(matchings)).toEqual(outcome);
 });
 
 test('a consultation lasts until a deal is registered', () => {

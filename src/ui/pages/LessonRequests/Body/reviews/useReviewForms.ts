@@ -2,7 +2,6 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { LessonMatching } from '@/records/matching';
 import type { LessonRequest } from '@/records/request';
 import type { LessonReview } from '@/records/review';
-import { TOO_EARLY_TO_REVIEW } from '@/rules/review';
 import { checkShowReviewGuide } from '@/ui/hooks/reviewGuide';
 import {
   AFTER_REVIEW_TEXT_REQUEST,
@@ -12,6 +11,7 @@ import {
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { OpenNeedTwoWeeksModal } from '@/ui/components/dialogs/openers';
 import { reviewDeal } from '@/ui/components/reviews/chooseDeal';
+import { tellRefusal } from '@/ui/components/reviews/tellRefusal';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import type { Id } from '@/utils/ids';
 
@@ -62,9 +62,11 @@ export function useReviewForms(subject: Subject) {
 
   function onReviewPress() {
     const next = reviewPress(matchings);
-    if (next === 'write' && user) reviewDeal(navigation, matchings, OpenReviewFormPage);
-    if (next === 'explain') OpenNeedTwoWeeksModal(navigation);
-    if (next === 'wait') showToast?.(TOO_EARLY_TO_REVIEW);
+    if (next === 'write') return reviewDeal(navigation, matchings, OpenReviewFormPage);
+    if (next === 'explain') return OpenNeedTwoWeeksModal(navigation);
+    // The sheet over another page has no toast of its own.
+    if (showToast && !next.isWithheld) showToast(next.message);
+    else tellRefusal(next);
   }
 
   return { OpenReviewFormPage, onReviewPress };

@@ -1,6 +1,7 @@
 import { type ServerRole, settings } from '@/settings';
 
 import { ApiHelper, type ApiRequest, type ApiResult, type HttpMethod } from './ApiHelper';
+import { isLogicalSuccess } from './reply';
 
 /** What every service answers. Callers test `isSuccess` and show `systemMessage`. */
 export type ServiceResult<Payload = unknown> = {
@@ -39,20 +40,34 @@ export interface ServerApi {
   send: (method: HttpMethod, path: string, options?: CallOptions) => Promise<ApiResult>;
 }
 
+let followUnclearWrite: () => unknown = () => {};
+
+/** Sets what runs after a write that has not clearly succeeded, before its caller goes on. */
+export const afterUnclearWrites = (run: () => unknown) => {
+  followUnclearWrite = run;
+};
+
 /** The calls to one server: `const api = serverApi('LessonServer')`, then a line per operation. */
 export function serverApi(role: ServerRole): ServerApi {
   const host = settings.servers[role];
-  const send: ServerApi['send'] = (method, path, { signal, ...request } = {}) =>
-    ApiHelper.ExecuteAsync(method, { host, path, ...request }, signal);
+  // What the escrow server alerts of it has refused, even where it calls that a success.
+  const isRefused = (reply: unknown) =>
+    role === 'EscrowServer' && !!(reply as ServiceResult).alertMessage;
+
+  const send: ServerApi['send'] = async (method, path, { signal, ...request } = {}) => {
+    const result = await ApiHelper.ExecuteAsync(method, { host, path, ...request }, signal);
+    const { body } = result;
+    const isClear = !!body && isLogicalSuccess(body) && !isRefused(body);
+    if (method !== 'GET' && !isClear) await followUnclearWrite();
+    return result;
+  };
 
   const call =
     (method: HttpMethod): Call =>
     async <Payload>(path: string, options?: CallOptions) => {
       const result = await send(method, path, options);
       const reply = (result.body || toFailureResult(result)) as ServiceResult<Payload>;
-      // What the escrow server alerts of it has refused, even where it calls that a success.
-      const isRefused = role === 'EscrowServer' && !!reply.alertMessage;
-      return isRefused ? { ...reply, isSuccess: false } : reply;
+      return isRefused(reply) ? { ...reply, isSuccess: false } : reply;
     };
 
   return {

@@ -4,6 +4,7 @@ import { useCallback, useMemo } from 'react';
 import { type Shape, useShownRecords } from '../records';
 import { loadRecords } from './loadRecords';
 import { useCancelOnLeave } from './useCancelOnLeave';
+import { useTruth } from './useTruth';
 
 /** Brings nothing when it fails, and something whenever it doesn't. */
 type Loader<Data> = (context: { signal: AbortSignal }) => Promise<Data | undefined>;
@@ -44,6 +45,7 @@ export function useSyncQuery<Data extends NonNullable<unknown>>(
   const { refetch, isError: hasFailed } = query;
   /** Joins a load that runs already. */
   const reload = useCallback(() => refetch({ cancelRefetch: false }), [refetch]);
+  useTruth(queryKey, reload, options.staleTime !== Infinity);
   const data = useShownRecords(records, query.data);
   const missing = useMemo<Missing>(() => ({ hasFailed, reload }), [hasFailed, reload]);
   const shown: Load<Data> = data === undefined ? { missing } : { data };

@@ -21,10 +21,12 @@ interface Proposal {
   comment: string;
 }
 
-/** What could not be sent, by request: the form starts with it the next time. */
-const unsentProposals = sharedAtom<Record<Id, string | undefined>>('unsentProposals', {});
-const keepUnsent = (requestId: Id, text: string | undefined) =>
-  store.set(unsentProposals, (texts) => ({ ...texts, [requestId]: text }));
+/** What could not be sent: the form starts with it the next time. */
+const unsentProposals = sharedAtom<Record<string, string | undefined>>('unsentProposals', {});
+/** With a new offer on the request the text has arrived after all. */
+const unsentKey = ({ id, offer }: LessonRequest) => `${id} ${offer?.id ?? ''}`;
+const keepUnsent = (request: LessonRequest, text: string | undefined) =>
+  store.set(unsentProposals, (texts) => ({ ...texts, [unsentKey(request)]: text }));
 
 /** The tutor's search shows that an offer was sent, and the page asks for no second one. */
 const markOffered = (requestId: Id) =>
@@ -51,7 +53,7 @@ export function useOffer(
       ...proposal,
       paymentMethod: request.paymentMethod === 'escrow' ? 'escrow' : undefined,
     });
-    if (!isSuccess) return keepUnsent(request.id, proposal.comment);
+    if (!isSuccess) return keepUnsent(request, proposal.comment);
     navigation.navigate('LessonOfferCompleteModal', {
       title: `${request.user?.nickname || '닉네임'}님께 과외 제안서를 전송했어요!`,
     });
@@ -62,12 +64,12 @@ export function useOffer(
   function propose(subjects: readonly Partial<NamedSubject>[]) {
     if (!request) return;
     navigation.navigate('LessonOfferFormPage', {
-      initialValue: store.get(unsentProposals)[request.id],
+      initialValue: store.get(unsentProposals)[unsentKey(request)],
       onComplete: (comment: string) =>
         void send({ subjectIds: subjects.flatMap(({ id }) => id || []), comment }),
     });
     // Who gives the text up in the form has deleted it.
-    keepUnsent(request.id, undefined);
+    keepUnsent(request, undefined);
   }
 
   function startOffer(given: Given) {

@@ -26,12 +26,10 @@ export function useDeal({ matchingKey, offerId, leavesOnMessage }: Wanted) {
   const { data, missing, refetch } = useSyncQuery<{ deal?: LessonMatching }>(
     ['deal', userId, matchingKey, offerId],
     async ({ signal }) => {
-      const { isSuccess, systemMessage, matching } = await LessonOfferApiService.GetMatching(
-        { userId, matchingKey, offerId },
-        false,
-        signal,
-      );
-      if (signal.aborted) return;
+      const { isSuccess, isUnanswered, systemMessage, matching } =
+        await LessonOfferApiService.GetMatching({ userId, matchingKey, offerId }, false, signal);
+      // What is typed on the page outlasts a bad line.
+      if (signal.aborted || (isUnanswered && data)) return;
       if (systemMessage && (!isSuccess || leavesOnMessage)) {
         setTimeout(navigation.goBack, DELAY_BEFORE_LEAVING);
       }

@@ -87,6 +87,34 @@ test('a proposal is lost to no failure, and not asked for twice', async ({ page,
   await expect(button(page, '과외 제안 완료')).toBeDisabled();
 });
 
+test('a proposal without a clear answer leaves the page as the servers have the request', async ({
+  page,
+  control,
+}) => {
+  await asMember(page, control, people.otherTutor);
+  const propose = async () => {
+    await press(page, '과외 제안하기');
+    await chooseSubject(page, '미적분');
+    await page.getByLabel('과외 제안서').fill('치환적분부터 같이 풀어요!');
+  };
+  await openRequest(page, '2011');
+  await propose();
+  const lost = { role: 'lesson', method: 'POST', path: '/api/lesson/offer', done: true };
+  await control.reply({ ...lost, status: 500 });
+  await press(page, '제안서 전송');
+  await expectToast(page, /잠시 후 다시 시도 부탁드립니다/);
+  await expect(button(page, '과외 제안 완료')).toBeDisabled();
+
+  await control.reset('default');
+  await openRequest(page, '2011');
+  await propose();
+  const closing = '/servers/lesson/api/lesson/request/finish?userId=201&requestId=2011';
+  await page.request.patch(closing);
+  await press(page, '제안서 전송');
+  await expectToast(page, /잠시 후 다시 시도 부탁드립니다/);
+  await expect(button(page, '과외 제안하기')).toBeHidden();
+});
+
 test('what an owner changes shows at once, however slow the servers are', async ({
   page,
   control,

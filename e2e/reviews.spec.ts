@@ -12,7 +12,8 @@ test('a parent reviews the tutor, who answers; both see it at once', async ({
   await asMember(parent, control, people.parent);
   await openTutor(parent, '민지쌤');
   await parent.getByRole('tab', { name: '후기/평판' }).click();
-  await parent.getByText('후기 남기기', { exact: true }).click();
+  // Of the lessons with this tutor all that can be reviewed have been.
+  await parent.getByText('후기 수정', { exact: true }).click();
   await parent.getByRole('button', { name: '위 내용을 확인했어요' }).click();
 
   // A failed save leaves everything as it was written.

@@ -78,6 +78,16 @@ test('a consultation that could not be sent can be sent again', async ({ page, c
   expect((await offersTo(control, '102')).length).toBe(before + 1);
 });
 
+test('a consultation whose answer is lost shows as asked for', async ({ page, control }) => {
+  await asMember(page, control, people.student);
+  await openTutor(page, '도윤쌤');
+  await control.reply({ method: 'POST', path: '/api/lesson/offer', status: 500, done: true });
+  await press(page, '과외 상담하기');
+  await page.getByRole('checkbox', { name: '미적분', exact: true }).click();
+  await press(page, '다음');
+  await expect(button(page, '상담내역 보기')).toBeVisible();
+});
+
 test('a bookmark shows at once, leaves again when refused, and the list of bookmarks follows', async ({
   page,
   control,

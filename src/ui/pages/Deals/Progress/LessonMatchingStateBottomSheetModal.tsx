@@ -25,7 +25,7 @@ export default function LessonMatchingStateBottomSheetModal() {
       canClose
       contentContainerStyle={styles.body}
     >
-      <AnswerList names={names} initialValue={initialValue} onSelected={setAnswer} />
+      <AnswerList names={names} value={answer} onSelected={setAnswer} />
       {answer === 'progress_willnot' && (
         <View style={styles.notice}>
           <Text style={styles.noticeTitle}>꼭 읽어주세요!</Text>

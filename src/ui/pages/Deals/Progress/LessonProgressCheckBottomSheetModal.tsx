@@ -42,7 +42,7 @@ export default function LessonProgressCheckBottomSheetModal() {
       canClose
       contentContainerStyle={styles.body}
     >
-      <AnswerList names={names} initialValue={initialValue} onSelected={setAnswer} />
+      <AnswerList names={names} value={answer} onSelected={setAnswer} />
       <Row style={styles.buttons}>
         <TextButton
           {...lightGreen}

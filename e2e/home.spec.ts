@@ -105,6 +105,23 @@ async function startWithUpdate(page: Page, control: Control, update: object) {
   await expect(tab(page, '홈')).toBeVisible();
 }
 
+test('the question for business papers waits until the tutor is at home again', async ({
+  page,
+  control,
+}) => {
+  const papers = '/api/user/authentication/businessDoc/my';
+  await control.reply({ path: papers, delayMs: 1500 });
+  const isAnswered = page.waitForResponse(`**${papers}?*`);
+  await signIn(page, control, people.otherTutor);
+  await tab(page, '채팅').click();
+  await isAnswered;
+  await page.waitForTimeout(1000);
+  const question = page.getByText('다음에', { exact: true });
+  await expect(question).toHaveCount(0);
+  await tab(page, '홈').click();
+  await expect(question).toBeVisible();
+});
+
 test('newer scripts are installed at once', async ({ page, control, request }) => {
   await startWithUpdate(page, control, {});
   expect(await (await request.get('/control/update')).json()).toMatchObject({ found: false });

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
@@ -13,7 +14,9 @@ export function useDocumentPrompt(user: LoginUser) {
   const navigation = useAppNavigation();
   const { tempIsAllAuth } = useTutorAuth(user, true);
   const { tempAllDocPassed } = useGetTutoringAuthMyInfo();
-  const isDue = user.userRole === 'tutor' && tempIsAllAuth === true && tempAllDocPassed === false;
+  const isOwed = user.userRole === 'tutor' && tempIsAllAuth === true && tempAllDocPassed === false;
+  // The answers may come when the tutor is elsewhere: the question waits for the home.
+  const isDue = useIsFocused() && isOwed;
 
   useEffect(() => {
     if (!isDue) return;

@@ -14,12 +14,13 @@ import { AcademyApiService } from '@/services/AcademyApiService';
 import { ChatApiService } from '@/services/ChatApiService';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
-import { Style } from '@/theme';
+import { Color, Style } from '@/theme';
 import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
 import { Divider } from '@/ui/components/labels/Divider';
 import { List } from '@/ui/components/lists/List';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { PageView } from '@/ui/components/layout/PageView';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import { type Id, sameId } from '@/utils/ids';
 import { Parser } from '@/utils/Parser';
 
@@ -60,7 +61,9 @@ export default function ManageChagListPage() {
     },
   );
   const { mutate: exit } = useSyncMutation<Id>(['exitChatroom', userId], async (roomId) => {
-    if (userId) await exitRoom(roomName(moduleType, roomId), userId);
+    if (!userId) return;
+    const answer = await exitRoom(roomName(moduleType, roomId), userId);
+    if (!answer.isSuccess) sayRefusal(answer);
   });
 
   const askToLeave = (roomId: Id) =>
@@ -93,7 +96,9 @@ export default function ManageChagListPage() {
                 }
                 onExitPress={() => askToLeave(room.id)}
               />
-              {index === pinned.length - 1 && others.length > 0 && <Divider />}
+              {index === pinned.length - 1 && others.length > 0 && (
+                <Divider width="100%" color={Color.Grayscale_2} style={styles.line} />
+              )}
             </>
           );
         }}
@@ -102,4 +107,4 @@ export default function ManageChagListPage() {
   );
 }
 
-const styles = { page: Style({ p: 0 }) };
+const styles = { page: Style({ p: 0 }), line: Style({ my: 12 }) };

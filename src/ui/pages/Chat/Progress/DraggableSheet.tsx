@@ -27,7 +27,7 @@ export function DraggableSheet({ title, drop, threshold, children }: Props) {
     if (Math.abs(moved) > threshold) setDown(moved > 0);
   };
   return (
-    <View style={styles.room}>
+    <View pointerEvents="box-none" style={styles.room}>
       <Animated.View
         role="dialog"
         aria-label={title}
@@ -67,7 +67,6 @@ const styles = {
     ...Style({ position: { t: 0, b: 0, l: 0, r: 0 }, z: 1000 }),
     justifyContent: 'flex-end',
     overflow: 'hidden',
-    pointerEvents: 'box-none',
   },
   sheet: Style({
     maxH: '100%',

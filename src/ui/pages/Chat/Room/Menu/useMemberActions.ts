@@ -9,6 +9,7 @@ import { members } from '@/state/records';
 import { Color } from '@/theme';
 import { OpenBlockDialog } from '@/ui/components/dialogs/openers';
 import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import type { Id } from '@/utils/ids';
 
 interface Outcomes {
@@ -31,11 +32,8 @@ export function useMemberActions(
   const navigation = useAppNavigation();
   const isAcademy = room.moduleType === 'academy';
 
-  const finish = ({ isSuccess, isUnanswered, systemMessage }: ServiceResult, next: () => void) => {
-    if (isSuccess) next();
-    // The client has told of a line that broke.
-    else if (systemMessage && !isUnanswered) handleShowToast?.(systemMessage);
-  };
+  const finish = (answer: ServiceResult, next: () => void) =>
+    answer.isSuccess ? next() : sayRefusal(answer, handleShowToast);
 
   const { mutate: block } = useSyncMutation('roomBlock', async () => {
     if (userId === undefined || targetUserId === undefined) return;

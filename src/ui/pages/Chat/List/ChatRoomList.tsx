@@ -6,7 +6,7 @@ import { View } from 'react-native';
 import { isAcademyEntry, roomIdOf } from '@/contexts/LiveChat';
 import type { ChatListEntry } from '@/records/chat';
 import type { Missing } from '@/state/queries/useSyncQuery';
-import { Style } from '@/theme';
+import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Divider } from '@/ui/components/labels/Divider';
@@ -71,7 +71,7 @@ export function ChatRoomList<Entry extends ChatListEntry>({
     ({ item, index }: { item: Entry; index: number }) => (
       <View>
         <RoomRow entry={item} renderRoom={renderRoom} />
-        {index === line && <Divider style={styles.line} />}
+        {index === line && <Divider width="100%" color={Color.Grayscale_2} style={styles.line} />}
       </View>
     ),
     [renderRoom, line],

@@ -66,12 +66,13 @@ export function LessonRequestTab({ directUnreadMessageCount, escrowUnreadMessage
   const hasEscrow = [...others, ...pinned].some((room) => methodOf(room) === 'escrow');
 
   const chips = useMemo(
-    () => [
-      { code: '', name: '전체', selected: true },
-      { code: 'direct', name: '직접결제', badgeEnabled: directUnreadMessageCount > 0 },
-      { code: 'escrow', name: '안심결제', badgeEnabled: escrowUnreadMessageCount > 0 },
-    ],
-    [directUnreadMessageCount, escrowUnreadMessageCount],
+    () =>
+      [
+        { code: '', name: '전체' },
+        { code: 'direct', name: '직접결제', badgeEnabled: directUnreadMessageCount > 0 },
+        { code: 'escrow', name: '안심결제', badgeEnabled: escrowUnreadMessageCount > 0 },
+      ].map((chip) => ({ ...chip, selected: chip.code === (method ?? '') })),
+    [method, directUnreadMessageCount, escrowUnreadMessageCount],
   );
 
   const renderRoom = useCallback(

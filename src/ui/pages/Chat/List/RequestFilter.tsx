@@ -63,6 +63,7 @@ export function RequestFilter({ requests, choice: { request, subjects }, setChoi
     ShowCheckBoxBottomSheet(navigation, {
       title: '과목',
       type: 'label-checkbox',
+      canReset: false,
       items: all.map(({ id, name }) => ({ code: String(id), name })),
       selectedItemCodes: subjects.map(({ id }) => String(id)),
       onItemSelected: (items) =>

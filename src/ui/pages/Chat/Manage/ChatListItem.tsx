@@ -43,7 +43,7 @@ export function ChatListItem({ user, room, onBookmarkPress, onExitPress }: Props
         <VectorIcon
           name={room.isBookmarked ? 'star' : 'star-outline'}
           size={20}
-          color={room.isBookmarked ? Color.VelmosYellow_L1 : Color.Grayscale_5}
+          color={room.isBookmarked ? Color.ZuzodiRizuz : Color.Grayscale_5}
         />
       </ThrottledPressable>
       <ThrottledPressable

@@ -16,6 +16,8 @@ export interface RoomSeat {
   isBookmarked: boolean;
   isAlarm: boolean;
   hasLeft: boolean;
+  /** The last message that is gone for the member, who has left the room since. */
+  clearedUpTo?: number;
   /** The tutor has been told how safe payment works here. */
   hasSeenEscrowTip?: boolean;
 }
@@ -31,7 +33,8 @@ export interface StoredRoom {
 
 /** Read from the end, since a long room has few unread messages. */
 export function unreadBy(room: StoredRoom, userId: string): StoredMessage[] {
-  const read = room.seats.find((seat) => seat.userId === userId)?.lastReadMessageId ?? 0;
+  const seat = room.seats.find((one) => one.userId === userId);
+  const read = Math.max(seat?.lastReadMessageId ?? 0, seat?.clearedUpTo ?? 0);
   const unread: StoredMessage[] = [];
   for (let i = room.messages.length - 1; i >= 0 && room.messages[i].id > read; i--) {
     if (room.messages[i].userId !== userId) unread.push(room.messages[i]);

@@ -32,7 +32,7 @@ export function roomSeenBy(
       const user = memberSeenBy(town, town.members.get(id)!, userId);
       return { userId: id, userRole: user.userRole, lastReadMessageId, agreedAt, user };
     }),
-    messages,
+    messages: messages.filter(({ id }) => id > (seat?.clearedUpTo ?? 0)),
     isBookmarked: seat?.isBookmarked,
     isAlarm: seat?.isAlarm,
     isShowEscrowToolTip:

@@ -57,7 +57,9 @@ function detail(call: Call) {
 export const chat: Operations = {
   'GET /api/chat': (call) => (call.query.text('roomId') ? detail(call) : list(call)),
   'DELETE /api/chat': (call) => {
-    ownSeat(call).seat.hasLeft = true;
+    const { room, seat } = ownSeat(call);
+    seat.hasLeft = true;
+    seat.clearedUpTo = room.messages.at(-1)?.id;
   },
   'POST /api/chat/bookmark': (call) => {
     ownSeat(call).seat.isBookmarked = call.query.flag('state');

@@ -5,6 +5,7 @@ import {
   asMember,
   type Control,
   expect,
+  expectToast,
   people,
   signIn,
   type SignInBeside,
@@ -254,4 +255,71 @@ test('a message of the service leads to another room, which takes its place', as
   await expect(bubble(page, '선생님, 안녕하세요!').last()).toBeVisible();
   await press(page, '뒤로가기');
   await expect(page.getByRole('tab', { name: /채팅/ })).toBeVisible();
+});
+
+const LAST_WORD = '다음 주 화요일은 학교 행사라고 해서 수요일로 옮겨도 괜찮을까요?';
+
+test('a room that was never opened shows what its list knows, and lets the talk be used under a question', async ({
+  page,
+  control,
+}) => {
+  await signIn(page, control, people.tutor);
+  await page.getByRole('tab', { name: /채팅/ }).click();
+  const row = page.getByRole('button').filter({ hasText: '서준맘' });
+  await expect(row).toBeVisible();
+  let answer = () => {};
+  const isAnswered = new Promise<void>((resolve) => (answer = resolve));
+  await page.route('**/api/chat?*roomId=*', async (route) => {
+    await isAnswered;
+    await route.continue();
+  });
+  await row.click();
+  await expect(bubble(page, LAST_WORD).last()).toBeInViewport();
+  answer();
+  await page.goBack();
+
+  // The tutor is asked how the consultation goes, and looks at the request before the answer.
+  await page.getByRole('button').filter({ hasText: '고래밥' }).click();
+  const question = page.getByRole('dialog', { name: '과외 진행상황을 알려주세요!' });
+  await expect(question).toBeVisible();
+  await press(page, '과외 모집공고 보기');
+  await expect(page).toHaveURL(/LessonRequestDetailPage/);
+});
+
+test('a message refused after its writer has left is told at once, and waits in the input', async ({
+  page,
+  control,
+}) => {
+  await signIn(page, control, people.parent);
+  await page.getByRole('tab', { name: /채팅/ }).click();
+  const row = page.getByRole('button').filter({ hasText: '민지쌤' });
+  await row.click();
+  const hub = { role: 'livechat', method: 'HUB', path: 'SendMessage' };
+  await control.reply({ ...hub, status: 500, delayMs: 1500 });
+  await say(page, '잠시만요!');
+  await expect(page.getByText('전송 중')).toBeVisible();
+  await page.goBack();
+  await expectToast(page, '민지쌤님에게 메시지를 보내지 못했어요.');
+  await row.click();
+  await expect(input(page)).toHaveValue('잠시만요!');
+});
+
+test('the network’s return ends the pause between two tries to connect', async ({
+  page,
+  signInBeside,
+  control,
+}) => {
+  test.slow();
+  const { tutor, parent } = await meet(page, signInBeside, control);
+  await tutor.route('**/liveChat/**', (route) => route.abort());
+  // Both lines are cut once the message is read; the tutor's stays so, and is tried ever more rarely.
+  const read = { role: 'livechat', method: 'HUB', path: 'ReadMessages' };
+  await control.reply({ ...read, status: 0, times: 2 });
+  await say(parent, '여보세요?');
+  await tutor.waitForTimeout(10_000);
+  await say(parent, '들리세요?');
+  await tutor.unroute('**/liveChat/**');
+  await tutor.context().setOffline(true);
+  await tutor.context().setOffline(false);
+  await expect(bubble(tutor, '들리세요?')).toBeVisible({ timeout: 3000 });
 });

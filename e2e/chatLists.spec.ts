@@ -1,4 +1,5 @@
-import { expect, people, signIn, test } from './fixtures';
+import { choose, press } from './controls';
+import { expect, expectToast, people, signIn, test } from './fixtures';
 
 test('the chat list follows what another member writes, and keeps pinned rooms on top', async ({
   page,
@@ -50,9 +51,7 @@ test('a chat list that comes late takes nothing back', async ({ page, control, s
 
   await page.getByRole('tab', { name: /채팅/ }).click();
   await expect(page.getByText('서준맘', { exact: true })).toBeVisible();
-  await page.getByRole('tab', { name: '홈' }).click();
-  // The connection rests, and the list loads anew with the next one.
-  await page.waitForTimeout(1500);
+  await page.getByRole('button', { name: '더보기' }).click();
   let release = () => {};
   const isReleased = new Promise<void>((resolve) => (release = resolve));
   const isAsked = new Promise<void>((resolve) => {
@@ -63,16 +62,64 @@ test('a chat list that comes late takes nothing back', async ({ page, control, s
       await route.fulfill({ response });
     });
   });
-  await page.getByRole('tab', { name: /채팅/ }).click();
+  await page.getByText('목록 편집').click();
   await isAsked;
   await parent.getByPlaceholder('내용을 입력하세요').fill('아직 계세요?');
   await parent.getByRole('button', { name: '전송' }).click();
-  await expect(page.getByText('아직 계세요?')).toBeVisible();
+  await expect(page.getByText('아직 계세요?').last()).toBeVisible();
   const answer = page.waitForResponse('**/api/chat?*');
   release();
   await (await answer).finished();
   await page.waitForTimeout(300);
-  await expect(page.getByText('아직 계세요?')).toBeVisible();
+  await expect(page.getByText('아직 계세요?').last()).toBeVisible();
+});
+
+test('who comes back to the chats finds what was said meanwhile, without another load', async ({
+  page,
+  control,
+  signInBeside,
+}) => {
+  await signIn(page, control, people.tutor);
+  const chats = page.getByRole('tab', { name: /채팅/ });
+  await chats.click();
+  await choose(page, '직접결제');
+  await expect(page.getByText('서준맘', { exact: true })).toBeHidden();
+  await page.getByRole('tab', { name: '홈' }).click();
+
+  const student = await signInBeside(people.student);
+  await student.getByRole('tab', { name: /채팅/ }).click();
+  await student.getByRole('button').filter({ hasText: '민지쌤' }).click();
+  await student.getByPlaceholder('내용을 입력하세요').fill('숙제 다 했어요!');
+  const lists = async () =>
+    (await control.requests({ path: '/api/chat' })).filter(
+      ({ query }) => query.userId === '101' && !query.roomId,
+    ).length;
+  const before = await lists();
+  const unread = Number((await chats.textContent())!.replace(/\D/g, ''));
+  await student.getByRole('button', { name: '전송' }).click();
+  await expect(student.getByText('읽지않음').last()).toBeVisible();
+
+  await chats.click();
+  // The latest word stands behind the question that the row shows.
+  await expect(chats).toContainText(String(unread + 1));
+  await expect(page.getByRole('radio', { checked: true })).toHaveAccessibleName('직접결제');
+  await expect(page.getByText('서준맘', { exact: true })).toBeHidden();
+  await page.waitForTimeout(1000);
+  expect(await lists()).toBe(before);
+});
+
+test('leaving a chat that the server keeps says so', async ({ page, control }) => {
+  await signIn(page, control, people.tutor);
+  await page.getByRole('tab', { name: /채팅/ }).click();
+  await page.getByRole('button', { name: '더보기' }).click();
+  await page.getByText('목록 편집').click();
+  const systemMessage = '진행 중인 수업이 있어요.';
+  const refusal = { role: 'chat', method: 'DELETE', body: { isSuccess: false, systemMessage } };
+  await control.reply(refusal);
+  await press(page, '서준맘 채팅방 나가기');
+  await page.getByRole('dialog').getByRole('button', { name: '나가기' }).click();
+  await expectToast(page, systemMessage);
+  await expect(page.getByText('서준맘', { exact: true }).last()).toBeVisible();
 });
 
 test('an unblocked member is back in the chat list', async ({ page, control }) => {

@@ -6,6 +6,7 @@ import {
   isHiddenMessage,
   isOfService,
   paybackButton,
+  readMarkOf,
   rejectionButton,
   requestButton,
 } from './chatMessage';
@@ -27,6 +28,19 @@ test.each<[number, ChatMessageContent, string]>([
 ])('version %i of %j is drawn as %s', (ver, body, card) => {
   expect(cardOf(message(ver, body))).toBe(card);
 });
+
+test.each([
+  [{ delivery: 'pending' }, 0, '전송 중'],
+  [{ delivery: 'unsure' }, 9, '전송 중'],
+  [{ delivery: 'taken' }, 4, '읽지않음'],
+  [{}, 4, '읽지않음'],
+  [{}, 5, '읽음'],
+] as const)(
+  'a message %j, with all read up to %i, reads %s',
+  (message, lastReadMessageId, mark) => {
+    expect(readMarkOf({ id: 5, message: '', ...message }, { lastReadMessageId })).toBe(mark);
+  },
+);
 
 test('the explanation of safe payment shows to one side alone', () => {
   const explained = message(1, {

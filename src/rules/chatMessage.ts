@@ -59,9 +59,11 @@ export const isOfService = ({ userId, data }: ChatMessage, target: ChatMember | 
     ? sameId(userId, target.userId)
     : data?.ver === 1 && !data.body.safetyNumber && !data.body.lessonOffer;
 
-/** What the other member has read; a message without an id counts as read. */
-export const isRead = ({ id }: ChatMessage, target: ChatMember | undefined): boolean =>
-  (target?.lastReadMessageId ?? 0) >= (id ?? 0);
+/** How far a message written here has come; one without an id counts as read. */
+export function readMarkOf({ id, delivery }: ChatMessage, target: ChatMember | undefined) {
+  if (delivery === 'pending' || delivery === 'unsure') return '전송 중';
+  return (target?.lastReadMessageId ?? 0) >= (id ?? 0) ? '읽음' : '읽지않음';
+}
 
 export interface CardButton {
   title: string;

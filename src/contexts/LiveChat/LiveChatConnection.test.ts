@@ -59,14 +59,15 @@ test('connects while a screen holds it, and tells the hub who listens', async ()
   chat.setUser(8);
   expect(last().calls).toEqual(['ConnectUser 7', 'ConnectUser 8']);
 
-  // The next screen takes it over.
+  // Who comes back within a minute takes it over.
   release();
+  await jest.advanceTimersByTimeAsync(55_000);
   const releaseNext = chat.hold('lesson');
-  await jest.advanceTimersByTimeAsync(5000);
+  await jest.advanceTimersByTimeAsync(60_000);
   expect(hubs()).toHaveLength(1);
 
   releaseNext();
-  await jest.advanceTimersByTimeAsync(5000);
+  await jest.advanceTimersByTimeAsync(60_000);
   expect(chat.getStatus()).toEqual({ state: 'Disconnected' });
   expect(last().stop).toHaveBeenCalled();
 });

@@ -13,9 +13,11 @@ export interface LiveChatStatus {
   connectionId?: string;
 }
 
-const PAUSES = [0, 1000, 2000, 5000, 10_000, 20_000, 30_000];
+const PAUSES = [0, 1000, 2000, 5000, 10_000];
 /** A screen that follows another one takes the connection over. */
-const REST_BEFORE_STOPPING = 1000;
+const REST_BEFORE_CHANGING = 1000;
+/** Who comes back to the chats so soon finds them as they are, and loads nothing. */
+const REST_BEFORE_STOPPING = 60_000;
 /** A connection that stood for so long was a good one: the next pause is short again. */
 const STEADY = 10_000;
 /** A line that gives no sign of life for so long is a broken one. */
@@ -65,7 +67,8 @@ export class LiveChatConnection {
     return () => {
       this.holders = this.holders.filter((other) => other !== holder);
       clearTimeout(this.rest);
-      this.rest = setTimeout(() => this.settle(), REST_BEFORE_STOPPING);
+      const rest = this.holders.length ? REST_BEFORE_CHANGING : REST_BEFORE_STOPPING;
+      this.rest = setTimeout(() => this.settle(), rest);
     };
   };
 
@@ -105,8 +108,8 @@ export class LiveChatConnection {
   };
 
   /**
-   * To be called when the app comes to the front: ends a pause between two tries, and asks for a sign
-   * of life, since a line that broke in the background may not tell.
+   * To be called when the app comes to the front or the network returns: ends a pause between two
+   * tries, and asks for a sign of life, since a line that broke meanwhile may not tell.
    */
   readonly wake = () => {
     if (this.retry !== undefined && this.status.module) void this.connect(this.status.module);

@@ -1,6 +1,7 @@
 import { type PropsWithChildren, useContext, useEffect } from 'react';
 
 import { useAppState } from '@/platform/appState';
+import { onNetworkReturn } from '@/platform/network';
 import { useLoginUser } from '@/state/session/useLoginUser';
 
 import { GlobalChatRoom, GlobalConnection, GlobalRoomList, GlobalUnreadMessages } from './globals';
@@ -35,6 +36,8 @@ export function LiveChatProvider({ children }: PropsWithChildren) {
   useEffect(() => {
     if (isActive) connection.wake();
   }, [connection, isActive]);
+
+  useEffect(() => onNetworkReturn(connection.wake), [connection]);
 
   useHubEvent('onError', (error: unknown) => console.log('onError', error));
 

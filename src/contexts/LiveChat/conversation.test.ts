@@ -4,6 +4,7 @@ import {
   type Conversation,
   inputAfter,
   silence,
+  withListed,
   withLoaded,
   withReceived,
   withRefused,
@@ -25,6 +26,16 @@ const shown = ({ messages }: Conversation) =>
 
 const start = withLoaded(silence, [said(10), said(11)]);
 const sent = withSent(start, own('a', '안녕'), 15);
+
+test('what a list tells of a talk shows until it is loaded', () => {
+  const heard = withReceived(silence, said(13));
+  const listed = withListed(heard, [said(11), said(12)]);
+  expect(shown(listed)).toEqual(['11 말 11', '12 말 12', '13 말 13']);
+  expect(listed.isLoaded).toBeUndefined();
+  const loaded = withLoaded(listed, [said(10), said(11), said(12)]);
+  expect(shown(loaded)).toEqual(['10 말 10', '11 말 11', '12 말 12', '13 말 13']);
+  expect(withListed(loaded, [said(12)])).toBe(loaded);
+});
 
 test('a message of one’s own shows at once, above all that was read', () => {
   expect(shown(sent)).toEqual(['10 말 10', '11 말 11', '16 안녕 a pending']);

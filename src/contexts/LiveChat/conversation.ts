@@ -1,3 +1,5 @@
+import { replaceEqualDeep } from '@tanstack/react-query';
+
 import type { ChatMessage } from '@/records/chat';
 import { sameId } from '@/utils/ids';
 
@@ -111,11 +113,19 @@ export function withReceived(held: Conversation, message: ChatMessage): Conversa
 export const unsureKeys = ({ messages }: Conversation): ReadonlySet<string | undefined> =>
   new Set(messages.filter(({ delivery }) => delivery === 'unsure').map(({ key }) => key));
 
-/** Texts never change; a card's data may. */
-const withKnown = (known: ChatMessage | undefined, loaded: ChatMessage): ChatMessage =>
-  known && known.message === loaded.message && !loaded.data && !known.data
-    ? known
-    : { ...loaded, key: known?.key };
+/** Texts never change; a card's data may. What stays the same object is not drawn again. */
+function withKnown(known: ChatMessage | undefined, loaded: ChatMessage): ChatMessage {
+  if (!known) return loaded;
+  if (known.message === loaded.message && !loaded.data && !known.data) return known;
+  return replaceEqualDeep(known, known.key ? { ...loaded, key: known.key } : loaded);
+}
+
+/** Until the talk is loaded, what a list tells of it shows. */
+export function withListed(held: Conversation, listed: readonly ChatMessage[] = []): Conversation {
+  if (held.isLoaded || listed.length === 0) return held;
+  const since = held.messages.filter(({ id }) => id > lastId(listed));
+  return { ...held, messages: [...listed, ...since] };
+}
 
 /**
  * The room's messages as the server has them. What arrived after the server was asked stays; what

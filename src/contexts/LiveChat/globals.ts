@@ -19,5 +19,5 @@ export const GlobalRoomList: {
 /** The live connection, for code outside the screens. */
 export const GlobalConnection: { state: LiveChatConnectionState } = { state: 'Disconnected' };
 
-/** The chat room that is open now. */
-export const GlobalChatRoom: { id?: Id } = {};
+/** The chat room that is open now. `onNews` tells it that something has happened there. */
+export const GlobalChatRoom: { id?: Id; onNews?: () => void } = {};

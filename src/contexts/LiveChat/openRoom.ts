@@ -5,8 +5,8 @@ import { store } from '@/state/store';
 import { type Id, sameId } from '@/utils/ids';
 import { memberIdOf } from '@/rules/chatRow';
 
-import { lastMessageId } from './conversation';
-import { getConversation } from './conversations';
+import { lastMessageId, withListed } from './conversation';
+import { changeConversation, getConversation } from './conversations';
 import { GlobalChatRoom } from './globals';
 import { isOfModule, roomIdOf, withRead } from './roomList';
 
@@ -26,25 +26,23 @@ export const recordIdOf = (room: RoomName) => rooms.idOf(room as never) as Id;
 /** They live apart, so that neither redraws the other. */
 const withoutMessages = ({ messages: _, ...room }: ChatRoom) => room as ChatRoom;
 
-const showRoom = (room: ChatRoom) => store.set(ChatRoomState, withoutMessages(room));
-
-/** What a load brings; the page of another room may lie above this one's by then. */
-export function takeRoom(
-  name: RoomName,
-  { isBookmarked, isAlarm, ...room }: ChatRoom,
-  askedAt: number,
-) {
-  // The member may have switched them while the room was loading.
-  store.set(learnRecords, rooms, { ...name, isBookmarked, isAlarm }, askedAt);
-  if (sameId(GlobalChatRoom.id, name.id)) showRoom(room);
-  else rooms.put(withoutMessages(room));
+/**
+ * What a load brings, but for what has changed here since it was asked for. The page of another room
+ * may lie above this one's by then.
+ */
+export function takeRoom(name: RoomName, room: ChatRoom, askedAt: number) {
+  if (sameId(GlobalChatRoom.id, name.id)) {
+    store.set(ChatRoomState, withoutMessages(room), askedAt);
+  } else store.set(learnRecords, rooms, withoutMessages(room), askedAt);
 }
 
 /** Shows what is known of a room until it is loaded. */
-export function openRoom(name: RoomName, initRoom: ChatRoom | undefined) {
+export function openRoom(name: RoomName, initRoom?: ChatRoom, onNews?: () => void) {
   const known = rooms.get(recordIdOf(name)) ?? initRoom;
-  if (known) showRoom(known);
+  if (known) store.set(ChatRoomState, withoutMessages(known));
+  changeConversation(name, (held) => withListed(held, known?.messages ?? initRoom?.messages));
   GlobalChatRoom.id = name.id;
+  GlobalChatRoom.onNews = onNews;
 }
 
 /** Moves a member's read mark to the last message, in the room and in the list. */

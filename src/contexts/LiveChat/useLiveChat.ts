@@ -48,37 +48,41 @@ export function useHubEvent<Arguments extends unknown[]>(
 export const tellHub = (connection: LiveChatConnection, method: string, ...args: unknown[]) =>
   void connection.invoke(method, ...args).catch(() => {});
 
-/** How long a screen waits for a connection that is not up yet. */
-const PATIENCE = 500;
-
 /**
- * Loads once more what was asked for before the connection listened: nobody told what happened in
- * between. Each connection asks once at most, whatever comes of it. Without one, the screen loads
- * whenever it comes to the front.
+ * Loads once more what was asked for before the connection listened, since nobody told what happened
+ * in between, or before the last of the `news` that tell only that something has. Each of them is
+ * a reason for one load at most, whatever comes of it.
  */
 export function useCatchUp(
   connectionId: string | undefined,
+  news: number,
   isFetching: boolean,
   load: () => unknown,
-  isInFront: boolean,
 ) {
-  const askedOn = useRef<string>(undefined);
+  const reason = connectionId && `${connectionId} ${news}`;
+  const known = useRef<string>(undefined);
   const wasFetching = useRef(false);
   useEffect(() => {
-    if (isFetching && !wasFetching.current) askedOn.current = connectionId;
+    if (isFetching && !wasFetching.current) known.current = reason;
     wasFetching.current = isFetching;
-    if (isFetching || connectionId === undefined || askedOn.current === connectionId) return;
-    askedOn.current = connectionId;
+    if (isFetching || !reason || known.current === reason) return;
+    known.current = reason;
     void load();
-  }, [connectionId, isFetching, load]);
+  }, [reason, isFetching, load]);
+}
 
-  const isHeard = useRef(false);
+/** How long a list waits for a connection that is not up yet. */
+const PATIENCE = 500;
+
+/** Without a connection a list loads whenever it comes to the front. */
+export function useLoadUnheard(isHeard: boolean, isInFront: boolean, load: () => unknown) {
+  const heard = useRef(false);
   useEffect(() => {
-    isHeard.current = connectionId !== undefined;
-  }, [connectionId]);
+    heard.current = isHeard;
+  }, [isHeard]);
   useEffect(() => {
     if (!isInFront) return;
-    const timer = setTimeout(() => !isHeard.current && void load(), PATIENCE);
+    const timer = setTimeout(() => !heard.current && void load(), PATIENCE);
     return () => clearTimeout(timer);
   }, [isInFront, load]);
 }

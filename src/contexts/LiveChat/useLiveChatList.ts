@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { QueryKey } from '@tanstack/react-query';
 import { useAtomValue, useSetAtom } from 'jotai';
-import { useEffect, useMemo, useRef } from 'react';
+import { useEffect, useEffectEvent, useMemo, useReducer, useRef } from 'react';
 
 import { useAppState } from '@/platform/appState';
 import type { ChatListEntry, ChatMessage, ChatModuleType, ChatRoom } from '@/records/chat';
@@ -9,9 +9,9 @@ import { ChatRoomListState, UnreadChatMessageState } from '@/state/atoms';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { store } from '@/state/store';
-import type { Id } from '@/utils/ids';
+import { type Id, sameId } from '@/utils/ids';
 
-import { GlobalRoomList } from './globals';
+import { GlobalChatRoom, GlobalRoomList } from './globals';
 import {
   isOfModule,
   roomIdOf,
@@ -22,7 +22,7 @@ import {
   withRoomFirst,
 } from './roomList';
 import { ChatRoomFilterState, FilteredChatRoomListSelector } from './selectors';
-import { tellHub, useCatchUp, useHubEvent, useLiveChat } from './useLiveChat';
+import { tellHub, useCatchUp, useHubEvent, useLiveChat, useLoadUnheard } from './useLiveChat';
 
 /** Messages that come in a hurry change the list together. */
 const BATCH = 1000;
@@ -74,8 +74,23 @@ export function useLiveChatList(
     // The list itself lives in the shared atom; the answer only tells that it was loaded.
     { enabled: false, structuralSharing: false },
   );
+  const [news, addNews] = useReducer((count: number) => count + 1, 0);
+  useCatchUp(isFocused ? connectionId : undefined, news, isFetching, refetch);
   const isInFront = useAppState() === 'active' && isFocused && userId !== undefined;
-  useCatchUp(isFocused ? connectionId : undefined, isFetching, refetch, isInFront);
+  useLoadUnheard(isFocused && isConnected, isInFront, refetch);
+
+  // What was heard while other screens showed counts as after a load.
+  const count = useEffectEvent(() => {
+    if (!isConnected || userId === undefined) return;
+    const rooms = store.get(ChatRoomListState).filter(isOwn);
+    store.set(
+      UnreadChatMessageState,
+      (held) => held && unreadAfterLoad(held, rooms, { userId, module: moduleType, isTutor }),
+    );
+  });
+  useEffect(() => {
+    if (isFocused) count();
+  }, [isFocused]);
 
   const all = useAtomValue(ChatRoomListState);
   useEffect(() => {
@@ -102,6 +117,8 @@ export function useLiveChatList(
   });
   useHubEvent('onMessageReceived', (message: ChatMessage) => {
     if (message?.roomId && message.userId) takeMessage(message);
+    // The open room learns by itself what a card tells of.
+    if (message?.data?.body.type && !sameId(message.roomId, GlobalChatRoom.id)) addNews();
   });
 
   const filter = useSetAtom(ChatRoomFilterState);

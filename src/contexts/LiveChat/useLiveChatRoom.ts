@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { QueryKey } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
-import { useEffect, useMemo } from 'react';
+import { useEffect, useMemo, useReducer } from 'react';
 
 import { useAppState } from '@/platform/appState';
 import type { ChatMessage, ChatModuleType, ChatRoom } from '@/records/chat';
@@ -33,6 +33,7 @@ export function useLiveChatRoom(
   const { connection, connectionId, isConnected } = useLiveChat(module);
   const heardOn = useHeardRoom(module, roomId);
   const isFocused = useIsFocused();
+  const [news, addNews] = useReducer((count: number) => count + 1, 0);
   const name = useMemo(() => roomName(module, roomId), [module, roomId]);
 
   const { data, missing, isLoading, isFetching, refetch } = useSyncQuery<Id>(
@@ -52,13 +53,16 @@ export function useLiveChatRoom(
     // Each visit asks anew, and knows whether it has heard.
     { enabled: false, gcTime: 0 },
   );
-  // What is loaded before the hub tells of the room must be loaded again.
-  const isInFront = useAppState() === 'active' && userId !== undefined;
-  useCatchUp(heardOn, isFetching, refetch, isInFront);
+  useCatchUp(heardOn, news, isFetching, refetch);
+  // Not every step of the other side is told here.
+  const isInFront = useAppState() === 'active' && isFocused && userId !== undefined;
+  useEffect(() => {
+    if (isInFront) void refetch();
+  }, [isInFront, refetch]);
 
   // A page above may have opened another room meanwhile.
   useEffect(() => {
-    if (isFocused) openRoom(name, initRoom);
+    if (isFocused) openRoom(name, initRoom, addNews);
     // What the list knew of the room counts only until it is loaded.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [isFocused, name]);
@@ -82,7 +86,7 @@ export function useLiveChatRoom(
     if (!sameId(message.roomId, roomId)) return;
     changeConversation(name, (held) => withReceived(held, message));
     // The servers write a card when the deal has gone on: the room's bars must tell of it.
-    if (message.data?.body.type) void refetch();
+    if (message.data?.body.type) addNews();
   });
   useHubEvent('onMessageRead', (readerId?: Id) => {
     if (!isOpen || readerId === undefined) return;

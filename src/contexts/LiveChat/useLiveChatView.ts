@@ -6,6 +6,7 @@ import { chatRoomCanceledTransactionState, ChatRoomState } from '@/state/atoms';
 import { offers } from '@/state/records';
 import { store } from '@/state/store';
 import { sameId } from '@/utils/ids';
+import { NormalToast } from '@/utils/toasts';
 import { memberIdOf } from '@/rules/chatRow';
 
 import {
@@ -17,6 +18,7 @@ import {
   withoutReturned,
 } from './conversation';
 import { changeConversation, conversationAtom } from './conversations';
+import { GlobalChatRoom } from './globals';
 import { ConnectionLost } from './LiveChatConnection';
 import { canceledBy, transactionsAfter } from './paymentCards';
 import { ChatRoomSelector } from './selectors';
@@ -72,10 +74,16 @@ export function useLiveChatView(module: ChatModuleType) {
       changeConversation(room, (held) => withSent(held, sent, lastRead));
       connection.invoke('SendMessage', String(room.id), String(userId), { message, data }).then(
         () => changeConversation(room, (held) => withTaken(held, key)),
-        (error: unknown) =>
-          changeConversation(room, (held) =>
-            error instanceof ConnectionLost ? withUnsure(held, key) : withRefused(held, key),
-          ),
+        (error: unknown) => {
+          if (error instanceof ConnectionLost) {
+            return changeConversation(room, (held) => withUnsure(held, key));
+          }
+          changeConversation(room, (held) => withRefused(held, key));
+          // The room itself says so where it is open.
+          if (!sameId(GlobalChatRoom.id, room.id)) {
+            NormalToast(`${target?.user?.nickname}님에게 메시지를 보내지 못했어요.`);
+          }
+        },
       );
       return true;
     },

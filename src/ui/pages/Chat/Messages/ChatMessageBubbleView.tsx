@@ -2,7 +2,7 @@ import { memo, useContext } from 'react';
 import { View } from 'react-native';
 
 import type { ChatMessage } from '@/records/chat';
-import { cardOf, isHiddenMessage, isRead } from '@/rules/chatMessage';
+import { cardOf, isHiddenMessage, readMarkOf } from '@/rules/chatMessage';
 import { Color, Style } from '@/theme';
 import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
 import { Row } from '@/ui/components/layout/Row';
@@ -56,9 +56,7 @@ export const ChatMessageBubbleView = memo(function ChatMessageBubbleView({
         </View>
       </Row>
       <Row style={isOther ? styles.otherFoot : styles.ownFoot}>
-        {!isOther && (
-          <Text style={styles.foot}>{isRead(message, target) ? '읽음' : '읽지않음'}</Text>
-        )}
+        {!isOther && <Text style={styles.foot}>{readMarkOf(message, target)}</Text>}
         {!!time && <Text style={styles.foot}>{time}</Text>}
       </Row>
     </View>

@@ -9,6 +9,7 @@ import { CTAState } from '@/state/atoms';
 import { useIdentityCheck } from '@/ui/hooks/useIdentityCheck';
 import { useInput } from '@/ui/hooks/useInput';
 import { Parser } from '@/utils/Parser';
+import { Utility } from '@/utils/Utility';
 
 import { useChattingViewModel } from './useChattingViewModel';
 
@@ -39,10 +40,12 @@ export function useChattingViewController({ moduleType }: { moduleType: ChatModu
   useEffect(() => {
     takeBack((held) => {
       setValue((written) => inputAfter(written, held));
-      if (held.returned !== undefined && held.returned !== held.arrived)
-        showToast('메시지를 보내지 못했어요. 다시 전송해주세요.');
+      if (held.returned === undefined || held.returned === held.arrived) return;
+      // Another page may lie over the room by then.
+      const tell = navigation.isFocused() ? showToast : Utility.NormalToast;
+      tell('메시지를 보내지 못했어요. 다시 전송해주세요.');
     });
-  }, [takeBack, setValue, showToast]);
+  }, [takeBack, setValue, showToast, navigation]);
 
   /** True once the message has gone out; otherwise the member hears why not. */
   const sendOrTell: typeof send = (...message) => {

@@ -38,6 +38,12 @@ export function matchingStateAfterAnswer(
   return state;
 }
 
+/** One side has told of a deal, and the tutor says that there is none. */
+export const isDenied = (
+  { completedAt }: LessonMatching,
+  offer: Pick<LessonOffer, 'matchingState'> | undefined,
+): boolean => !completedAt && offer?.matchingState === 'matching_not';
+
 /** A trial that goes on, or has gone on, as regular lessons. */
 export const isConvertingTrial = ({ matching, matchingState }: LessonOffer): boolean =>
   matchingState === 'matching_complete'

@@ -3,7 +3,7 @@ import { matchingStateAfter } from '@/rules/matching';
 import { sameId, type Id } from '@/utils/ids';
 import { Refusal, type Call, type Operations } from '../../call';
 import { namedSubjects } from '../../codes';
-import { arriveDeposit, withFees } from '../../deals';
+import { arriveDeposit, stateSeenBy, withFees } from '../../deals';
 import type { StoredOffer } from '../../records/offer';
 import { sayDeal } from '../../rooms';
 import type { Town } from '../../town';
@@ -130,12 +130,13 @@ function addMatching({ town, body, whole }: Call) {
     return { matching: dealWithOffer(town, offer, before, member.id) };
   const matching = withFees({ ...before, ...told }, before);
 
+  const seenBefore = stateSeenBy(offer, !isTutor);
   offer.matchings = [...offer.matchings.filter((deal) => deal !== before), matching];
   if (matching.completedAt) offer.matchingState = 'matching_complete';
   else offer.matchingState = isTutor ? 'matching_need_finish' : 'matching_tutee';
   if (isTutor) offer.showProgressPopup = false;
-  const isNews = isTutor ? !before.lessonType : !before.rewardLessonFee;
-  if (isNews) {
+  const isFirstWord = isTutor ? !before.lessonType : !before.rewardLessonFee;
+  if (isFirstWord || stateSeenBy(offer, !isTutor) !== seenBefore) {
     const text = isTutor
       ? '과외 성사정보를 등록하고 있어요.'
       : '이 선생님과 과외를 하기로 결정했어요.';
@@ -165,6 +166,8 @@ function cancelMatching({ town, query }: Call) {
   if (isTrialAgain) left.changedNormalKey = undefined;
   const matching = { ...left, ...(isTrialAgain && { isChangeToNormal: true }) };
   offer.matchingState = matchingStateAfter('canceledByParent', matching);
+  const { userId } = town.requests.get(offer.requestId)!;
+  sayDeal(town, offer, userId, '이 선생님과의 과외 결정을 취소했어요.');
   return { matching: dealWithOffer(town, offer, matching) };
 }
 

@@ -4,11 +4,12 @@ import { isOpen } from '@/rules/request';
 import { sameId, type Id } from '@/utils/ids';
 import { Refusal, type Call, type Operations } from '../../call';
 import { namedSubjects } from '../../codes';
+import { stateSeenBy } from '../../deals';
 import { pageOf } from '../../page';
 import type { Account } from '../../records/account';
 import { canResend, type StoredOffer } from '../../records/offer';
 import type { StoredRequest } from '../../records/request';
-import { openRoom, say } from '../../rooms';
+import { openRoom, say, sayDeal } from '../../rooms';
 import type { Town } from '../../town';
 import { isFullyAuthenticated } from '../../views/account';
 import { offerSeenBy } from '../../views/offer';
@@ -151,9 +152,13 @@ export const offerOperations: Operations = {
   'POST /api/lesson/offer/progress': ({ town, query }) => {
     const offer = offerOf(town, query.text('offerId'));
     offer.showProgressPopup = false;
-    offer.matchingState =
-      matchingStateAfterAnswer(query.text('answerCode') ?? '', offer.matchingState) ??
-      offer.matchingState;
+    const before = stateSeenBy(offer, true);
+    const state = matchingStateAfterAnswer(query.text('answerCode') ?? '', before) ?? before;
+    if (state !== before) {
+      offer.matchingState = state;
+      const isDenied = state === 'matching_not';
+      if (isDenied) sayDeal(town, offer, offer.tutorId, '과외를 진행하지 않기로 했어요.');
+    }
     town.log('progress', { ...query.values });
     return { systemMessage: '답변이 저장되었어요.' };
   },

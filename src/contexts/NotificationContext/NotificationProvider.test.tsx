@@ -100,6 +100,17 @@ test('the open room shows no notice but counts; after a remount one push counts 
   expect(page.textContent).toBe('');
 });
 
+test('a push about anything but a message tells the room that it names, where that is open', async () => {
+  GlobalChatRoom.id = 5;
+  GlobalChatRoom.onNews = jest.fn();
+  await open();
+  await receive(push('hello'));
+  await receive(push('elsewhere', { roomId: '6', messageCount: undefined }));
+  expect(GlobalChatRoom.onNews).not.toHaveBeenCalled();
+  await receive(push('decided', { messageCount: undefined, open: 'matching' }));
+  expect(GlobalChatRoom.onNews).toHaveBeenCalledTimes(1);
+});
+
 test('a tapped tray entry opens its link, one without a link nothing', async () => {
   await open();
   opened.forEach((listener) => listener(push('tray', { landing: 'lesson_tutor' })));

@@ -7,6 +7,7 @@ import type { ReceivedNotification } from '@/records/notification';
 import { LoginUserIDState } from '@/state/atoms/session';
 import { store } from '@/state/store';
 import { UserService } from '@/storage';
+import { sameId } from '@/utils/ids';
 import { getNotificationLinkUrl } from '@/utils/notificationLink';
 
 import { askForProgress, askForProgressInRooms, chatChangesOf, countMessage } from './chatCounts';
@@ -21,6 +22,8 @@ export const NotificationContext = createContext({ showNotification: (_notice: N
 function updateChat(payload: NonNullable<ReceivedNotification['payload']>) {
   const { isMessage, asksForProgress } = chatChangesOf(payload);
   const { moduleType, roomId = '' } = payload;
+  // The hub brings the messages; of other steps of the two a push may be the only word.
+  if (!isMessage && sameId(GlobalChatRoom.id, roomId)) GlobalChatRoom.onNews?.();
   if (isMessage) GlobalUnreadMessages.set?.((held) => countMessage(held, moduleType, roomId));
   if (!asksForProgress) return;
   GlobalUnreadMessages.set?.((held) => askForProgress(held, roomId));

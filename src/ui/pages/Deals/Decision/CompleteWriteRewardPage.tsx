@@ -1,9 +1,10 @@
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import type { LessonMatching, MatchingState } from '@/records/matching';
+import { isDenied } from '@/rules/matching';
 import { LessonOfferApiService } from '@/services/LessonOfferApiService';
 import { dealDecisionWithdrawn } from '@/state/changes/offers';
 import { useSaveOnce } from '@/state/queries/useSaveOnce';
-import { matchings, useRecord } from '@/state/records';
+import { matchings, offers, useRecord } from '@/state/records';
 import { Color, Style } from '@/theme';
 import { NoRecord } from '@/ui/components/layout/NoRecord';
 import { PageView } from '@/ui/components/layout/PageView';
@@ -13,7 +14,7 @@ import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { ScrollView } from '@/ui/components/native';
 
 import { useDeal } from '../shared/useDeal';
-import { AfterRegistration } from './AfterRegistration';
+import { AfterRegistration, DeniedByTutor } from './AfterRegistration';
 import { DecisionSummary } from './DecisionSummary';
 
 /** What a student or parent has decided, while the tutor has not registered the deal. */
@@ -31,6 +32,7 @@ export default function CompleteWriteRewardPage() {
   const own = useRecord(matchings, offer?.matching?.key) ?? offer?.matching;
   const { missing } = loaded;
   const deal = loaded.deal ?? (loaded.isLoaded || missing ? undefined : own);
+  const told = useRecord(offers, offerId) ?? offer;
 
   const change = (toForm: LessonMatching) => {
     if (!offer) return;
@@ -70,13 +72,15 @@ export default function CompleteWriteRewardPage() {
   return (
     <PageView style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
-        <Congratulations />
+        {isDenied(deal, told) ? <DeniedByTutor /> : <Congratulations />}
         <DecisionSummary
           deal={deal}
           onChange={change}
           onWithdraw={() => askToWithdraw(navigation, () => void withdraw())}
         />
-        <AfterRegistration />
+        {!isDenied(deal, told) && (
+          <AfterRegistration isRegistered={told?.matchingState === 'matching_complete'} />
+        )}
       </ScrollView>
     </PageView>
   );

@@ -4,9 +4,11 @@ import { View } from 'react-native';
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonMatching } from '@/records/matching';
 import type { Member } from '@/records/member';
+import { isDenied } from '@/rules/matching';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Radius, Style } from '@/theme';
 import { EscrowLessonTypeLabel } from '@/ui/components/labels/EscrowLessonTypeLabel';
+import { Label } from '@/ui/components/labels/Label';
 import { Row } from '@/ui/components/layout/Row';
 import { ContextMenu } from '@/ui/components/menu/ContextMenu';
 import { Text } from '@/ui/components/native';
@@ -61,6 +63,7 @@ export const LessonMatchingHistoryItem = memo(function LessonMatchingHistoryItem
         {!!deal.completedAt && (
           <EscrowLessonTypeLabel lessonType={deal.lessonType} labelStyle={styles.tag} />
         )}
+        {isDenied(deal, deal.offer) && <Label title="미성사" style={styles.tag} />}
         <Text style={styles.fee}>{fee ? Parser.won(fee) : ''}</Text>
       </Row>
       <ItemButtons deal={deal} counterpart={counterpart} isTutor={isTutor} showToast={showToast} />

@@ -1,0 +1,51 @@
+import type { Page } from '@playwright/test';
+
+import { button, choose, press } from './controls';
+import { expect, people, signIn, test } from './fixtures';
+
+/** Has decided on the tutor, who has not answered yet. */
+const DECIDED_PARENT = '01000000314';
+
+async function openRoom(page: Page, name: string) {
+  await page.getByRole('tab', { name: /채팅/ }).click();
+  await page.getByText(name, { exact: true }).first().click();
+}
+
+test('with direct payment each of the two sees the other’s step, whatever page is open', async ({
+  page: tutor,
+  signInBeside,
+  control,
+  errors,
+}) => {
+  test.slow();
+  await signIn(tutor, control, people.dealTutor);
+  await openRoom(tutor, '이든아빠');
+  const parent = await signInBeside(DECIDED_PARENT);
+  await openRoom(parent, '다온쌤');
+  await press(parent, '이 선생님으로 결정 완료');
+  await expect(parent.getByText('조금만 기다려 주세요!')).toBeVisible();
+
+  await press(tutor, '성사등록을 마무리해주세요');
+  await tutor.getByText('나와 성사된 과외가 아니에요').click();
+  await press(tutor, '확인했어요');
+  await expect(parent.getByText('선생님이 과외를 진행하지 않기로 했어요.')).toBeVisible();
+  await parent.goBack();
+  await expect(button(parent, '이 선생님으로 결정하기')).toBeVisible();
+
+  // The tutor thinks better of it, and the parent decides anew.
+  await press(tutor, '과외 미성사');
+  await choose(tutor, '과외 미성사');
+  await expect(tutor.getByText('꼭 읽어주세요!')).toBeVisible();
+  await expect(tutor.getByRole('radio', { checked: true })).toHaveAccessibleName('과외 미성사');
+  await choose(tutor, '과외 상담 진행중');
+  await press(tutor, '선택 완료');
+  await press(parent, '이 선생님으로 결정하기');
+  await press(parent, '입력 완료');
+  await press(tutor, '성사등록을 마무리해주세요');
+  await tutor.goBack();
+
+  await press(parent, '결정 취소');
+  await parent.getByRole('dialog').getByRole('button', { name: '결정 취소' }).click();
+  await expect(button(tutor, '과외 상담 진행중')).toBeVisible();
+  expect(errors).toEqual([]);
+});

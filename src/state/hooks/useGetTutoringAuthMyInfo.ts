@@ -20,14 +20,13 @@ export function useGetTutoringAuthMyInfo() {
   const [tempAllDocPassed, setTempAllDocPassed] = useState<boolean>();
   const key = ['tutoring_auth_my_info', user?.id];
 
-  const { data, isFetching, refetch } = useSyncQuery<TutoringAuthMyInfo>(
+  const { data, missing, refetch } = useSyncQuery<TutoringAuthMyInfo>(
     key,
     async ({ signal }) => {
-      const held = queryClient.getQueryData<TutoringAuthMyInfo>(key);
-      if (!user) return held;
+      if (!user) return;
       const answer = await TutoringAuthApiService.GetTutoringAuthMyInfo(user.id, signal);
       const { isSuccess, univState, tutoringType, listAuthDoc, docCount } = answer;
-      if (!isSuccess || !Array.isArray(listAuthDoc) || signal.aborted) return held;
+      if (!isSuccess || !Array.isArray(listAuthDoc) || signal.aborted) return;
       const { countAuth = 0, countRequired = 0 } = docCount ?? {};
       const hasPassed = countAuth >= countRequired;
       if (store.get(TutorDocumentAuthState) === undefined) setTempAllDocPassed(hasPassed);
@@ -56,8 +55,8 @@ export function useGetTutoringAuthMyInfo() {
 
   return {
     documentFiled,
-    myTutoringAuthInfo: data ?? undefined,
-    myTutoringAuthInfoLoading: isFetching,
+    myTutoringAuthInfo: data,
+    missing,
     refetchTutoringMyAuthInfo: refetch,
     allDocPassed,
     tempAllDocPassed,

@@ -1,4 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
 
@@ -14,17 +13,14 @@ import { store } from '../store';
 /** `tempIsAllAuth` is what this screen heard first, `isAllAuth` the latest. */
 export function useTutorAuth(user: LoginUser | undefined, fetchAtOnce?: boolean) {
   const { id, userRole } = user ?? {};
-  const queryClient = useQueryClient();
-  const key = ['user/auth', id, userRole];
-
-  const { data, isLoading, refetch } = useSyncQuery(
-    key,
+  const list = useAtomValue(TutorAuthenticationState, { store });
+  const { data, missing, refetch } = useSyncQuery<AuthenticationItem[]>(
+    ['user/auth', id, userRole],
     async ({ signal }) => {
-      const held = queryClient.getQueryData<AuthenticationItem[]>(key);
-      if (id === undefined || !userRole) return held;
+      if (id === undefined || !userRole) return;
       const result = await UserApiService.GetAutheticate({ userId: id, userRole }, signal);
       if (result.systemMessage && !result.isSuccess) console.error(result.systemMessage);
-      if (!result.isSuccess || !Array.isArray(result.list) || signal.aborted) return held;
+      if (!result.isSuccess || !Array.isArray(result.list) || signal.aborted) return;
       store.set(TutorAuthenticationState, result.list);
       return result.list;
     },
@@ -32,7 +28,7 @@ export function useTutorAuth(user: LoginUser | undefined, fetchAtOnce?: boolean)
   );
 
   useEffect(() => {
-    if (fetchAtOnce) void refetch();
+    if (fetchAtOnce && id !== undefined && userRole) void refetch();
   }, [fetchAtOnce, id, userRole, refetch]);
 
   const isAllAuth = data ? areChecksAccepted(data) : undefined;
@@ -40,9 +36,9 @@ export function useTutorAuth(user: LoginUser | undefined, fetchAtOnce?: boolean)
   if (tempIsAllAuth === undefined && isAllAuth !== undefined) setTempIsAllAuth(isAllAuth);
 
   return {
-    tutorAuthenticationListState: useAtomValue(TutorAuthenticationState, { store }),
+    tutorAuthenticationListState: list,
+    missing: list ? undefined : missing,
     refetchAuth: refetch,
-    isLoading,
     isAllAuth,
     tempIsAllAuth,
   };

@@ -4,7 +4,6 @@ import { useEffect, useRef } from 'react';
 import { useAppNavigation } from '@/platform/navigation';
 import { groupDocuments } from '@/rules/businessDocuments';
 import { useGetTutoringAuthMyInfo } from '@/state/hooks/useGetTutoringAuthMyInfo';
-import { useBusyWhile } from '@/state/queries/useBusyWhile';
 import { Color, Layout, Radius, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { TextButton } from '@/ui/components/buttons/TextButton';
@@ -12,6 +11,7 @@ import { SizedImage } from '@/ui/components/images/SizedImage';
 import { Line } from '@/ui/components/labels/Line';
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { ScrollView, Text } from '@/ui/components/native';
 import { getUnivStateName } from '@/utils/labels';
 
@@ -27,14 +27,9 @@ const small = {
 /** The papers of a tutor's business: which the law asks for, and how far each has come. */
 export function TutoringAuthenticationListTab() {
   const navigation = useAppNavigation();
-  const {
-    myTutoringAuthInfo,
-    myTutoringAuthInfoLoading,
-    refetchTutoringMyAuthInfo,
-    documentFiled,
-  } = useGetTutoringAuthMyInfo();
+  const { myTutoringAuthInfo, missing, refetchTutoringMyAuthInfo, documentFiled } =
+    useGetTutoringAuthMyInfo();
   const { univState, tutoringType = [], listAuthDoc = [], docCount } = myTutoringAuthInfo ?? {};
-  useBusyWhile(myTutoringAuthInfoLoading && !myTutoringAuthInfo);
 
   // What the introduction says decides about the papers.
   const isFocused = useIsFocused();
@@ -49,6 +44,7 @@ export function TutoringAuthenticationListTab() {
     navigation.navigate('MyLessonTutorDetailPage', { initialTabIndex: CLASS_INFORMATION });
   };
 
+  if (missing) return <NotLoaded {...missing} title="서류 목록을 불러오지 못했어요" />;
   return (
     <ScrollView>
       <Column style={styles.banner}>

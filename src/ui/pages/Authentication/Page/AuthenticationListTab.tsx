@@ -12,6 +12,7 @@ import { TextButton } from '@/ui/components/buttons/TextButton';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { ScrollView, Text } from '@/ui/components/native';
 
 import { CheckCard, Explanation, NextStep } from './CheckCard';
@@ -26,7 +27,7 @@ const frameOf = (isDone: boolean) => (isDone ? Color.ZuzodiRizuz_L1 : Color.Gray
 export function AuthenticationListTab() {
   const navigation = useAppNavigation();
   const { user, isTutor, isParent } = useLoginUser({ required: false });
-  const { itemOf, reload, checkSelf, checkChild } = useChecks();
+  const { missing, itemOf, reload, checkSelf, checkChild } = useChecks();
   const isSelfDone = itemOf('auth_self')?.state === 'accept';
   const isChildDone = itemOf('auth_child')?.state === 'accept';
   const studies = itemOf('auth_academic');
@@ -53,6 +54,7 @@ export function AuthenticationListTab() {
       },
     });
 
+  if (missing) return <NotLoaded {...missing} title="인증 정보를 불러오지 못했어요" />;
   return (
     <ScrollView contentContainerStyle={styles.list}>
       <CheckCard

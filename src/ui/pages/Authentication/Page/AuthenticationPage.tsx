@@ -1,7 +1,6 @@
 import { useScreenParams } from '@/platform/navigation';
 import { useGetTutoringAuthMyInfo } from '@/state/hooks/useGetTutoringAuthMyInfo';
 import { useTutorAuth } from '@/state/hooks/useTutorAuth';
-import { useBusyWhile } from '@/state/queries/useBusyWhile';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Layout } from '@/theme';
 import { PageView } from '@/ui/components/layout/PageView';
@@ -15,8 +14,7 @@ import { AuthenticationListTab } from './AuthenticationListTab';
 export default function AuthenticationPage() {
   const { initialTabIndex } = useScreenParams<'AuthenticationPage'>();
   const { user, isTutor } = useLoginUser({ needFetch: true, required: true });
-  const { isAllAuth, isLoading } = useTutorAuth(user, true);
-  useBusyWhile(isLoading);
+  const { isAllAuth } = useTutorAuth(user, true);
   const { allDocPassed } = useGetTutoringAuthMyInfo();
   const { toast, showToast } = usePageToast();
   return (
@@ -32,11 +30,15 @@ export default function AuthenticationPage() {
           initialTabIndex={Number(initialTabIndex) === 1 ? 1 : 0}
           showToast={showToast}
           tabItems={[
-            { name: '완전인증', contentTab: AuthenticationListTab, badgeEnabled: !isAllAuth },
+            {
+              name: '완전인증',
+              contentTab: AuthenticationListTab,
+              badgeEnabled: isAllAuth === false,
+            },
             {
               name: '과외 영업인증',
               contentTab: TutoringAuthenticationListTab,
-              badgeEnabled: !allDocPassed,
+              badgeEnabled: allDocPassed === false,
             },
           ]}
         />

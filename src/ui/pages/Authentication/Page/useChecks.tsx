@@ -32,7 +32,7 @@ const failure = [
 export function useChecks() {
   const navigation = useAppNavigation();
   const { user, isTutor, save } = useLoginUser({ required: false });
-  const { tutorAuthenticationListState: items = [], refetchAuth } = useTutorAuth(user);
+  const { tutorAuthenticationListState: items = [], missing, refetchAuth } = useTutorAuth(user);
 
   const reload = () => {
     void loadUser();
@@ -92,6 +92,7 @@ export function useChecks() {
     });
 
   return {
+    missing,
     itemOf: (wanted: (typeof items)[number]['type']) => items.find(({ type }) => type === wanted),
     reload,
     checkSelf,

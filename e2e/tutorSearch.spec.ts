@@ -109,9 +109,15 @@ test('a list that did not arrive can be asked for again', async ({ page, control
   await control.reply({ method: 'GET', path: '/api/lesson/tutor', status: 500 });
   await press(page, '성별');
   await page.getByRole('radio', { name: '남자' }).click();
-  await expect(page.getByText('검색된 선생님 소개서가 없어요!')).toBeVisible();
+  await expect(page.getByText('목록을 불러오지 못했어요')).toBeVisible();
   await press(page, '다시 시도');
   await expect(tutors(page)).toHaveText(['도윤쌤']);
+
+  await control.reply({ method: 'GET', path: '/api/lesson/tutor/ranking', status: 500 });
+  await page.getByRole('tab', { name: '선생님 랭킹' }).click();
+  await expect(page.getByText('랭킹을 불러오지 못했어요')).toBeVisible();
+  await press(page, '다시 시도');
+  await expect(page.getByText('11,520')).toBeVisible();
 });
 
 test('thousands of tutors come page by page, with advertisements after every sixth', async ({

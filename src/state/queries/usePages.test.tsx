@@ -48,7 +48,7 @@ test('another search that failed does not show what the last one found', async (
   lost.add('b1');
   await turnTo('b');
   await act(async () => {});
-  expect(pages.current).toMatchObject({ rows: [], hasFailed: true });
+  expect(pages.current).toMatchObject({ rows: undefined, hasFailed: true });
   lost.clear();
   await run('retry');
   expect(pages.current.rows).toEqual(['b1']);

@@ -14,7 +14,7 @@ interface Options {
 }
 
 export interface Pages<Row> {
-  /** Of every page so far; missing before the first answer. */
+  /** Of every page so far; missing until the first has come. */
   rows: Row[] | undefined;
   /** Starting again from the first page. */
   isReloading: boolean;
@@ -26,8 +26,6 @@ export interface Pages<Row> {
   /** Goes on where a load failed. */
   retry: () => void;
 }
-
-const nothing = { pages: [], pageParams: [] };
 
 /**
  * A list that a server gives page by page, counted from 1 up to an empty one. Under another key the
@@ -55,7 +53,7 @@ export function usePages<Row>(
   useBusyWhile(isLoading);
 
   const [held, setHeld] = useState(data);
-  const shown = data ?? (isError ? nothing : held);
+  const shown = data ?? (isError ? undefined : held);
   if (shown !== held) setHeld(shown);
   const rows = useMemo(() => shown?.pages.flat() as Row[] | undefined, [shown]);
 

@@ -7,6 +7,7 @@ import { Color, Layout, Style } from '@/theme';
 import { pause } from '@/utils/pause';
 
 import { TextButton } from '../buttons/TextButton';
+import { NotLoaded } from '../loaders/NotLoaded';
 import { List } from './List';
 import { rowsAtOnce } from './rowsAtOnce';
 import { CommunityLoadingList } from './CommunityLoadingList';
@@ -124,7 +125,8 @@ export function PagedList<Row>({
           <>
             {rows?.length === 0 && empty}
             {isLoadingMore && <CommunityLoadingList />}
-            {hasFailed && !isLoadingMore && (
+            {hasFailed && !rows && <NotLoaded hasFailed reload={retry} />}
+            {hasFailed && rows && !isLoadingMore && (
               <TextButton title="다시 시도" isOutline style={styles.retry} onPress={retry} />
             )}
             {!!rows?.length && !isLoadingMore && !hasFailed && end}

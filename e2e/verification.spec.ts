@@ -60,6 +60,15 @@ test('a tutor sends masked papers anew, of the studies and of the business', asy
   await page.getByText('다음', { exact: true }).click();
   await expect(page.getByRole('button', { name: '서류 제출' })).toBeDisabled();
   await attach();
+  await page.getByLabel('전달사항').fill('학과 이름은 뒷면에 있어요.');
+  // Whoever looks up which papers are taken comes back to them, and loses none by leaving.
+  const back = page.getByRole('button', { name: '뒤로가기' }).last();
+  await back.click();
+  await expect(page.getByText('내 학적정보', { exact: true })).toBeVisible();
+  await back.click();
+  await page.getByRole('button', { name: '계속 등록' }).click();
+  await page.getByText('다음', { exact: true }).click();
+  await expect(page.getByLabel('전달사항')).toHaveValue('학과 이름은 뒷면에 있어요.');
   await control.reply({ path: '/api/user/authentication/university', status: 500, times: 1 });
   await page.getByRole('button', { name: '서류 제출' }).click();
   await expectToast(page, /./);

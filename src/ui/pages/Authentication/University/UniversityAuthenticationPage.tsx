@@ -1,13 +1,16 @@
+import { useState } from 'react';
+
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import { AppAssets } from '@/theme/assets';
 import { Layout } from '@/theme';
 import { quiet } from '@/ui/components/buttons/looks';
+import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
 import { PageView } from '@/ui/components/layout/PageView';
 import { OpenConfirmBottomSheet } from '@/ui/components/sheets/OpenConfirmBottomSheet';
 import { StepView } from '@/ui/components/steps/StepView';
 
 import { PrepareTab } from './PrepareTab';
-import { UploadImageTab } from './UploadImageTab';
+import { noPapers, UploadImageTab } from './UploadImageTab';
 
 /** The page beneath shows again by then. */
 const CLOSING = 200;
@@ -16,6 +19,19 @@ const CLOSING = 200;
 export default function UniversityAuthenticationPage() {
   const navigation = useAppNavigation();
   const { prevState, onComplete } = useScreenParams<'UniversityAuthenticationPage'>();
+  // Who looks up in the first step which papers are taken comes back to them.
+  const [papers, setPapers] = useState(noPapers);
+  const isChanged = papers.added.length + papers.removed.length > 0 || !!papers.userMemo.trim();
+  const leave = () =>
+    isChanged
+      ? ShowAlertDialog(navigation, {
+          title: '첨부한 서류를 제출하지 않고\n화면을 나가시겠어요?',
+          description: '첨부하신 사진과 전달사항이 저장되지 않아요.',
+          cancelTitle: '계속 등록',
+          buttonTitle: '나가기',
+          onButtonPress: navigation.goBack,
+        })
+      : navigation.goBack();
   const finish = () => {
     navigation.goBack();
     onComplete?.();
@@ -38,8 +54,13 @@ export default function UniversityAuthenticationPage() {
         processosBarEnabled={false}
         items={[
           { name: 'PrepareTab', component: PrepareTab },
-          { name: 'UploadImageTab', component: UploadImageTab, props: { prevState } },
+          {
+            name: 'UploadImageTab',
+            component: UploadImageTab,
+            props: { prevState, papers, setPapers },
+          },
         ]}
+        onNavigationBack={leave}
         onComplete={finish}
       />
     </PageView>

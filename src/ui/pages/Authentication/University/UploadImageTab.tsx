@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import type { Dispatch, SetStateAction } from 'react';
 
 import type { Picture } from '@/records/user';
 import type { AuthenticationState } from '@/records/verification';
@@ -26,27 +26,39 @@ const LIMIT = 4;
 const toHide = ['주민등록번호', '카드번호', 'QR코드 또는 바코드', '거주지'];
 const toShow = ['기본정보(이름, 사진 등)', '학력정보(학과, 학번, 학적상태 등)'];
 
+/** What the member did stands, whatever the server tells of the papers meanwhile. */
+interface Papers {
+  added: Picture[];
+  /** Addresses of those on file. */
+  removed: string[];
+  userMemo: string;
+}
+export const noPapers: Papers = { added: [], removed: [], userMemo: '' };
+
 interface Props extends StepProps {
   prevState?: AuthenticationState;
+  papers: Papers;
+  setPapers: Dispatch<SetStateAction<Papers>>;
 }
 
 /** The pictures of the papers that prove the studies. */
-export function UploadImageTab({ step, stepSize, complete, prevState }: Props) {
+export function UploadImageTab({ step, stepSize, complete, prevState, papers, setPapers }: Props) {
   const navigation = useAppNavigation();
   const { user } = useLoginUser({ required: false });
   const { tutorAuthenticationListState: checks = [] } = useTutorAuth(user);
   const onFile = photosOnFile(checks.find(({ type }) => type === 'auth_academic') ?? {});
-  // What the member did stands, whatever the server tells of the papers meanwhile.
-  const [added, setAdded] = useState<Picture[]>([]);
-  const [removed, setRemoved] = useState<string[]>([]);
-  const [userMemo, setMemo] = useState('');
+  const { added, removed, userMemo } = papers;
+  const change = (next: (held: Papers) => Partial<Papers>) =>
+    setPapers((held) => ({ ...held, ...next(held) }));
   const photos = [...added, ...onFile.filter(({ fileUrl }) => !removed.includes(fileUrl ?? ''))];
   const isReady = maySubmit(photos, onFile, prevState);
 
-  const remove = (photo: Picture) => {
-    if (added.includes(photo)) setAdded(added.filter((one) => one !== photo));
-    else setRemoved([...removed, photo.fileUrl ?? '']);
-  };
+  const remove = (photo: Picture) =>
+    change((held) =>
+      held.added.includes(photo)
+        ? { added: held.added.filter((one) => one !== photo) }
+        : { removed: [...held.removed, photo.fileUrl ?? ''] },
+    );
   const { mutate: send } = useSyncMutation('submit_univ_auth_doc', async () => {
     if (!user || !photos.length) return;
     const { isSuccess } = await UserApiService.AutheticateUniversity({
@@ -76,7 +88,9 @@ export function UploadImageTab({ step, stepSize, complete, prevState }: Props) {
               count={photos.length}
               limitCount={LIMIT}
               docType="ACADEMIC_STATUS_CERTIFICATE"
-              onEditedPhotoSelected={(photo) => setAdded((held) => [photo, ...held])}
+              onEditedPhotoSelected={(photo) =>
+                change((held) => ({ added: [photo, ...held.added] }))
+              }
             />
           )}
           {photos.map((photo, index) => (
@@ -116,7 +130,7 @@ export function UploadImageTab({ step, stepSize, complete, prevState }: Props) {
           aria-label="전달사항"
           placeholder="예시) 저희 학교에서는 공식적으로 재학증명서 대신 이 서류를 사용하고 있어요."
           value={userMemo}
-          onChangeText={setMemo}
+          onChangeText={(text) => change(() => ({ userMemo: text }))}
           style={styles.memo}
         />
       </Column>

@@ -92,6 +92,10 @@ test('a tutor rewrites the admission story, and keeps it private', async ({ page
   await button(page, '완료').click();
   await expectToast(page, '합격 수기를 입력해주세요.');
   await page.getByLabel('합격 수기').fill('재수하는 동안 매일 같은 시간에 기출을 풀었어요.');
+  // One step back takes none of it away.
+  await button(page, '뒤로가기').last().click();
+  await expect(page.getByText('작성 화면을 나갈까요?')).toBeVisible();
+  await press(page, '계속 작성하기');
   await page.getByRole('switch', { name: '비공개로 설정하기' }).click();
   await button(page, '완료').click();
   await expect(page.getByText('비공개', { exact: true })).toBeVisible();

@@ -58,7 +58,7 @@ export default function LessonCareerFormPage() {
     <FormPage
       title={titles.get(type ?? '')}
       toast={toast}
-      dependency={[form, period, user]}
+      values={[form, period]}
       onComplete={complete}
     >
       <MonthField title="시작일" {...start} />

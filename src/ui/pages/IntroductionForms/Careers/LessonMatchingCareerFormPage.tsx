@@ -77,7 +77,7 @@ export default function LessonMatchingCareerFormPage() {
     <FormPage
       title="과외 경력"
       toast={toast}
-      dependency={[systemMessage]}
+      values={[career]}
       missing={systemMessage}
       onMissing={showToast}
       onComplete={save}

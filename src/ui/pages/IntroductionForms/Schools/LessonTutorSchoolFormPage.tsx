@@ -25,7 +25,7 @@ export default function LessonTutorSchoolFormPage() {
   return (
     <FormPage
       title="학교정보"
-      dependency={[form]}
+      values={[form]}
       onComplete={() => closeAndAnswer(() => onComplete?.(form))}
     >
       <Text style={styles.notice}>

@@ -42,7 +42,7 @@ export default function LessonTutorAvailableDocumentFormPage() {
   return (
     <FormPage
       title="요청시 제공가능 서류"
-      dependency={[form]}
+      values={[form]}
       onComplete={() => closeAndAnswer(() => onComplete?.(form))}
     >
       <View style={styles.documents}>

@@ -26,7 +26,7 @@ export default function LessonTutorPassHandwritingFormPage() {
     else closeAndAnswer(() => onComplete?.(story));
   };
   return (
-    <FormPage title="대학 합격수기" toast={toast} dependency={[story]} onComplete={complete}>
+    <FormPage title="대학 합격수기" toast={toast} values={[story]} onComplete={complete}>
       <Field title="합격 전형" isRequired>
         <AdmissionPicker story={story} onChange={change} />
       </Field>

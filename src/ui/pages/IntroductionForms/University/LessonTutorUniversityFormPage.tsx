@@ -75,7 +75,7 @@ export default function LessonTutorUniversityFormPage() {
     <FormPage
       title="대학정보"
       toast={toast}
-      dependency={[form]}
+      values={[form]}
       onComplete={complete}
       missing={systemMessage}
       onMissing={showToast}

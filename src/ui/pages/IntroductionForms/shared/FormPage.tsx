@@ -2,14 +2,15 @@ import { type ReactNode, useEffect } from 'react';
 
 import { layMainPageBeneath } from '@/platform/navigation';
 import { Layout, Style } from '@/theme';
+import { useUnsavedQuestion } from '@/ui/components/dialogs/useUnsavedQuestion';
 import { HeaderRight } from '@/ui/components/header/HeaderRight';
 import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
 import { PageView, type PageViewProps } from '@/ui/components/layout/PageView';
 import { ScrollView } from '@/ui/components/native';
 
 interface Props extends Pick<PageViewProps, 'title' | 'toast'> {
-  /** Every value that the button in the header works with. */
-  dependency: readonly unknown[];
+  /** All that is written. Who goes back with changes is asked first. */
+  values: readonly unknown[];
   onComplete: () => void;
   /** What the form still lacks. The button then looks pale, and tells. */
   missing?: string;
@@ -21,13 +22,14 @@ interface Props extends Pick<PageViewProps, 'title' | 'toast'> {
 export function FormPage({
   title,
   toast,
-  dependency,
+  values,
   onComplete,
   missing,
   onMissing,
   children,
 }: Props) {
   useEffect(layMainPageBeneath, []);
+  useUnsavedQuestion(values);
   return (
     <PageView
       title={title}
@@ -36,7 +38,7 @@ export function FormPage({
       toastPosition={{ b: 60 }}
       style={styles.page}
     >
-      <HeaderRight dependency={dependency}>
+      <HeaderRight dependency={values}>
         <HeaderTextButton
           name="완료"
           disabled={!!missing && !!onMissing}

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useAnswer, useAppNavigation, useCheckedParams } from '@/platform/navigation';
 import { useSystemCode } from '@/state/codes';
 import { Color, Style } from '@/theme';
+import { useUnsavedQuestion } from '@/ui/components/dialogs/useUnsavedQuestion';
 import { PickerButton } from '@/ui/components/dropdown/PickerButton';
 import { FormFooter } from '@/ui/components/forms/FormFooter';
 import { FormTextInput } from '@/ui/components/forms/FormTextInput';
@@ -33,6 +34,8 @@ export default function LessonPayPriceFormPage() {
     needAllOption: false,
     onItemSelected: ({ id }) => setMinPayPrice(id),
   });
+
+  useUnsavedQuestion([minPayPrice, payDescription]);
 
   return (
     <PageView title={title} withKeyboard>

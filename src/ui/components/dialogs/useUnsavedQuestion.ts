@@ -1,0 +1,17 @@
+import { useState } from 'react';
+
+import { useLeaveQuestion } from './useLeaveQuestion';
+
+/** What was emptied again is as good as never filled in. */
+const toText = (values: readonly unknown[]) =>
+  JSON.stringify(values, (_, value: unknown) => value || undefined);
+
+/** Asks before a form closes whose values are no longer those that it opened with. */
+export function useUnsavedQuestion(values: readonly unknown[]) {
+  const [opened] = useState(values);
+  useLeaveQuestion({
+    title: '작성 화면을 나갈까요?',
+    description: '작성 중이던 내용은 삭제되며 복구가 불가능합니다.',
+    isNeeded: () => toText(values) !== toText(opened),
+  });
+}

@@ -15,7 +15,7 @@ interface Props extends Missing {
 export const NotLoaded = ({ title = '목록을 불러오지 못했어요', hasFailed, reload }: Props) =>
   hasFailed ? (
     <EmptyView
-      picture={AppAssets.images.illustration.noWrite}
+      picture={AppAssets.images.illustration._80.no_result}
       title={title}
       text={'인터넷 연결을 확인하고\n다시 시도해 주세요.'}
     >
@@ -28,6 +28,6 @@ export const NotLoaded = ({ title = '목록을 불러오지 못했어요', hasFa
   );
 
 const styles = {
-  retry: Style({ mt: 16 }),
+  retry: Style({ mt: 24, w: 200 }),
   loading: Style({ item: 'center', py: 60 }),
 };

@@ -27,8 +27,10 @@ export default function MyLessonListPage() {
   const { user, isTutor, isParent } = useLoginUser();
   const { toast, showToast } = usePageToast();
   const { escrowHistoryExist, missing } = useMyLessonList({ userId: user?.id });
-  // Lessons that did not come are told of, too.
-  const hasEscrowHistory = escrowHistoryExist || !!missing?.hasFailed;
+  // Lessons that did not come have their tab, too, also while they load again.
+  const [haveFailed, setFailed] = useState(false);
+  if (missing?.hasFailed && !haveFailed) setFailed(true);
+  const hasEscrowHistory = escrowHistoryExist || (haveFailed && !!missing);
 
   const hasPaid = isParent && landing.isCompletePayment === true;
   useEffect(() => {

@@ -25,7 +25,7 @@ export function innerStackOf(name: string, { inner, ...page }: RouteRow): Compon
           name={first}
           getComponent={() => screenOf(first, page)}
           initialParams={params}
-          options={{ title: '', header: groupOptions.single.header }}
+          options={ownOptions({ ...page, header: 'single' })}
         />
         {steps.map((step) => (
           <Stack.Screen

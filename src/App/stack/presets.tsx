@@ -6,6 +6,7 @@ import type {
 import type { RouteGroup, RouteHeader, RouteOptions } from '@/platform/navigation';
 import { Header } from '@/ui/components/header/Header';
 import { SinglePageHeader } from '@/ui/components/header/SinglePageHeader';
+import type { HeaderOptions } from '@/ui/components/header/types';
 
 const plainHeader = (props: NativeStackHeaderProps) => <Header {...props} />;
 const singleHeader = (props: NativeStackHeaderProps) => <SinglePageHeader {...props} />;
@@ -41,8 +42,13 @@ const headers: Record<RouteHeader, NativeStackNavigationOptions> = {
   hidden: { headerShown: true, header: (props) => <SinglePageHeader {...props} hidden /> },
 };
 
-export const ownOptions = ({ title, header }: RouteOptions): NativeStackNavigationOptions => ({
+export const ownOptions = ({
+  title,
+  header,
+  closedToLinks,
+}: RouteOptions): NativeStackNavigationOptions & HeaderOptions => ({
   // Without a title of its own a page must not show its route name.
   title: title ?? '',
+  hasWayHome: !closedToLinks,
   ...(header && headers[header]),
 });

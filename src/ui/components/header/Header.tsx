@@ -19,7 +19,8 @@ export function Header({ options, back: previous, hidden }: HeaderProps) {
   const navigation = useAppNavigation();
   const insets = useSafeAreaInsets();
   const { title = '', headerTitle, headerRight, headerTintColor, isSingleHeader } = options;
-  const back = options.headerBackVisible === false ? undefined : previous;
+  const isClosable = options.headerBackVisible !== false;
+  const hasWayBack = isClosable && (previous !== undefined || options.hasWayHome === true);
   const [buttonsWidth, setButtonsWidth] = useState(0);
   const buttons = useRef<ViewInstance>(null);
   const touches = useRestWhileWriting(buttons);
@@ -29,15 +30,16 @@ export function Header({ options, back: previous, hidden }: HeaderProps) {
   const goBack = () => {
     if (!options.onGoBack || options.onGoBack()) navigation.goBack();
   };
-  useBackKey(goBack, back !== undefined);
-  useBrowserBack(goBack, options.onGoBack !== undefined && options.headerBackVisible !== false);
+  // With nothing beneath, the back key leaves the app.
+  useBackKey(goBack, isClosable && previous !== undefined);
+  useBrowserBack(goBack, options.onGoBack !== undefined && isClosable);
 
   if (hidden) return null;
 
   return (
     <View style={[styles.bar, { paddingTop: insets.top }]}>
       <Row style={styles.row}>
-        {back && !isSingleHeader ? (
+        {hasWayBack && !isSingleHeader ? (
           <ThrottledPressable
             aria-label="뒤로가기"
             hitSlop={15}
@@ -64,7 +66,7 @@ export function Header({ options, back: previous, hidden }: HeaderProps) {
             )}
           </View>
         )}
-        {back && isSingleHeader ? (
+        {hasWayBack && isSingleHeader ? (
           <ThrottledPressable aria-label="닫기" hitSlop={15} style={styles.button} onPress={goBack}>
             <VectorIcon name="close" />
           </ThrottledPressable>

@@ -10,6 +10,8 @@ export interface HeaderOptions {
   headerRight?: (props: { tintColor?: string; canGoBack?: boolean }) => ReactNode;
   /** False: no way back in the header, and none of the page's own for the back key. */
   headerBackVisible?: boolean;
+  /** Nothing may lie beneath, as where a link has opened the page: then the way back leads home. */
+  hasWayHome?: boolean;
   /** Runs on every way back; the route closes only when it returns true. */
   onGoBack?: () => unknown;
   /** A close cross on the right instead of the arrow on the left. */

@@ -118,9 +118,9 @@ test('what is sent again after a lost or refused answer registers, issues and co
 
   // Another fee needs another account.
   const number = await page.getByText(/^국민은행 \d+$/).textContent();
-  await page.getByLabel('뒤로가기').click();
+  await press(page, '뒤로가기');
   await atStep(page, '이미지 자료를 첨부해');
-  await page.getByLabel('뒤로가기').click();
+  await press(page, '뒤로가기');
   await page.getByLabel('수업료').fill('300000');
   await press(page, '다음');
   await press(page, '다음');
@@ -169,6 +169,8 @@ test('a trial goes on as regular lessons, registered once and for the difference
   await press(page, '다음');
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(2);
   await press(page, '다음');
+  await expect(page.getByLabel('수업료')).toBeVisible();
+  await page.reload();
   await page.getByLabel('수업료').fill('400000');
   await press(page, '다음');
   await addProof(page);
@@ -182,6 +184,14 @@ test('a trial goes on as regular lessons, registered once and for the difference
     { lessonType: 'demo_class', lessonFee: 50_000, completedAt: expect.any(String) },
     { lessonType: 'normal', lessonFee: 400_000 },
   ]);
+
+  // The offer has two deals now: the page goes on showing its own.
+  await page.goto('/MyLessonListPage');
+  await page.getByText('시범', { exact: true }).click();
+  await page.getByText('수업 정보').click();
+  await expect(page.getByText('시범과외 성사를 축하드려요!')).toBeVisible();
+  await page.reload();
+  await expect(page.getByText('시범과외 성사를 축하드려요!')).toBeVisible();
 });
 
 test('a step that is stored after the tutor has left stays out of the next deal', async ({

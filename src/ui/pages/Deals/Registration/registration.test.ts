@@ -49,7 +49,12 @@ const open = (
 
 test.each([
   ['nothing registered', {}, undefined, { step: 0, isChangeToNormal: false }],
-  ['half a registration', {}, { ...follower, subjects: [math] }, { step: 2 }],
+  [
+    'half a registration of what follows a trial',
+    {},
+    { ...follower, subjects: [math] },
+    { step: 2, isChangeToNormal: true },
+  ],
   ['a step that was asked for', { initialStep: 1 }, { ...follower, subjects: [math] }, { step: 1 }],
   // Whatever the caller says: the trial itself is paid, and must not be written over.
   ['a finished trial', { initialStep: 3 }, trial, { step: 0, isChangeToNormal: true }],

@@ -89,7 +89,7 @@ export function openRegistration(
       offer,
       matching,
       subjects: subjectsToChoose(offer, matching),
-      isChangeToNormal: isChangeToNormal || isTrialDone,
+      isChangeToNormal: isChangeToNormal || isTrialDone || !!matching.demoClassKey,
       stored: beginsWithTrial || isTrialDone ? undefined : loaded,
     },
     initialStep: isTrialDone ? 0 : (initialStep ?? getMatchingStep(found)),

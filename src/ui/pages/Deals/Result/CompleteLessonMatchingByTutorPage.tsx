@@ -48,7 +48,11 @@ export default function CompleteLessonMatchingByTutorPage() {
     useScreenParams<'CompleteLessonMatchingByTutorPage'>();
   const { key, demoClassKey } = offer?.matching ?? {};
   const matchingKey = (isChangeToNormal && demoClassKey) || key;
-  const { deal: matching, missing } = useDeal({
+  const {
+    deal: matching,
+    isLoaded,
+    missing,
+  } = useDeal({
     matchingKey,
     offerId: matchingKey === undefined ? offer?.id : undefined,
   });
@@ -72,7 +76,8 @@ export default function CompleteLessonMatchingByTutorPage() {
     });
   };
 
-  if (!offer?.id && key === undefined) return <NoRecord />;
+  const isUnfinished = isLoaded && !matching?.completedAt;
+  if ((!offer?.id && key === undefined) || isUnfinished) return <NoRecord />;
   const { lessonType, subjects = [], lessonFee = 0 } = matching ?? {};
   const type = GetLessonType(lessonType) ?? '';
   const canGoOn = lessonType !== 'normal' && !matching?.changedNormalKey;

@@ -91,14 +91,50 @@ test("the browser's arrow leads from a reloaded page to the room beneath", async
   await page.goBack();
   await expect(page.getByRole('textbox', { name: '메시지' })).toBeVisible();
   await expect(page).toHaveURL(/\/ChatRoomPage$/);
+  await page.goForward();
+  await expect(page.getByRole('tab', { name: '수업일지' })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('textbox', { name: '메시지' })).toBeVisible();
   await page.goBack();
   await expect(heading(page, '채팅')).toBeVisible();
 });
 
+test('a reload closes what lives by its opener, and finds the rest on its open tab', async ({
+  page,
+  control,
+}) => {
+  await asMember(page, control, people.tutor);
+  await page.goto('/MyLessonTutorDetailPage');
+  const tab = page.getByRole('tab', { name: '수업 안내' });
+  await tab.click();
+  await button(page, '수업료 기준 수정').click();
+  await expect(page.getByLabel('자세한 기준')).toBeVisible();
+  await page.reload();
+  await expect(tab).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByLabel('자세한 기준')).toHaveCount(0);
+
+  await button(page, '뒤로가기').click();
+  await page.getByRole('tab', { name: '과외찾기' }).click();
+  await button(page, '성별').click();
+  await expect(page.getByRole('radio', { name: '여자' })).toBeVisible();
+  await page.reload();
+  await expect(button(page, '필터')).toBeVisible();
+  await expect(page.getByRole('radio', { name: '여자' })).toHaveCount(0);
+});
+
 test('a page that a link opened leads home when it closes', async ({ page, control }) => {
   await asMember(page, control, people.student);
+  const home = page.getByRole('tab', { name: '홈' });
   await page.goto('/ChatRoomPage?roomId=0');
-  await expect(page.getByRole('tab', { name: '홈' })).toBeVisible();
+  await expect(home).toBeVisible();
+  for (const [path, name] of [
+    ['/ManageBlockedUserPage', '뒤로가기'],
+    ['/EscrowTutorGuidePage', '닫기'],
+  ]) {
+    await page.goto(path);
+    await button(page, name).click();
+    await expect(home).toBeVisible();
+  }
 });
 
 test('a screen that could not be loaded can be tried again', async ({ page, control }) => {

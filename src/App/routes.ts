@@ -1,7 +1,7 @@
 import { type RouteParams, screen } from '@/platform/navigation';
 import { componentRoutes } from '@/ui/components/routes';
 import { accountRoutes } from '@/ui/pages/Accounts/routes';
-import { authenticationRoutes, authenticationGuestRoutes } from '@/ui/pages/Authentication/routes';
+import { authenticationRoutes } from '@/ui/pages/Authentication/routes';
 import { chatRoutes } from '@/ui/pages/Chat/routes';
 import { dealRoutes } from '@/ui/pages/Deals/routes';
 import { inspectionRoutes } from '@/ui/pages/Inspection/routes';
@@ -37,7 +37,6 @@ export const routes = {
   ...componentRoutes,
   ...accountRoutes,
   ...authenticationRoutes,
-  ...authenticationGuestRoutes,
   ...inspectionRoutes,
   ...mainRoutes,
   ...pickerRoutes,

@@ -29,7 +29,10 @@ async function followLaunchNotification() {
 
 const openStack = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
 
-links.keepOverReload(() => pagesToKeep(openStack()));
+links.keepOverReload(() => {
+  const open = openStack();
+  return open && pagesToKeep(open);
+});
 
 export const linking: LinkingOptions<ReactNavigation.RootParamList> = {
   prefixes: [settings.scheme],
@@ -39,7 +42,11 @@ export const linking: LinkingOptions<ReactNavigation.RootParamList> = {
   },
   // Link events are followed by `useLinkEvents`, alike on phones and in the browser.
   subscribe: () => () => {},
-  getStateFromPath: (path) =>
-    links.isReturning() ? stateOfReturn(path, links.takeKept(), openStack()) : stateOfLink(path),
+  getStateFromPath(path) {
+    const place = links.placeInHistory();
+    return place
+      ? stateOfReturn({ path, place, kept: links.takeKept(), open: openStack() })
+      : stateOfLink(path);
+  },
   getPathFromState: (state) => pathOfState(state),
 };

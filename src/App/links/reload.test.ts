@@ -1,16 +1,15 @@
-import type { NavigationState } from '@react-navigation/native';
-
 import { SignupDataState } from '@/state/atoms';
 import { store } from '@/state/store';
 
 import { pagesToKeep, stateOfReturn } from './reload';
 
-const stackOf = (...routes: { name: string; params?: object }[]) =>
-  ({
-    index: routes.length - 1,
-    routes: routes.map((route, index) => ({ key: String(index), ...route })),
-  }) as NavigationState;
+const stackOf = (...routes: { name: string; params?: object }[]) => ({
+  index: routes.length - 1,
+  routes: routes.map((route, index) => ({ key: String(index), ...route })),
+});
 const stack = (...names: string[]) => stackOf(...names.map((name) => ({ name })));
+const keptOf = (name: string, params: object) =>
+  pagesToKeep(stackOf({ name, params })).routes.at(-1)?.params;
 
 test.each([
   [
@@ -25,10 +24,25 @@ test.each([
     ['MainPage', 'LessonRequestFormPage', 'SelectMultipleSubjectPage'],
     ['MainPage', 'LessonRequestFormPage'],
   ],
-  [['MainPage', 'CommonWebView'], ['MainPage']],
+  [
+    ['MainPage', 'CommonWebView'],
+    ['MainPage', 'CommonWebView'],
+  ],
   [['SelectUniversityPage'], ['MainPage']],
-  [['MainPage'], undefined],
-  [['MainPage', 'BankListBottomSheetModal'], undefined],
+  // These ask and tell by themselves.
+  [
+    ['MainPage', 'SelectLessonRequirementStateModal'],
+    ['MainPage', 'SelectLessonRequirementStateModal'],
+  ],
+  [['InspectionPage'], ['InspectionPage']],
+  [['MainPage', 'BankListBottomSheetModal'], ['MainPage']],
+  // These live by what the page beneath them has handed over.
+  [['MainPage', 'SearchLessonRequestFilterPage'], ['MainPage']],
+  [
+    ['MainPage', 'MyLessonTutorDetailPage', 'LessonPayPriceFormPage'],
+    ['MainPage', 'MyLessonTutorDetailPage'],
+  ],
+  [['MainPage', 'EscrowPaymentInfoPage'], ['MainPage']],
   [
     ['MainPage', 'ChatRoomPage', 'SelectUniversityPage', 'EscrowMyLessonDetailPage'],
     ['MainPage', 'ChatRoomPage', 'EscrowMyLessonDetailPage'],
@@ -37,45 +51,72 @@ test.each([
   // The way into the app leads back step by step.
   [
     ['LoginByPhonePage', 'ConsentForSignupPage', 'CommonWebView'],
-    ['LoginByPhonePage', 'ConsentForSignupPage'],
+    ['LoginByPhonePage', 'ConsentForSignupPage', 'CommonWebView'],
   ],
   [
     ['MainPage', 'ChangeAccountPage', 'SignupTutorPage', 'SelectUniversityPage'],
     ['MainPage', 'ChangeAccountPage', 'SignupTutorPage'],
   ],
 ])('of %j a reload keeps %j', (names, kept) => {
-  expect(pagesToKeep(stack(...names))?.map(({ name }) => name)).toEqual(kept);
+  expect(pagesToKeep(stack(...names)).routes.map(({ name }) => name)).toEqual(kept);
 });
 
-test('the browser keeps which records a page shows, not the records', () => {
-  const request = { id: 1, requestComment: '비밀', address: { state: { id: 'seoul' } } };
-  const params = { lessonRequest: request, reviewID: 3, title: '제목', isCreated: true, done() {} };
-  const kept = pagesToKeep(stackOf({ name: 'LessonRequestDetailPage', params }));
-  expect(kept?.at(-1)?.params).toEqual({ lessonRequest: { id: 1 }, reviewID: 3 });
-  const list = { name: 'MyLessonRequestListPage', params: { requestId: 1 } };
-  expect(pagesToKeep(stackOf(list))?.at(-1)).toEqual({ name: list.name });
+const request = { id: 1, requestComment: '비밀', address: { state: { id: 'seoul' } } };
+const deal = { key: 5, demoClassKey: 4, lessonFee: 400_000, offer: { id: 2 } };
+
+test.each([
+  [
+    'LessonRequestDetailPage',
+    { lessonRequest: request, reviewID: 3, isCreated: true, removeUser() {} },
+    { lessonRequest: { id: 1 }, reviewID: 3 },
+  ],
+  ['LessonRequestFormPage', { lessonRequest: { requestComment: '비밀' } }, {}],
+  ['MyLessonRequestListPage', { requestId: 1, toastMessage: '저장했어요.' }, {}],
+  ['MyLessonTutorDetailPage', { initialTabIndex: 2, detail: 'video' }, { initialTabIndex: 2 }],
+  [
+    'CompleteLessonMatchingByTutorPage',
+    { offer: { id: 2, request, matching: deal }, isChangeToNormal: true },
+    { offer: { id: 2, matching: { key: 5, demoClassKey: 4 } }, isChangeToNormal: true },
+  ],
+])('the browser keeps which records %s shows, not the records', (name, params, kept) => {
+  expect(keptOf(name, params)).toEqual(kept);
 });
 
 test('a signup keeps its answers', () => {
   const answers = { marketingConsented: true, lessonGrade: 5, step: 1 };
   store.set(SignupDataState, answers);
   const params = { phoneNumber: '01055550001', userRole: 'tutee', answers: { step: 0 } };
-  const kept = pagesToKeep(stackOf({ name: 'SignupTuteeParentsPage', params }));
-  expect(kept).toEqual([{ name: 'SignupTuteeParentsPage', params: { ...params, answers } }]);
+  expect(keptOf('SignupTuteeParentsPage', params)).toEqual({ ...params, answers });
 });
+
+test('the main page keeps its tab', () => {
+  const tabs = {
+    index: 1,
+    routes: [{ name: 'HomeTab' }, { name: 'ChatTab', params: { open: 1 } }],
+  };
+  const open = {
+    index: 1,
+    routes: [{ name: 'MainPage', state: tabs }, { name: 'FormDialogModal' }],
+  };
+  const kept = { name: 'MainPage', state: { routes: [{ name: 'ChatTab' }] } };
+  expect(pagesToKeep(open)).toEqual({ index: 0, routes: [kept] });
+});
+
+const place = 'a';
 
 test.each([
   ['/MyLessonRequestListPage', ['MainPage', 'MyLessonRequestListPage']],
+  ['/SelectUniversityPage', ['MainPage']],
   ['/MainPage/ChatTab', ['MainPage']],
   ['/InspectionPage', ['InspectionPage']],
   ['/NoSuchPage', undefined],
 ])('a return to %s finds %j', (path, names) => {
-  expect(stateOfReturn(path)?.routes.map(({ name }) => name)).toEqual(names);
+  expect(stateOfReturn({ path, place })?.routes.map(({ name }) => name)).toEqual(names);
 });
 
 test('a return finds the pages that were kept, not the sheet that stood above them', () => {
-  const pages = [{ name: 'MainPage' }, { name: 'LessonRequestDetailPage', params: { id: '1' } }];
-  expect(stateOfReturn('/CommonDialogModal', pages)).toEqual({ index: 1, routes: pages });
+  const kept = stack('MainPage', 'LessonRequestDetailPage');
+  expect(stateOfReturn({ path: '/CommonDialogModal', place, kept })).toEqual(kept);
 });
 
 test.each([
@@ -86,5 +127,14 @@ test.each([
   ['/LessonRequestFormPage', ['MainPage'], 1],
 ])("after a reload the browser's arrow to %s leaves of %j the lowest %i", (path, names, left) => {
   const open = stack(...names);
-  expect(stateOfReturn(path, undefined, open)?.routes).toEqual(open.routes.slice(0, left));
+  expect(stateOfReturn({ path, place, open })?.routes).toEqual(open.routes.slice(0, left));
+});
+
+test("after a reload the browser's other arrow leads to what its first has left", () => {
+  const kept = stack('MainPage', 'ChatRoomPage', 'EscrowMyLessonDetailPage');
+  stateOfReturn({ path: '/EscrowMyLessonDetailPage', place: '3', kept });
+  const room = stateOfReturn({ path: '/ChatRoomPage', place: '2', open: kept })!;
+  expect(room.routes).toHaveLength(2);
+  const again = { path: '/EscrowMyLessonDetailPage', place: '3', open: room };
+  expect(stateOfReturn(again)).toEqual(kept);
 });

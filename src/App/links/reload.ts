@@ -1,115 +1,107 @@
-import type { NavigationState } from '@react-navigation/native';
-
-import type { RouteName } from '@/platform/navigation';
+import { lastChoices, type RouteName, type RouteRow } from '@/platform/navigation';
 import { SignupDataState } from '@/state/atoms';
 import { signupPages } from '@/state/session/signupPages';
 import { store } from '@/state/store';
-import { componentRoutes } from '@/ui/components/routes';
-import { authenticationGuestRoutes } from '@/ui/pages/Authentication/routes';
-import { dealGuestRoutes } from '@/ui/pages/Deals/routes';
-import { introductionFormRoutes } from '@/ui/pages/IntroductionForms/routes';
-import { lessonOfferRoutes } from '@/ui/pages/LessonOffers/routes';
-import { pickerRoutes } from '@/ui/pages/Pickers/routes';
-import { reviewRoutes } from '@/ui/pages/Reviews/routes';
-import { paymentGuestRoutes } from '@/ui/pages/SafePayment/routes';
-import { schoolRoutes } from '@/ui/pages/Schools/routes';
-import { tutorFilterRoutes } from '@/ui/pages/TutorSearch/routes';
-import { writingGuideRoutes } from '@/ui/pages/WritingGuides/routes';
 
 import { stateOfLink } from './links';
 import { routes } from '../routes';
 
 interface Page {
   name: string;
+  key?: string;
   params?: object;
+  state?: Stack;
+}
+interface Stack {
+  index?: number;
+  routes: Page[];
 }
 
-/** These live by what the page beneath them has handed over, and that is gone after a reload. */
-const guests = {
-  ...componentRoutes,
-  ...pickerRoutes,
-  ...schoolRoutes,
-  ...writingGuideRoutes,
-  ...introductionFormRoutes,
-  ...lessonOfferRoutes,
-  ...reviewRoutes,
-  ...tutorFilterRoutes,
-  ...dealGuestRoutes,
-  ...paymentGuestRoutes,
-  ...authenticationGuestRoutes,
-};
+const main: Page = { name: 'MainPage' };
 
-const isGuest = ({ name }: Page) => Object.hasOwn(guests, name);
+const rowOf = (name: string): RouteRow => routes[name as keyof typeof routes];
+const isSheet = ({ name }: Page) => rowOf(name).group === 'modal';
 const isSignup = ({ name }: Page) => signupPages.includes(name as RouteName);
 
-function isPage(name: string) {
-  const { group, closedToLinks } = routes[name as keyof typeof routes];
-  return (group === 'standard' || group === 'single') && !closedToLinks;
-}
-const isAboveMain = (page: Page) => page.name !== 'MainPage' && isPage(page.name) && !isGuest(page);
+const outlives = (page: Page) => {
+  const { needsOpener = isSheet(page), closedToLinks } = rowOf(page.name);
+  return isSignup(page) || (!needsOpener && !closedToLinks);
+};
 
-/** Their params tell them to open something once: a reload brings no news. */
-const messengers = ['MainPage', 'LoginByPhonePage', 'MyLessonRequestListPage'];
+type Entries = [string, unknown][];
+const isPlain = (value: unknown) => typeof value !== 'object' && typeof value !== 'function';
 
-const isId = (value: unknown) => typeof value === 'string' || typeof value === 'number';
+/** Records are named by an id. Deals are named by a key, and so is the one that an offer is shown with. */
+const namesOf = (record: object): Entries =>
+  Object.entries(record).flatMap(([member, value]): Entries => {
+    if (isPlain(value)) return /^id$|^key$|Key$/.test(member) ? [[member, value]] : [];
+    return value?.key === undefined ? [] : [[member, Object.fromEntries(namesOf(value))]];
+  });
 
-/** Of what pages hand to each other the browser keeps which records they show, and nothing else. */
-const idsOf = (params: object) =>
+/** Of what pages hand to each other the browser keeps plain values and the names of records. */
+const paramsToKeep = ({ name, params = {} }: Page) =>
   Object.fromEntries(
-    Object.entries(params).flatMap(([key, value]): [string, unknown][] => {
-      if (isId(value)) return /I[dD]$/.test(key) ? [[key, value]] : [];
-      return isId(value?.id) ? [[key, { id: value.id }]] : [];
+    Object.entries(params).flatMap(([param, value]): Entries => {
+      if (rowOf(name).news?.includes(param)) return [];
+      if (isPlain(value)) return [[param, value]];
+      const names = namesOf(value ?? {});
+      return names.length ? [[param, Object.fromEntries(names)]] : [];
     }),
   );
 
-/** What a signup has asked so far is stored nowhere else. */
-const answersOf = (name: string, params: object) => ({
-  ...Object.fromEntries(Object.entries(params).filter(([, value]) => typeof value !== 'object')),
-  ...(name.startsWith('Signup') && { answers: store.get(SignupDataState) }),
-});
-
-function kept({ name, params = {} }: Page): Page {
-  if (messengers.includes(name)) return { name };
-  return { name, params: isSignup({ name }) ? answersOf(name, params) : idsOf(params) };
+function kept(page: Page): Page {
+  const { name, state } = page;
+  if (name === main.name) {
+    const tab = state?.routes[state.index ?? 0].name;
+    return tab ? { name, state: { routes: [{ name: tab }] } } : { name };
+  }
+  // What a signup has asked so far is stored nowhere else.
+  const answers = name.startsWith('Signup') && { answers: store.get(SignupDataState) };
+  return { name, params: { ...paramsToKeep(page), ...answers, choices: lastChoices(page) } };
 }
 
-/** The pages that a reload shows again, without the sheets and guests above them. */
-export function pagesToKeep(state: NavigationState | undefined): Page[] | undefined {
-  const open = (state?.routes ?? [])
-    .slice(0, (state?.index ?? 0) + 1)
-    .filter(({ name }) => routes[name as keyof typeof routes].group !== 'modal');
-  const pages = open.slice(0, open.findLastIndex((page) => !isGuest(page)) + 1);
-  const top = pages.at(-1);
-  if (top && isSignup(top)) return pages.map(kept);
-  if (top && isAboveMain(top)) {
-    return [{ name: 'MainPage' }, ...pages.filter(isAboveMain).map(kept)];
-  }
-  // The browser's address would lead to the guest.
-  return top === open.at(-1) ? undefined : [{ name: 'MainPage' }];
+const standsAlone = (page: Page) => page.name === main.name || isSignup(page) || isSheet(page);
+
+/** The pages that a reload shows again. */
+export function pagesToKeep({ index = 0, routes: open }: Stack): Stack {
+  const pages = open
+    .slice(0, index + 1)
+    .filter(outlives)
+    .map(kept);
+  const shown = pages.length && standsAlone(pages[0]) ? pages : [main, ...pages];
+  return { index: shown.length - 1, routes: shown };
 }
 
 /** After a reload the browser's arrow knows addresses only. It closes the page on top. */
-function stateBeneath({ index, routes: open }: NavigationState) {
-  const pages = open
-    .slice(0, Math.max(index, 1))
-    .map(({ key, name, params }) => ({ key, name, params }));
+function stateBeneath({ index = 0, routes: open }: Stack): Stack {
+  const pages = open.slice(0, Math.max(index, 1));
   return { index: pages.length - 1, routes: pages };
+}
+
+/** What the browser's arrows have left since the reload, by its place in the history. */
+const left = new Map<string, Stack>();
+let here: string | undefined;
+
+interface Return {
+  path: string;
+  /** The browser's mark of its place in the history. */
+  place: string;
+  /** What a reload has kept. */
+  kept?: Stack;
+  /** What is open while the browser's arrow is pressed. */
+  open?: Stack;
 }
 
 /**
  * The stack where the browser returns to a page of this visit. Unlike one that a link opens, the
  * page had others beneath it, and keeps the main page as its way out.
  */
-export function stateOfReturn(
-  path: string,
-  pages?: Page[],
-  open?: NavigationState,
-): ReturnType<typeof stateOfLink> {
-  if (pages) return { index: pages.length - 1, routes: pages };
+export function stateOfReturn({ path, place, kept, open }: Return): Stack | undefined {
+  if (open && here && here !== place) left.set(here, { index: open.index, routes: open.routes });
+  here = place;
+  const known = kept ?? left.get(place);
+  if (known) return known;
   const state = stateOfLink(path);
-  const name = state?.routes[0].name;
-  if (name === 'MainPage') return state;
-  if (open) return stateBeneath(open);
-  if (!state || !name || !isPage(name)) return state;
-  return { index: 1, routes: [{ name: 'MainPage' }, ...state.routes] };
+  if (open && state?.routes[0].name !== main.name) return stateBeneath(open);
+  return state && pagesToKeep(state);
 }

@@ -27,7 +27,7 @@ export const links = {
     return false;
   },
   getLaunchUrl: () => Linking.getInitialURL(),
-  isReturning: () => false,
+  placeInHistory: () => undefined,
   keepOverReload() {},
   takeKept: () => undefined,
   addLinkListener(listener) {

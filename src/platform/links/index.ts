@@ -1,9 +1,9 @@
 import { ownLinks } from './ownLinks';
 import type { Links } from './types';
 
-const KEPT = 'page';
+const KEPT = 'stack';
 // The stack leaves its mark on each page that it shows.
-const pageId = (): unknown => window.history.state?.id;
+const placeInHistory = (): string | undefined => window.history.state?.id;
 
 const isWeb = (url: string) => /^https?:/i.test(url);
 const hasApp = (url: string) => /^(tel|mailto):/i.test(url);
@@ -20,18 +20,18 @@ export const links = {
   openOtherApp: async () => false,
   // The page's own address names the first screen.
   getLaunchUrl: async () => null,
-  isReturning: () => !!pageId(),
+  placeInHistory,
   keepOverReload(read) {
     window.addEventListener('pagehide', () => {
       sessionStorage.removeItem(KEPT);
       const value = read();
-      if (value) sessionStorage.setItem(KEPT, JSON.stringify({ id: pageId(), value }));
+      if (value) sessionStorage.setItem(KEPT, JSON.stringify({ id: placeInHistory(), value }));
     });
   },
   takeKept() {
     const { id, value } = JSON.parse(sessionStorage.getItem(KEPT) ?? '{}');
     sessionStorage.removeItem(KEPT);
-    return id && id === pageId() ? value : undefined;
+    return id && id === placeInHistory() ? value : undefined;
   },
   addLinkListener: ownLinks.listen,
 } satisfies Links as Links;

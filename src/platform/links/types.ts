@@ -10,8 +10,8 @@ export interface Links {
   openOtherApp(url: string, schemes?: readonly string[]): Promise<boolean>;
   /** The link that launched the app. */
   getLaunchUrl(): Promise<string | null | undefined>;
-  /** Whether the browser returns to a page of this visit, as after a reload, and follows no link. */
-  isReturning(): boolean;
+  /** Marks the page of this visit to which the browser returns, as after a reload; a link has none. */
+  placeInHistory(): string | undefined;
   /** Calls `read` as the browser leaves the page, for what a reload of it finds in `takeKept`. */
   keepOverReload(read: () => object | undefined): void;
   /** Once taken, it is nowhere but in memory. */

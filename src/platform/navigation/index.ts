@@ -20,3 +20,4 @@ export {
 export { useAnswer } from './useAnswer';
 export { useCheckedParams } from './useCheckedParams';
 export { useGoesWith } from './useGoesWith';
+export { lastChoices, useLastChoice } from './useLastChoice';

@@ -2,6 +2,7 @@ import { type ReactElement, useDeferredValue, useEffect, useMemo, useRef, useSta
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import { useLastChoice } from '@/platform/navigation';
 import { Color } from '@/theme';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
@@ -37,12 +38,14 @@ export function HeaderTabView({
   tabHeaderDivider,
 }: HeaderTabViewProps) {
   const tabs = useRef<CollapsibleTabsHandle>(null);
-  const [initialIndex] = useState(() => (tabItems[initialTabIndex] ? initialTabIndex : 0));
+  const [wanted, noteTab] = useLastChoice('tab', initialTabIndex);
+  const [initialIndex] = useState(() => (tabItems[wanted] ? wanted : 0));
   const [currentTabIndex, setCurrentTabIndex] = useState(initialIndex);
   const [isReady, setReady] = useState(initialTabWaitingSeconds <= 0);
   const [isShown, setShown] = useState(false);
   const fade = useRef<ReturnType<typeof setTimeout>>(undefined);
 
+  useEffect(() => noteTab(currentTabIndex), [noteTab, currentTabIndex]);
   useEffect(() => {
     const timer = setTimeout(() => setReady(true), initialTabWaitingSeconds);
     return () => clearTimeout(timer);

@@ -1,6 +1,7 @@
 import { type ComponentType, type ReactElement, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { useLastChoice } from '@/platform/navigation';
 import { Color } from '@/theme';
 import { ScrollView } from '@/ui/components/native';
 import type { ShowToast } from '@/ui/components/toast/useToast';
@@ -35,13 +36,18 @@ export function TabView({
   style,
 }: TabViewProps) {
   const [Bar] = useState(() => tabBar);
-  const first = initialTabIndex < tabItems.length ? initialTabIndex : 0;
+  const [wanted, noteTab] = useLastChoice('tab', initialTabIndex);
+  const first = wanted < tabItems.length ? wanted : 0;
   const [initial, setInitial] = useState(first);
   const [current, setCurrent] = useState(first);
   if (initial !== first) {
     setInitial(first);
     setCurrent(first);
   }
+  const select = (tab: number) => {
+    setCurrent(tab);
+    noteTab(tab);
+  };
   const index = current < tabItems.length ? current : first;
   const item = tabItems[index];
 
@@ -54,7 +60,7 @@ export function TabView({
       tabItems={tabItems}
       tabItemStyle={scrollable ? styles.ownWidth : undefined}
       initialTabIndex={first}
-      onTabSelected={setCurrent}
+      onTabSelected={select}
     />
   );
   const bar = scrollable ? (

@@ -3,14 +3,14 @@ import { screen } from '@/platform/navigation';
 import type * as Params from './params';
 
 /** None of it begins with a link: each screen is reached by the road that leads to it. */
-const closed = { closedToLinks: true };
+const closed = { closedToLinks: true } as const;
 
 /** From the login to the withdrawal. */
 export const accountRoutes = {
   LoginByPhonePage: screen<Params.LoginByPhoneParams | undefined>(
     'standard',
     () => import('./Login/LoginByPhonePage'),
-    { ...closed, title: '로그인/회원가입' },
+    { ...closed, title: '로그인/회원가입', news: ['blackReason', 'showUnderAgePopup'] },
   ),
   SelectLoginAccountPage: screen<Params.SelectLoginAccountParams>(
     'standard',

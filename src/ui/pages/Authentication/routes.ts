@@ -15,10 +15,6 @@ export const authenticationRoutes = {
     'modal',
     () => import('./NeedTutoringAuthenticationModal'),
   ),
-};
-
-/** These prove one thing, for the page beneath them. */
-export const authenticationGuestRoutes = {
   NiceAuthenticationPage: screen<params.IdentityCheckParams>(
     'single',
     () => import('./Identity/NiceAuthenticationPage'),

@@ -16,7 +16,10 @@ export const chatRoutes = {
     'standard',
     () => import('./Manage/ManageBlockedUserPage'),
   ),
-  ChatRoomPage: screen<ChatRoomParams>('standard', () => import('./Room/ChatRoomPage')),
+  ChatRoomPage: screen<ChatRoomParams>('standard', () => import('./Room/ChatRoomPage'), {
+    needsOpener: false,
+    news: ['open'],
+  }),
   LastChatRoomModal: screen<LastChatRoomParams>(
     'modal',
     () => import('./History/LastChatRoomModal'),

@@ -15,8 +15,7 @@ import type {
   TutorRegistrationParams,
 } from './params';
 
-/** What opens above another page and answers to it. */
-export const dealGuestRoutes = {
+export const dealRoutes = {
   AddLessonMatchingByTuteeParentPage: screen<DecisionFormParams>(
     'single',
     () => import('./Decision/AddLessonMatchingByTuteeParentPage'),
@@ -42,10 +41,6 @@ export const dealGuestRoutes = {
     () => import('./Received/ConfirmReceivedLessonMatchingPage'),
     { title: '성사내역 확인', closedToLinks: true },
   ),
-};
-
-export const dealRoutes = {
-  ...dealGuestRoutes,
   LessonMatchingStateBottomSheetModal: screen<ProgressAnswerParams>(
     'modal',
     () => import('./Progress/LessonMatchingStateBottomSheetModal'),
@@ -67,24 +62,26 @@ export const dealRoutes = {
   MyLessonListPage: screen<MyLessonListParams | undefined>(
     'standard',
     () => import('./MyLessons/MyLessonListPage'),
-    { title: '내 수업' },
+    { title: '내 수업', needsOpener: false },
   ),
   CompleteWriteRewardPage: screen<DecisionParams>(
     'single',
     () => import('./Decision/CompleteWriteRewardPage'),
+    { needsOpener: false },
   ),
   CompleteLessonMatchingByTuteePage: screen<RegisteredDealParams>(
     'single',
     () => import('./Registered/CompleteLessonMatchingByTuteePage'),
+    { needsOpener: false },
   ),
   AddLessonMatchingByTutorPage: screen<TutorRegistrationParams>(
     'standard',
     () => import('./Registration/AddLessonMatchingByTutorPage'),
-    { title: '성사등록' },
+    { title: '성사등록', needsOpener: false, news: ['initialStep'] },
   ),
   CompleteLessonMatchingByTutorPage: screen<TutorDealParams>(
     'standard',
     () => import('./Result/CompleteLessonMatchingByTutorPage'),
-    { title: '성사등록 완료' },
+    { title: '성사등록 완료', needsOpener: false },
   ),
 };

@@ -1,5 +1,5 @@
 import { screen } from '@/platform/navigation';
 
 export const inspectionRoutes = {
-  InspectionPage: screen('modal', () => import('./InspectionPage')),
+  InspectionPage: screen('modal', () => import('./InspectionPage'), { needsOpener: false }),
 };

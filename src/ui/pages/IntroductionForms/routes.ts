@@ -7,38 +7,47 @@ export const introductionFormRoutes = {
   LessonTutorUniversityFormPage: screen<Params.TutorUniversityParams>(
     'standard',
     () => import('./University/LessonTutorUniversityFormPage'),
+    { needsOpener: true },
   ),
   LessonTutorSchoolFormPage: screen<Params.TutorSchoolParams>(
     'standard',
     () => import('./Schools/LessonTutorSchoolFormPage'),
+    { needsOpener: true },
   ),
   LessonTutorPassHandwritingFormPage: screen<Params.TutorPassNoteParams>(
     'standard',
     () => import('./Story/LessonTutorPassHandwritingFormPage'),
+    { needsOpener: true },
   ),
   LessonTutorAvailableDocumentFormPage: screen<Params.TutorDocumentParams>(
     'standard',
     () => import('./Story/LessonTutorAvailableDocumentFormPage'),
+    { needsOpener: true },
   ),
   LessonMatchingCareerFormPage: screen<Params.MatchingCareerParams>(
     'standard',
     () => import('./Careers/LessonMatchingCareerFormPage'),
+    { needsOpener: true },
   ),
   LessonCareerFormPage: screen<Params.CareerParams>(
     'standard',
     () => import('./Careers/LessonCareerFormPage'),
+    { needsOpener: true },
   ),
   SearchSingleSubjectPage: screen<Params.SearchSingleSubjectParams>(
     'standard',
     () => import('./Subjects/SearchSingleSubjectPage'),
+    { needsOpener: true },
   ),
   RegisterSubjectPage: screen<Params.RegisterSubjectParams>(
     'single',
     () => import('./Subjects/RegisterSubjectPage'),
+    { needsOpener: true },
   ),
   SelectUniversityGradePage: screen<Params.UniversityGradeParams>(
     'standard',
     () => import('./Update/SelectUniversityGradePage'),
+    { needsOpener: true },
   ),
 };
 
@@ -52,5 +61,6 @@ export const universityUpdateRoutes = {
   SelectUniversityInfoPage: screen<Params.UniversityInfoParams>(
     'standard',
     () => import('./Update/SelectUniversityInfoPage'),
+    { needsOpener: true },
   ),
 };

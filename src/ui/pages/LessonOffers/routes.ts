@@ -6,10 +6,12 @@ export const lessonOfferRoutes = {
   LessonOfferFormPage: screen<Params.LessonOfferFormParams>(
     'single',
     () => import('./LessonOfferFormPage'),
+    { needsOpener: true },
   ),
   LessonOfferBookmarkPage: screen<Params.LessonOfferBookmarkParams>(
     'single',
     () => import('./Bookmark/LessonOfferBookmarkPage'),
+    { needsOpener: true },
   ),
   SelectLessonSubjectModal: screen<Params.SelectLessonSubjectParams>(
     'modal',

@@ -13,10 +13,12 @@ export const lessonRequestRoutes = {
   MyLessonRequestListPage: screen<MyLessonRequestListParams | undefined>(
     'standard',
     () => import('./List/MyLessonRequestListPage'),
+    { news: ['requestId', 'isOpenRequestForm', 'requirementState', 'toastMessage'] },
   ),
   LessonRequestDetailPage: screen<LessonRequestDetailParams>(
     'standard',
     () => import('./Detail/LessonRequestDetailPage'),
+    { needsOpener: false, news: ['isCreated', 'isModified'] },
   ),
   LessonRequestDetailModal: screen<Pick<LessonRequestDetailParams, 'lessonRequest'>>(
     'modal',
@@ -26,6 +28,7 @@ export const lessonRequestRoutes = {
   SelectLessonRequirementStateModal: screen<RequirementStateParams>(
     'modal',
     () => import('./StatePrompt/SelectLessonRequirementStateModal'),
+    { needsOpener: false, news: ['fromWhere'] },
   ),
   LessonRequestRegisterDonePage: screen(
     'modal',
@@ -34,10 +37,12 @@ export const lessonRequestRoutes = {
   LessonRequestFormPage: screen<LessonRequestFormParams | undefined>(
     'standard',
     () => import('./Form/LessonRequestFormPage'),
+    { needsOpener: false },
   ),
   LessonRequestDetailFormPage: screen<LessonRequestDetailFormParams>(
     'standard',
     () => import('./ExtraProfile/LessonRequestDetailFormPage'),
+    { needsOpener: false },
   ),
   DetailProfilePage: screen<DetailProfileParams>(
     'standard',

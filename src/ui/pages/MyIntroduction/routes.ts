@@ -11,14 +11,17 @@ export const myIntroductionRoutes = {
   MyLessonTutorDetailPage: screen<MyLessonTutorDetailParams | undefined>(
     'standard',
     () => import('./Page/MyLessonTutorDetailPage'),
+    { news: ['detail'] },
   ),
   LessonPayPriceFormPage: screen<LessonPayPriceFormParams>(
     'standard',
     () => import('./ClassInformation/LessonPayPriceFormPage'),
+    { needsOpener: true },
   ),
   SelectMultipleCityForPriorityPage: screen<PriorityRegionsParams>(
     'standard',
     () => import('./ClassInformation/SelectMultipleCityForPriorityPage'),
+    { needsOpener: true },
   ),
   ManageClassInformationVideoPage: screen(
     'single',

@@ -19,27 +19,35 @@ export const pickerRoutes = {
   LessonScheduleFormPage: screen<LessonScheduleParams>(
     'standard',
     () => import('./LessonScheduleFormPage'),
+    { needsOpener: true },
   ),
-  LongTextFormPage: screen<LongTextFormParams>('standard', () => import('./LongTextFormPage')),
+  LongTextFormPage: screen<LongTextFormParams>('standard', () => import('./LongTextFormPage'), {
+    needsOpener: true,
+  }),
   SelectSingleTownAddressPage: screen<SingleTownParams>(
     'standard',
     () => import('./SelectSingleTownAddressPage'),
+    { needsOpener: true },
   ),
   SelectSingleAddressPage: screen<SingleAddressParams>(
     'standard',
     () => import('./SelectSingleAddressPage'),
+    { needsOpener: true },
   ),
   SelectMultipleSubjectPage: screen<SubjectsParams>(
     'standard',
     () => import('./SelectMultipleSubjectPage'),
+    { needsOpener: true },
   ),
   SelectMultipleCityAddressPage: screen<CitiesParams>(
     'standard',
     () => import('./SelectMultipleCityAddressPage'),
+    { needsOpener: true },
   ),
   SelectMultipleTownAddressPage: screen<TownsParams>(
     'standard',
     () => import('./SelectMultipleTownAddressPage'),
+    { needsOpener: true },
   ),
   BankListBottomSheetModal: screen<BankListParams>(
     'modal',

@@ -6,12 +6,14 @@ export const requestSearchRoutes = {
   SearchLessonRequestPage: screen<Params.SearchLessonRequestParams | undefined>(
     'standard',
     () => import('./SearchLessonRequestPage'),
+    { news: ['_notification', 'landing', 'requestId'] },
   ),
   SearchLessonRequestFilterPage: screen<Params.RequestFilterParams>(
     'single',
     () => import('./Filter/SearchTuteeFilterIndexPage'),
     {
       header: 'none',
+      needsOpener: true,
       inner: {
         first: 'SearchTuteeFilterIndexPage',
         steps: ['SelectMultipleSubjectPage', 'SelectMultipleTownAddressPage'],

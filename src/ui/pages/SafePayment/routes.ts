@@ -2,8 +2,27 @@ import { screen } from '@/platform/navigation';
 
 import type * as params from './params';
 
-/** They go on with what the page beneath them shows, and mean nothing without it. */
-export const paymentGuestRoutes = {
+export const safePaymentRoutes = {
+  EscrowMyLessonDetailPage: screen<params.ClassDetailParams>(
+    'standard',
+    () => import('./ClassDetail/EscrowMyLessonDetailPage'),
+  ),
+
+  PaymentRequestModal: screen<params.ConfirmRequestParams>(
+    'modal',
+    () => import('./Request/PaymentRequestModal'),
+    { header: 'hidden', closedToLinks: true },
+  ),
+  ConfirmEscrowAccountBottomSheetModal: screen<params.ConfirmAccountParams>(
+    'modal',
+    () => import('./Request/Account/ConfirmEscrowAccountBottomSheetModal'),
+    { closedToLinks: true },
+  ),
+  EscrowPaymentRequestInfoPage: screen<params.SentRequestParams>(
+    'standard',
+    () => import('./Again/EscrowPaymentRequestInfoPage'),
+    { header: 'single', needsOpener: false },
+  ),
   EscrowPaymentInfoPage: screen<params.PaymentFormParams>(
     'standard',
     () => import('./Request/EscrowPaymentInfoPage'),
@@ -47,35 +66,13 @@ export const paymentGuestRoutes = {
   AddEscrowMatchingByParentPage: screen<params.ParentDecisionParams>(
     'single',
     () => import('./Pay/Decision/AddEscrowMatchingByParentPage'),
+    { needsOpener: true },
   ),
   CompleteWriteRewardEscrowPage: screen<params.DecisionSummaryParams>(
     'single',
     () => import('./Pay/Decision/CompleteWriteRewardEscrowPage'),
+    { needsOpener: true },
   ),
-};
-
-export const safePaymentRoutes = {
-  EscrowMyLessonDetailPage: screen<params.ClassDetailParams>(
-    'standard',
-    () => import('./ClassDetail/EscrowMyLessonDetailPage'),
-  ),
-
-  PaymentRequestModal: screen<params.ConfirmRequestParams>(
-    'modal',
-    () => import('./Request/PaymentRequestModal'),
-    { header: 'hidden', closedToLinks: true },
-  ),
-  ConfirmEscrowAccountBottomSheetModal: screen<params.ConfirmAccountParams>(
-    'modal',
-    () => import('./Request/Account/ConfirmEscrowAccountBottomSheetModal'),
-    { closedToLinks: true },
-  ),
-  EscrowPaymentRequestInfoPage: screen<params.SentRequestParams>(
-    'standard',
-    () => import('./Again/EscrowPaymentRequestInfoPage'),
-    { header: 'single' },
-  ),
-  ...paymentGuestRoutes,
   EnterLessonInfoPopupPage: screen('single', () => import('./Again/EnterLessonInfoPopupPage')),
   ChangeTutorEscrowAccountPage: screen(
     'single',
@@ -84,19 +81,22 @@ export const safePaymentRoutes = {
   EscrowRequestPaymentPage: screen<params.PayParams>(
     'standard',
     () => import('./Pay/EscrowRequestPaymentPage'),
-    { header: 'single' },
+    { header: 'single', needsOpener: false },
   ),
   EscrowCheckPaymentByParentPage: screen<params.DepositParams>(
     'standard',
     () => import('./Pay/EscrowCheckPaymentByParentPage'),
+    { needsOpener: false },
   ),
   EscrowVirtualAccountPaymentInfoPage: screen<params.DepositParams>(
     'single',
     () => import('./Pay/EscrowVirtualAccountPaymentInfoPage'),
+    { needsOpener: false },
   ),
   EscrowPaybackBenefitPage: screen<params.PaybackAccountParams>(
     'single',
     () => import('./Pay/EscrowPaybackBenefitPage'),
+    { needsOpener: false },
   ),
   EscrowPaymentDetailPage: screen<{ buttonVisible?: boolean } | undefined>(
     'standard',
@@ -121,6 +121,7 @@ export const safePaymentRoutes = {
   SessionReportDetailPage: screen<params.JournalParams>(
     'single',
     () => import('./Journals/Detail/SessionReportDetailPage'),
+    { needsOpener: false },
   ),
   EscrowSessionNotProgressBottomSheetModal: screen<params.NoLessonParams>(
     'modal',

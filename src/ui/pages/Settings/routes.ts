@@ -6,9 +6,11 @@ export const settingRoutes = {
   StdRuleAgreePage: screen<RuleConsentParams | undefined>(
     'single',
     () => import('./StdRuleAgreePage'),
+    { needsOpener: false },
   ),
   SafetyNumberGuidePage: screen<SafetyNumberGuideParams | undefined>(
     'single',
     () => import('./SafetyNumberGuidePage'),
+    { needsOpener: false },
   ),
 };

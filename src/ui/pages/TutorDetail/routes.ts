@@ -6,7 +6,7 @@ export const tutorDetailRoutes = {
   LessonTutorDetailPage: screen<LessonTutorDetailParams>(
     'standard',
     () => import('./Page/LessonTutorDetailPage'),
-    { getId: ({ params }) => params?.lessonTutor?.id?.toString() },
+    { getId: ({ params }) => params?.lessonTutor?.id?.toString(), needsOpener: false },
   ),
   LessonTutorDetailModal: screen<Pick<LessonTutorDetailParams, 'lessonTutor'>>(
     'modal',

@@ -2,13 +2,18 @@ import { screen } from '@/platform/navigation';
 
 import type * as Params from './params';
 
-/** These hand a choice to the page beneath them. */
-export const tutorFilterRoutes = {
+export const tutorSearchRoutes = {
+  SearchLessonTutorPage: screen<Params.SearchLessonTutorParams | undefined>(
+    'standard',
+    () => import('./SearchLessonTutorPage'),
+    { news: ['_notification', 'landing', 'requestId'] },
+  ),
   SearchLessonTutorFilterPage: screen<Params.TutorFilterParams>(
     'single',
     () => import('./Filter/SearchTutorFilterIndexPage'),
     {
       header: 'none',
+      needsOpener: true,
       inner: {
         first: 'SearchTutorFilterIndexPage',
         steps: [
@@ -27,33 +32,30 @@ export const tutorFilterRoutes = {
   SearchLessonTutorSubjectPage: screen<Params.SubjectFilterParams>(
     'standard',
     () => import('./Filter/SearchLessonTutorSubjectPage'),
+    { needsOpener: true },
   ),
   SearchUniversityFilterMainPage: screen<Params.UniversityFilterParams>(
     'standard',
     () => import('./Filter/SearchUniversityFilterMainPage'),
+    { needsOpener: true },
   ),
   SearchUniversityFilterPage: screen<Params.UniversityParams>(
     'standard',
     () => import('./Filter/SearchUniversityFilterPage'),
+    { needsOpener: true },
   ),
   SearchMajorFilterPage: screen<Params.MajorParams>(
     'standard',
     () => import('./Filter/SearchMajorFilterPage'),
+    { needsOpener: true },
   ),
   SearchPasscaseFilterPage: screen<Params.PasscaseParams>(
     'standard',
     () => import('./Filter/SearchPasscaseFilterPage'),
+    { needsOpener: true },
   ),
   SearchFilterAgeModal: screen<Params.AgeParams>(
     'modal',
     () => import('./Filter/SearchFilterAgeModal'),
   ),
-};
-
-export const tutorSearchRoutes = {
-  SearchLessonTutorPage: screen<Params.SearchLessonTutorParams | undefined>(
-    'standard',
-    () => import('./SearchLessonTutorPage'),
-  ),
-  ...tutorFilterRoutes,
 };

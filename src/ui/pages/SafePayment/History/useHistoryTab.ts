@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { useLastChoice } from '@/platform/navigation';
 import { hasEscrowHistory } from '@/rules/escrowHistory';
 import { useMyLessonList } from '@/state/hooks/useMyLessonList';
 import { useLoginUser } from '@/state/session/useLoginUser';
@@ -20,9 +21,12 @@ export function useHistoryTab({ subLanding, targetUserId }: Landing) {
   const lists = useMyLessonList({ userId: user?.id });
   const { escrowHistoryList: history, escrowTargetUserList: targets, setEscrowTargetUser } = lists;
 
-  const [subTab, setSubTab] = useState<SubTab>(
+  const [first, noteTab] = useLastChoice<SubTab>(
+    'lessons',
     subLanding ?? (isTutor ? 'in_progress' : 'wait_payment'),
   );
+  const [subTab, setSubTab] = useState(first);
+  useEffect(() => noteTab(subTab), [noteTab, subTab]);
   useEffect(() => {
     if (subLanding !== 'in_progress') return;
     if (history?.inProgressList?.length === 0) setSubTab('wait_payment');

@@ -5,7 +5,7 @@ import type {
   SafePlaceSearchFilter,
 } from '@/records/searchFilters';
 
-import { DefaultSafePlaceAddress } from '../searchFilters/safePlaceFilter';
+import { DefaultSafePlaceAddress } from '../searchFilters/safePlaces';
 import { sharedAtom } from '../sharedAtom';
 
 /** The bar above a search: a list loads when `isLoading` is raised. */

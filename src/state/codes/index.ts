@@ -1,2 +1,1 @@
-export { toFilterCodes } from './filterCodes';
 export { useSystemCode } from './useSystemCode';

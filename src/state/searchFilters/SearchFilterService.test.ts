@@ -1,20 +1,15 @@
 import 'fake-indexeddb/auto';
 import type { LessonRequestSearchFilter, LessonTutorSearchFilter } from '@/records/searchFilters';
-import { DefaultCommonCode as codes } from '@/utils/codes/DefaultCommonCode';
+import { DefaultCommonCode } from '@/utils/codes/DefaultCommonCode';
 
+import { createCodeTables } from '../codes/codeTables';
 import { SearchFilterService } from './SearchFilterService';
 
-const seoul = codes.addresses[0];
+const codes = createCodeTables(DefaultCommonCode);
+const seoul = codes.states[0];
 const university = codes.universities.find(({ id }) => id === 127)!;
-const major = { id: 5, name: '경영학' };
+const [major] = codes.listFormUniversityMajors;
 const highschool = codes.highschools[3];
-
-const tutorCodes = {
-  ...codes,
-  subjects: codes.subjectsByGroup,
-  universityMajors: [major],
-};
-const requestCodes = { ...codes, subjects: codes.subjectsByGroup };
 
 const addresses = [
   { id: seoul.id, name: '서울특별시', shortName: '서울', orderSeq: 1, cities: [seoul.cities[2]] },
@@ -43,7 +38,7 @@ describe('the tutor filter', () => {
   test('comes back without its keyword, with the rows of the code tables', async () => {
     await SearchFilterService.saveLessonSearchFilter(7, filter);
     await SearchFilterService.saveLessonSearchFilter(7, filter);
-    const restored = await SearchFilterService.getLessonSearchFilter('7', tutorCodes);
+    const restored = await SearchFilterService.getLessonSearchFilter('7', codes);
 
     expect(restored).toEqual({
       gender: 'F',
@@ -55,8 +50,7 @@ describe('the tutor filter', () => {
       ],
       specializedSubject: { code: '101', name: '국어', selected: true },
       addresses,
-      university,
-      campus: university.campuses[0],
+      university: { ...university, campus: university.campuses[0] },
       universityMajor: major,
       universityGrades: [{ code: 24, name: '24학번', selected: true }],
       highschool,
@@ -66,11 +60,11 @@ describe('the tutor filter', () => {
 
   test('belongs to its member and ends with the logout', async () => {
     await SearchFilterService.saveLessonSearchFilter(7, filter);
-    expect(await SearchFilterService.getLessonSearchFilter(8, tutorCodes)).toBeUndefined();
+    expect(await SearchFilterService.getLessonSearchFilter(8, codes)).toBeUndefined();
     expect(await SearchFilterService.getLessonSearchFilter(7)).toBeUndefined();
 
     await SearchFilterService.deleteLessonSearchFilter();
-    expect(await SearchFilterService.getLessonSearchFilter(7, tutorCodes)).toBeUndefined();
+    expect(await SearchFilterService.getLessonSearchFilter(7, codes)).toBeUndefined();
   });
 });
 
@@ -104,7 +98,7 @@ describe('the request filter', () => {
     ],
   ])('comes back from %s', async (_, filter, restored) => {
     await SearchFilterService.saveRequestSearchFilter(7, filter);
-    expect(await SearchFilterService.getRequestSearchFilter(7, requestCodes)).toEqual({
+    expect(await SearchFilterService.getRequestSearchFilter(7, codes)).toEqual({
       requirementState: { code: '', name: '' },
       searchOrder: { code: 'order_created', name: '' },
       lessonGrades: [],

@@ -1,10 +1,11 @@
-import { deviceDatabase, type InputOf, type RecordType } from '@/platform/database';
-import type {
-  LessonRequestSearchFilter,
-  LessonTutorSearchFilter,
-  SafePlaceCoordinates,
-  SafePlaceSearchFilter,
-} from '@/records/searchFilters';
+import {
+  deviceDatabase,
+  type FileSchema,
+  type InputOf,
+  type RecordType,
+} from '@/platform/database';
+import type { CodeTables } from '@/records/codes';
+import type { SafePlaceCoordinates } from '@/records/searchFilters';
 import {
   files,
   LessonRequestSearchFilterDataSchema,
@@ -15,96 +16,75 @@ import {
 import { readRecords, saveRecords } from '@/storage/store';
 import type { Id } from '@/utils/ids';
 
-import { requestFilterOf, requestFilterRecord, type RequestFilterCodes } from './requestFilter';
-import { safePlaceFilterOf, safePlaceFilterRecord } from './safePlaceFilter';
-import { tutorFilterOf, tutorFilterRecord, type TutorFilterCodes } from './tutorFilter';
+import type { FilterCopy } from './fields';
+import { requestFilterCopy } from './requests';
+import { safePlaceFilterCopy } from './safePlaces';
+import { tutorFilterCopy } from './tutors';
 
-const openTutorFilter = () => deviceDatabase.open(files.tutorFilter);
-const openRequestFilter = () => deviceDatabase.open(files.requestFilter);
-const openPlaceFilter = () => deviceDatabase.open(files.safePlaceFilter);
-const openPlaceCoordinates = () => deviceDatabase.open(files.safePlaceCoordinates);
-
-/** A file keeps the filter of the last member who searched; the others read nothing. */
-async function replace<T extends RecordType>(
-  open: typeof openTutorFilter,
-  type: T,
-  value: InputOf<T>,
-): Promise<void> {
-  await saveRecords(open, async (records) => {
-    await records.delete(type);
-    await records.create(type, value);
-  });
+/** A file keeps one record, that of the last member who searched; the others read nothing. */
+function fileOf<Type extends RecordType>(schema: FileSchema, type: Type) {
+  const open = () => deviceDatabase.open(schema);
+  return {
+    open,
+    find: (userId: Id) => readRecords(open, (records) => records.find(type, userId)),
+    replace: (userId: Id, value: object): Promise<void> =>
+      saveRecords(open, async (records) => {
+        await records.delete(type);
+        await records.create(type, { ...value, userId: String(userId) } as object as InputOf<Type>);
+      }),
+    clear: (): Promise<void> => saveRecords(open, (records) => records.delete(type)),
+  };
 }
 
-async function clear(open: typeof openTutorFilter, type: RecordType): Promise<void> {
-  await saveRecords(open, (records) => records.delete(type));
+function filterFile<Filter, Type extends RecordType, Codes>(
+  schema: FileSchema,
+  type: Type,
+  copy: FilterCopy<Filter, Type, Codes>,
+) {
+  const { find, replace, ...file } = fileOf(schema, type);
+  return {
+    ...file,
+    async read(userId: Id, codes: Codes) {
+      const record = await find(userId);
+      return record && copy.read(record, codes);
+    },
+    save: (userId: Id, filter: Filter) => replace(userId, copy.write(filter)),
+  };
 }
+
+const tutors = filterFile(files.tutorFilter, LessonTutorSearchFilterDataSchema, tutorFilterCopy);
+const requests = filterFile(
+  files.requestFilter,
+  LessonRequestSearchFilterDataSchema,
+  requestFilterCopy,
+);
+const places = filterFile(
+  files.safePlaceFilter,
+  SafePlaceSearchFilterDataSchema,
+  safePlaceFilterCopy,
+);
+const centres = fileOf(files.safePlaceCoordinates, SafePlaceCoordinatesSchema);
 
 /** The last search filter of each search, which it has again after a restart. */
 export const SearchFilterService = {
-  getDatabaseInstanceSearchLessonTutorFilter: openTutorFilter,
+  getDatabaseInstanceSearchLessonTutorFilter: tutors.open,
+  getLessonSearchFilter: async (userId: Id, codes?: CodeTables) =>
+    codes && tutors.read(userId, codes),
+  saveLessonSearchFilter: tutors.save,
+  deleteLessonSearchFilter: tutors.clear,
 
-  async getLessonSearchFilter(userId: Id, codes?: TutorFilterCodes) {
-    const stored = await readRecords(openTutorFilter, (records) =>
-      records.find(LessonTutorSearchFilterDataSchema, userId),
-    );
-    return stored && codes && tutorFilterOf(stored, codes);
-  },
+  getDatabaseInstanceSearchRequestFilter: requests.open,
+  getRequestSearchFilter: async (userId: Id, codes?: CodeTables) =>
+    codes && requests.read(userId, codes),
+  saveRequestSearchFilter: requests.save,
+  deleteRquestSearchFilter: requests.clear,
 
-  saveLessonSearchFilter: (userId: Id, filter: LessonTutorSearchFilter) =>
-    replace(
-      openTutorFilter,
-      LessonTutorSearchFilterDataSchema,
-      tutorFilterRecord(String(userId), filter),
-    ),
+  getDatabaseInstancePlaceFilter: places.open,
+  getPlaceSearchFilter: (userId: Id) => places.read(userId),
+  savePlaceSearchFilter: places.save,
 
-  deleteLessonSearchFilter: () => clear(openTutorFilter, LessonTutorSearchFilterDataSchema),
-
-  getDatabaseInstanceSearchRequestFilter: openRequestFilter,
-
-  async getRequestSearchFilter(userId: Id, codes?: RequestFilterCodes) {
-    const stored = await readRecords(openRequestFilter, (records) =>
-      records.find(LessonRequestSearchFilterDataSchema, userId),
-    );
-    return stored && codes && requestFilterOf(stored, codes);
-  },
-
-  saveRequestSearchFilter: (userId: Id, filter: LessonRequestSearchFilter) =>
-    replace(
-      openRequestFilter,
-      LessonRequestSearchFilterDataSchema,
-      requestFilterRecord(String(userId), filter),
-    ),
-
-  deleteRquestSearchFilter: () => clear(openRequestFilter, LessonRequestSearchFilterDataSchema),
-
-  getDatabaseInstancePlaceFilter: openPlaceFilter,
-
-  async getPlaceSearchFilter(userId: Id) {
-    const stored = await readRecords(openPlaceFilter, (records) =>
-      records.find(SafePlaceSearchFilterDataSchema, userId),
-    );
-    return stored && safePlaceFilterOf(stored);
-  },
-
-  savePlaceSearchFilter: (userId: Id, filter: SafePlaceSearchFilter) =>
-    replace(
-      openPlaceFilter,
-      SafePlaceSearchFilterDataSchema,
-      safePlaceFilterRecord(String(userId), filter),
-    ),
-
-  getDatabaseInstancePlaceCoordinates: openPlaceCoordinates,
-
-  getPlaceCoordinates: (userId: Id): Promise<SafePlaceCoordinates | undefined> =>
-    readRecords(openPlaceCoordinates, (records) =>
-      records.find(SafePlaceCoordinatesSchema, userId),
-    ),
-
+  getDatabaseInstancePlaceCoordinates: centres.open,
+  getPlaceCoordinates: centres.find,
   savePlaceCoordinates: (userId: Id, { avgX, avgY }: Omit<SafePlaceCoordinates, 'userId'>) =>
-    replace(openPlaceCoordinates, SafePlaceCoordinatesSchema, {
-      userId: String(userId),
-      avgX,
-      avgY,
-    }),
+    centres.replace(userId, { avgX, avgY }),
 };

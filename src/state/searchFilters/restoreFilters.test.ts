@@ -38,15 +38,6 @@ test('a search that opens with its saved word loads its list, too', async () => 
   });
 });
 
-test('the saved campus is found in its university', async () => {
-  const university = { id: 127, name: '서울대학교' };
-  const campus = { id: 1, name: '관악' };
-  tutorFilter.mockResolvedValue({ university, campus } as never);
-  await restoreFilters({ id: '7', userRole: 'parent' }, codes);
-  expect(store.get(LessonTutorSearchFilterData)).toEqual({ university: { ...university, campus } });
-  expect(store.get(LessonRequestSearchFilterData)).toEqual({});
-});
-
 test('a filter without a criterion stays so, and only a missing one is made of the own request', async () => {
   const parent: LoginUser = {
     id: '7',

@@ -1,5 +1,4 @@
-import type { CodeTables, UniversityCampus } from '@/records/codes';
-import type { LessonTutorSearchFilter } from '@/records/searchFilters';
+import type { CodeTables } from '@/records/codes';
 import type { LoginUser } from '@/records/user';
 import { sameId } from '@/utils/ids';
 
@@ -12,7 +11,6 @@ import {
   SafePlaceCoordinatesState,
   SafeTutoringPlaceSearchFilterData,
 } from '../atoms';
-import { toFilterCodes } from '../codes';
 import { store } from '../store';
 import { SearchFilterService } from './SearchFilterService';
 import { requestFilterOfTutor, tutorFilterOfRequests, withRegionNames } from './startFilters';
@@ -27,9 +25,7 @@ export const isFilled = <T extends object>(filter: T | undefined): filter is T =
 const readCopy = <Filter>(copy: Promise<Filter>) => copy.catch(() => undefined);
 
 async function lastRequestFilter(user: LoginUser, codes: CodeTables) {
-  const saved = await readCopy(
-    SearchFilterService.getRequestSearchFilter(user.id, toFilterCodes(codes)),
-  );
+  const saved = await readCopy(SearchFilterService.getRequestSearchFilter(user.id, codes));
   return isFilled(saved) ? saved : requestFilterOfTutor(user);
 }
 
@@ -45,21 +41,11 @@ async function restoreRequestFilter(user: LoginUser, codes: CodeTables) {
   );
 }
 
-type SavedTutorFilter = LessonTutorSearchFilter & { campus?: UniversityCampus };
-
-/** The searches look for the chosen campus inside its university. */
-const withCampus = ({ campus, ...filter }: SavedTutorFilter): LessonTutorSearchFilter => ({
-  ...filter,
-  ...(filter.university && { university: { ...filter.university, campus } }),
-});
-
 async function restoreTutorFilter(user: LoginUser, codes: CodeTables) {
-  const saved = await readCopy(
-    SearchFilterService.getLessonSearchFilter(user.id, toFilterCodes(codes)),
-  );
+  const saved = await readCopy(SearchFilterService.getLessonSearchFilter(user.id, codes));
   if (!isSignedIn(user)) return;
   // A copy without a criterion is a choice, too: the member has taken them all back.
-  const filter = saved ? withCampus(saved) : tutorFilterOfRequests(user.requests);
+  const filter = saved ?? tutorFilterOfRequests(user.requests);
   if (filter) store.set(LessonTutorSearchFilterData, filter);
   store.set(LessonTutorSearchFilterState, (bar) => ({ ...bar, isLoading: true }));
 }

@@ -6,6 +6,7 @@ import { LessonRequestApiService } from '@/services/LessonRequestApiService';
 import { LessonRequestSearchFilterData, LessonRequestSearchFilterState } from '@/state/atoms';
 import { useSearchPages } from '@/state/queries/useSearchPages';
 import { requests } from '@/state/records';
+import { toRequestListQuery } from '@/state/searchFilters/requests';
 import { SearchFilterService } from '@/state/searchFilters/SearchFilterService';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { PagedList } from '@/ui/components/lists/PagedList';
@@ -19,7 +20,6 @@ import { useWithoutBlocked } from '@/ui/hooks/useWithoutBlocked';
 import { LessonRequestSearchFilterBar } from '../Filter/LessonRequestSearchFilterBar';
 import { LessonRequestGridListItem } from '../Rows/LessonRequestGridListItem';
 import { LessonRequestListItem } from '../Rows/LessonRequestListItem';
-import { toRequestListQuery } from './requestQuery';
 import { useSafePaymentNotice } from './useSafePaymentNotice';
 
 const renderRow = (request: LessonRequest) => <LessonRequestListItem {...request} />;

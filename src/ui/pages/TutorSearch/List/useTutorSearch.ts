@@ -7,8 +7,7 @@ import { LessonTutorSearchFilterData, LessonTutorSearchFilterState } from '@/sta
 import { useSearchPages } from '@/state/queries/useSearchPages';
 import { tutors } from '@/state/records';
 import { SearchFilterService } from '@/state/searchFilters/SearchFilterService';
-
-import { toTutorListQuery } from './tutorQuery';
+import { toTutorListQuery } from '@/state/searchFilters/tutors';
 
 /** The keyword ends with the visit of the page. */
 function useKeywordForThisVisit() {

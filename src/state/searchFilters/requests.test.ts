@@ -1,6 +1,6 @@
 import type { LessonRequestSearchFilter } from '@/records/searchFilters';
 
-import { toRequestListQuery } from './requestQuery';
+import { toRequestListQuery } from './requests';
 
 const addresses = [
   { id: 's', name: '서울특별시' },

@@ -1,6 +1,6 @@
 import type { LessonTutorSearchFilter } from '@/records/searchFilters';
 
-import { toTutorListQuery } from './tutorQuery';
+import { toTutorListQuery } from './tutors';
 
 const addresses = [
   {

@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react';
+import { createContext, useSyncExternalStore } from 'react';
 
 const holds = new Set<object>();
 const listeners = new Set<() => void>();
@@ -24,6 +24,9 @@ export const AppLoading = {
     return () => change(() => holds.delete(own));
   },
 };
+
+/** False around what lies beside the screen, such as a tab that nobody has opened. */
+export const IsLookedAt = createContext(true);
 
 const subscribe = (listener: () => void) => {
   listeners.add(listener);

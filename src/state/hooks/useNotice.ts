@@ -1,14 +1,13 @@
 import { UserApiService } from '@/services/UserApiService';
 
 import { NoticeListState } from '../atoms/session';
-import { useBusyWhile } from '../queries/useBusyWhile';
 import { useLoginUser } from '../session/useLoginUser';
 import { useSessionData } from './useSessionData';
 
 /** The member's notifications, and their setter. */
 export function useNotice(force?: boolean) {
   const { user } = useLoginUser();
-  const { value, setValue, isLoading } = useSessionData({
+  const { value, setValue } = useSessionData({
     key: ['notice-list', user?.id],
     atom: NoticeListState,
     user,
@@ -18,6 +17,5 @@ export function useNotice(force?: boolean) {
       return isSuccess ? list : undefined;
     },
   });
-  useBusyWhile(isLoading);
   return [value, setValue] as const;
 }

@@ -1,8 +1,9 @@
-import { useEffect } from 'react';
+import { useContext, useEffect } from 'react';
 
-import { AppLoading } from '@/platform/busy';
+import { AppLoading, IsLookedAt } from '@/platform/busy';
 
-/** Shows the busy overlay while the screen waits, and no longer than the screen is there. */
+/** Shows the busy overlay while the screen waits, and no longer than it is looked at. */
 export function useBusyWhile(isWaiting: boolean) {
-  useEffect(() => (isWaiting ? AppLoading.hold() : undefined), [isWaiting]);
+  const isShown = useContext(IsLookedAt) && isWaiting;
+  useEffect(() => (isShown ? AppLoading.hold() : undefined), [isShown]);
 }

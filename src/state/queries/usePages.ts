@@ -50,11 +50,12 @@ export function usePages<Row>(
     },
   );
   const { data, isError, isLoading, hasNextPage, fetchNextPage, refetch } = query;
-  useBusyWhile(isLoading);
 
   const [held, setHeld] = useState(data);
   const shown = data ?? (isError ? undefined : held);
   if (shown !== held) setHeld(shown);
+  // Where there are no rows yet, the list itself shows that they are on their way.
+  useBusyWhile(isLoading && !!held);
   const rows = useMemo(() => shown?.pages.flat() as Row[] | undefined, [shown]);
 
   return {

@@ -11,6 +11,7 @@ import { NotLoaded } from '../loaders/NotLoaded';
 import { List } from './List';
 import { rowsAtOnce } from './rowsAtOnce';
 import { CommunityLoadingList } from './CommunityLoadingList';
+import { LoadingRows, type RowShape } from '../loaders/LoadingRows';
 import { ListCell } from './ListCell';
 import { ListTop, renderScroll, type Top } from './ListTop';
 import { useKeptPlace } from './useKeptPlace';
@@ -24,6 +25,8 @@ interface Props<Row> extends Top {
   onRowPress: (row: Row) => void;
   /** How many rows stand side by side. */
   columns?: 1 | 2;
+  /** That of the grey rows that stand there until the first have come. */
+  shape?: RowShape;
   /** Stands in the place of rows when there are none. */
   empty: ReactNode;
   /** Follows the last row of all. */
@@ -45,6 +48,7 @@ export function PagedList<Row>({
   header,
   bar,
   onRowPress,
+  shape,
   empty,
   end,
   renderAd,
@@ -123,6 +127,11 @@ export function PagedList<Row>({
         onEndReached={loadMore}
         ListFooterComponent={
           <>
+            {!rows && (
+              <View style={Layout.bgWhite}>
+                <LoadingRows shape={shape} columns={columns} />
+              </View>
+            )}
             {rows?.length === 0 && empty}
             {isLoadingMore && <CommunityLoadingList />}
             {hasFailed && !rows && <NotLoaded hasFailed reload={retry} />}

@@ -3,16 +3,22 @@ import { Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 
 import { TextButton } from '../buttons/TextButton';
-import { Column } from '../layout/Column';
 import { EmptyView } from '../lists/EmptyView';
-import { LoadingPicture } from './LoadingPicture';
+import { LoadingRows, type RowShape } from './LoadingRows';
 
 interface Props extends Missing {
   title?: string;
+  /** That of what is awaited. */
+  shape?: RowShape;
 }
 
 /** Stands in the place of what has not come: a list, a tab or a page. Empty, it would say "none". */
-export const NotLoaded = ({ title = '목록을 불러오지 못했어요', hasFailed, reload }: Props) =>
+export const NotLoaded = ({
+  title = '목록을 불러오지 못했어요',
+  shape = 'text',
+  hasFailed,
+  reload,
+}: Props) =>
   hasFailed ? (
     <EmptyView
       picture={AppAssets.images.illustration._80.no_result}
@@ -22,12 +28,7 @@ export const NotLoaded = ({ title = '목록을 불러오지 못했어요', hasFa
       <TextButton title="다시 시도" style={styles.retry} onPress={() => void reload()} />
     </EmptyView>
   ) : (
-    <Column style={styles.loading}>
-      <LoadingPicture />
-    </Column>
+    <LoadingRows shape={shape} />
   );
 
-const styles = {
-  retry: Style({ mt: 24, w: 200 }),
-  loading: Style({ item: 'center', py: 60 }),
-};
+const styles = { retry: Style({ mt: 24, w: 200 }) };

@@ -90,7 +90,7 @@ export function ChatRoomList<Entry extends ChatListEntry>({
         String((isAcademyEntry(entry) ? entry.apply_id : roomIdOf(entry)) ?? index)
       }
       ListHeaderComponent={header}
-      ListEmptyComponent={missing ? <NotLoaded {...missing} /> : empty}
+      ListEmptyComponent={missing ? <NotLoaded {...missing} shape="person" /> : empty}
     />
   );
 }

@@ -70,7 +70,7 @@ export default function ManageBlockedUserPage() {
 
   return (
     <PageView title="차단 계정 관리" toast={toast} style={styles.page}>
-      {missing && <NotLoaded {...missing} />}
+      {missing && <NotLoaded {...missing} shape="person" />}
       {blocked?.length === 0 && <NoBlocked />}
       <ScrollView>
         {blocked?.map((member) => (

@@ -81,7 +81,7 @@ export default function ManageChagListPage() {
     <PageView title="목록 편집" style={styles.page}>
       <List
         data={[...pinned, ...others]}
-        ListEmptyComponent={missing ? <NotLoaded {...missing} /> : <NoChats />}
+        ListEmptyComponent={missing ? <NotLoaded {...missing} shape="person" /> : <NoChats />}
         keyExtractor={(entry, index) => String(roomIdOf(entry) ?? index)}
         renderItem={({ item, index }) => {
           const room = roomOf(item);

@@ -69,7 +69,7 @@ export function LessonMatchingHistoryListTab({ showToast, needPayDesc = true }: 
           </ScrollView>
         </>
       }
-      ListEmptyComponent={missing ? <NotLoaded {...missing} /> : <GuideCards isTutor={isTutor} />}
+      ListEmptyComponent={missing ? <NotLoaded {...missing} shape="card" /> : <GuideCards isTutor={isTutor} />}
     />
   );
 }

@@ -30,7 +30,7 @@ function OfferTextList({ list, title, text, onComplete, missing, showToast }: Pr
   const toggleStar = useStars(user?.id, showToast);
   return (
     <ScrollView contentContainerStyle={styles.list}>
-      {!texts && missing && <NotLoaded {...missing} />}
+      {!texts && missing && <NotLoaded {...missing} shape="card" />}
       {texts?.length === 0 && (
         <EmptyView
           picture={AppAssets.images.illustration._80.empty_folder}

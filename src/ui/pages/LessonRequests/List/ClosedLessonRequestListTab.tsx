@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { MyLessonRequestListState } from '@/state/atoms/lessons';
 import { isOpen } from '@/rules/request';
 import { Style } from '@/theme';
+import { LoadingRows } from '@/ui/components/loaders/LoadingRows';
 import { TabScrollView } from '@/ui/layouts/TabView';
 
 import { EmptyList } from './EmptyList';
@@ -13,6 +14,7 @@ export function ClosedLessonRequestListTab() {
   const closed = useAtomValue(MyLessonRequestListState)?.filter((request) => !isOpen(request));
   return (
     <TabScrollView>
+      {!closed && <LoadingRows shape="card" />}
       <View style={list}>
         {closed?.map((request) => (
           <RequestCard key={request.id} lessonRequest={request} />

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import { useMyLessonRequests } from '@/state/hooks/useMyLessonRequests';
-import { useBusyWhile } from '@/state/queries/useBusyWhile';
 import { Color, Style } from '@/theme';
 import { PageView } from '@/ui/components/layout/PageView';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
@@ -28,11 +27,10 @@ export default function MyLessonRequestListPage() {
   const isFormWanted = String(params.isOpenRequestForm) === 'true';
   const { toast, showToast } = usePageToast();
 
-  const { isLoading } = useMyLessonRequests(true, undefined, (systemMessage) => {
+  useMyLessonRequests(true, undefined, (systemMessage) => {
     if (!systemMessage) Utility.NormalToast(API_CALL_NOT_SUCCESS_MESSAGE);
     setTimeout(navigation.goBack, DELAY_BEFORE_LEAVING);
   });
-  useBusyWhile(isLoading);
 
   useEffect(() => {
     if (toastMessage) showToast(toastMessage);

@@ -7,6 +7,7 @@ import { isOpen } from '@/rules/request';
 import { Color, Layout, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { useToast } from '@/ui/components/toast/useToast';
+import { LoadingRows } from '@/ui/components/loaders/LoadingRows';
 import { TabScrollView } from '@/ui/layouts/TabView';
 
 import { EmptyList } from './EmptyList';
@@ -20,6 +21,7 @@ export function OpenLessonRequestListTab() {
     <>
       <View style={Layout.fit}>
         <TabScrollView>
+          {!open && <LoadingRows shape="card" />}
           <View style={list}>
             {open?.map((request) => (
               <LessonRequestItemView

@@ -59,6 +59,7 @@ export function RequestListTab({ showToast }: { showToast?: ShowToast }) {
         navigation.navigate('LessonRequestDetailPage', { lessonRequest, removeUser });
       }}
       renderAd={renderAd}
+      shape="card"
       empty={<EmptyReslutView fromRequestList />}
       end={!filter.keyword && <LessonListFooterView fromRequestList />}
     />

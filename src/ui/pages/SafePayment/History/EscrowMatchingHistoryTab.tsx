@@ -103,13 +103,13 @@ export function EscrowMatchingHistoryTab({ showToast, ...landing }: Props) {
   if (isNew && missing) {
     return (
       <View style={styles.page}>
-        <NotLoaded {...missing} />
+        <NotLoaded {...missing} shape="card" />
       </View>
     );
   }
   const none =
     !rows && missing ? (
-      <NotLoaded {...missing} />
+      <NotLoaded {...missing} shape="card" />
     ) : (
       <EmptyHistory tab={subTab} canSearch={!isTutor && isEmpty} />
     );

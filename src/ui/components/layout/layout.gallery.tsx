@@ -6,12 +6,16 @@ import { AppAssets } from '@/theme/assets';
 import type { GallerySection } from '@/ui/gallery/types';
 
 import { TextButton } from '../buttons/TextButton';
+import { CircleProfileImage } from '../images/CircleProfileImage';
+import { AuthFlag } from '../labels/AuthFlag';
 import { Text } from '../native';
+import { IconFact } from '../text/IconFact';
 import { usePageToast } from '../toast/usePageToast';
 import { Column } from './Column';
 import { Form } from './Form';
 import { PageView } from './PageView';
 import { Panel } from './Panel';
+import { RecordHead } from './RecordHead';
 import { Row } from './Row';
 
 const row = Style({ g: 8 });
@@ -76,6 +80,23 @@ export default {
           description="랭킹이 오르면 목록의 위쪽에 보여요."
           button={{ title: '자세히 보기', onPress() {} }}
         />
+      ),
+    },
+    {
+      name: 'RecordHead',
+      render: () => (
+        <RecordHead
+          title="생각자람 수학학원"
+          mark={<AuthFlag isAuth />}
+          picture={<CircleProfileImage user={{ userRole: 'tutor', gender: 'F' }} size={72} />}
+        >
+          <IconFact icon="location" label="지역" labelWidth={52}>
+            서울 강남구 대치동
+          </IconFact>
+          <IconFact icon="book" label="과목" labelWidth={52}>
+            중등 수학, 고등 수학
+          </IconFact>
+        </RecordHead>
       ),
     },
     { name: 'Form', render: FormField },

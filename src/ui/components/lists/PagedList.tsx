@@ -127,7 +127,7 @@ export function PagedList<Row>({
         onEndReached={loadMore}
         ListFooterComponent={
           <>
-            {!rows && (
+            {!rows && !hasFailed && (
               <View style={Layout.bgWhite}>
                 <LoadingRows shape={shape} columns={columns} />
               </View>

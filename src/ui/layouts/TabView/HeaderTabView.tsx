@@ -2,11 +2,13 @@ import { type ReactElement, useDeferredValue, useEffect, useMemo, useRef, useSta
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import { IsLookedAt } from '@/platform/busy';
 import { useLastChoice } from '@/platform/navigation';
 import { Color } from '@/theme';
+import { LoadingRows } from '@/ui/components/loaders/LoadingRows';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
-import { CollapsibleTabs } from './collapsible';
+import { CollapsibleTabs, TabScrollView } from './collapsible';
 import type { CollapsibleTabsHandle } from './collapsible/types';
 import type { TabItem } from './types';
 
@@ -22,7 +24,15 @@ export interface HeaderTabViewProps {
   scrollable?: boolean;
   /** A grey band under the header. */
   tabHeaderDivider?: boolean;
+  /** What the bodies show is on its way. */
+  isLoading?: boolean;
 }
+
+const LoadingTab = () => (
+  <TabScrollView>
+    <LoadingRows shape="text" />
+  </TabScrollView>
+);
 
 /**
  * Tabs to swipe between under a header that scrolls away. Each body scrolls in a `TabScrollView` or
@@ -36,6 +46,7 @@ export function HeaderTabView({
   showToast,
   scrollable,
   tabHeaderDivider,
+  isLoading,
 }: HeaderTabViewProps) {
   const tabs = useRef<CollapsibleTabsHandle>(null);
   const [wanted, noteTab] = useLastChoice('tab', initialTabIndex);
@@ -47,10 +58,11 @@ export function HeaderTabView({
 
   useEffect(() => noteTab(currentTabIndex), [noteTab, currentTabIndex]);
   useEffect(() => {
+    if (isLoading) return;
     const timer = setTimeout(() => setReady(true), initialTabWaitingSeconds);
     return () => clearTimeout(timer);
     // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  }, [isLoading]);
   useEffect(() => () => clearTimeout(fade.current), []);
 
   // The bodies appear once the header has its size: they would jump before.
@@ -64,19 +76,21 @@ export function HeaderTabView({
   const bodyIndex = useDeferredValue(currentTabIndex);
   const bodies = useMemo(
     () =>
-      tabItems.map(
-        ({ contentTab: Body, tabProps }, index) =>
-          (isReady || index === bodyIndex) && (
+      tabItems.map(({ contentTab: Body, tabProps }, index) => {
+        if (isLoading) return <LoadingTab key={index} />;
+        if (!isReady && index !== bodyIndex) return undefined;
+        return (
+          <IsLookedAt key={index} value={index === bodyIndex}>
             <Body
-              key={index}
               {...tabProps}
               {...(showToast && { showToast })}
               currentTabIndex={bodyIndex}
               moveTab={moveTab}
             />
-          ),
-      ),
-    [tabItems, isReady, bodyIndex, showToast, moveTab],
+          </IsLookedAt>
+        );
+      }),
+    [tabItems, isLoading, isReady, bodyIndex, showToast, moveTab],
   );
   const renderBody = (_: TabItem, index: number) =>
     bodies[index] && (

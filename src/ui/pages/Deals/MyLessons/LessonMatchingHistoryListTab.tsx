@@ -69,7 +69,9 @@ export function LessonMatchingHistoryListTab({ showToast, needPayDesc = true }: 
           </ScrollView>
         </>
       }
-      ListEmptyComponent={missing ? <NotLoaded {...missing} shape="card" /> : <GuideCards isTutor={isTutor} />}
+      ListEmptyComponent={
+        missing ? <NotLoaded {...missing} shape="card" /> : <GuideCards isTutor={isTutor} />
+      }
     />
   );
 }

@@ -1,11 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
-import type { ScrollView as NativeScrollView } from 'react-native';
+import { type ScrollView as NativeScrollView, View } from 'react-native';
 
 import type { LessonMatching } from '@/records/matching';
 import type { LessonRequest } from '@/records/request';
 import type { LessonReview } from '@/records/review';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
+import { LoadingRows } from '@/ui/components/loaders/LoadingRows';
 import { ScrollView } from '@/ui/components/native';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { type Id, sameId } from '@/utils/ids';
@@ -24,6 +25,8 @@ import { VerificationBanner } from './VerificationBanner';
 
 export interface LessonRequestDetailProps {
   lessonRequest: LessonRequest;
+  /** What a list tells of the request is all that is known yet. */
+  isLoading?: boolean;
   /** The reviews that the page loaded; the request brings those that are shown. */
   lessonReviews?: LessonReview[];
   /** The deals between the viewer and the requester. */
@@ -37,6 +40,7 @@ export interface LessonRequestDetailProps {
 /** A request in full, for its owner, for tutors and for whoever is not signed in. */
 export function LessonRequestDetail({
   lessonRequest: request,
+  isLoading,
   lessonMatchings: matchings = [],
   onReviewChanged,
   reviewID,
@@ -60,23 +64,35 @@ export function LessonRequestDetail({
   return (
     <ScrollView ref={scroll} style={styles.page} contentContainerStyle={styles.sections}>
       {isOwner && requester?.isAuth === false && <VerificationBanner />}
-      <RequesterHeader request={request} />
-      {requester && (
-        <MemberInfo requester={requester} isOwner={isOwner} hasViewer={!!viewer} tips={tips} />
+      <RequesterHeader request={request} isLoading={isLoading} />
+      {isLoading ? (
+        <View style={styles.loading}>
+          <LoadingRows shape="text" />
+        </View>
+      ) : (
+        <>
+          {requester && (
+            <MemberInfo requester={requester} isOwner={isOwner} hasViewer={!!viewer} tips={tips} />
+          )}
+          <StudentInfo request={request} />
+          {request.paymentMethod === 'escrow' && <EscrowNotice isTutor={isTutor} />}
+          <RequestContents request={request} />
+          <CounterpartBox
+            request={request}
+            matchings={matchings}
+            onReviewPress={forms.onReviewPress}
+          />
+          <Temperatures requester={requester} tips={tips} />
+          <Reviews
+            request={request}
+            tips={tips}
+            reviewID={reviewID}
+            OpenReviewFormPage={forms.OpenReviewFormPage}
+            onSectionPosition={setSectionTop}
+            onReviewPosition={setReviewTop}
+          />
+        </>
       )}
-      <StudentInfo request={request} />
-      {request.paymentMethod === 'escrow' && <EscrowNotice isTutor={isTutor} />}
-      <RequestContents request={request} />
-      <CounterpartBox request={request} matchings={matchings} onReviewPress={forms.onReviewPress} />
-      <Temperatures requester={requester} tips={tips} />
-      <Reviews
-        request={request}
-        tips={tips}
-        reviewID={reviewID}
-        OpenReviewFormPage={forms.OpenReviewFormPage}
-        onSectionPosition={setSectionTop}
-        onReviewPosition={setReviewTop}
-      />
     </ScrollView>
   );
 }
@@ -84,4 +100,5 @@ export function LessonRequestDetail({
 const styles = {
   page: Style({ layout: ['fit'], bgColor: Color.Grayscale_1 }),
   sections: Style({ g: 8 }),
+  loading: { backgroundColor: Color.White },
 };

@@ -14,10 +14,11 @@ import { useShownRequest } from './useShownRequest';
 export default function LessonRequestDetailModal() {
   const { lessonRequest } = useCheckedParams<'LessonRequestDetailModal'>();
   const viewerId = useAtomValue(LoginUserIDState) ?? lessonRequest?.user?.id;
-  const { request } = useShownRequest(lessonRequest?.id, viewerId, lessonRequest);
+  const { request, known, isLoaded } = useShownRequest(lessonRequest?.id, viewerId, lessonRequest);
+  const isLoading = !request && !isLoaded && viewerId !== undefined;
   return (
     <FullSizeBottomSheet title="과외 모집공고 상세">
-      {request && <LessonRequestDetail lessonRequest={request} />}
+      {known && <LessonRequestDetail lessonRequest={known} isLoading={isLoading} />}
     </FullSizeBottomSheet>
   );
 }

@@ -11,6 +11,7 @@ import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { MissingPage } from '@/ui/components/layout/MissingPage';
 import { PageView } from '@/ui/components/layout/PageView';
 import { Row } from '@/ui/components/layout/Row';
+import { LoadingRows } from '@/ui/components/loaders/LoadingRows';
 import { ContextMenu } from '@/ui/components/menu/ContextMenu';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { useBlockAndReport } from '@/ui/hooks/useBlockAndReport';
@@ -35,8 +36,8 @@ export default function LessonRequestDetailPage() {
   const { toast, showToast } = usePageToast();
 
   const requestId = params.lessonRequest?.id;
-  const { request, isMissing, isLoaded, reload } = useShownRequest(requestId, viewer?.id);
-  const isOwner = sameId(viewer?.id, request?.user?.id);
+  const { request, known, isMissing, isLoaded, reload } = useShownRequest(requestId, viewer?.id);
+  const isOwner = sameId(viewer?.id, known?.user?.id);
   const { data: written } = useReviews({
     requestId: request?.id,
     userId: viewer?.id,
@@ -59,21 +60,26 @@ export default function LessonRequestDetailPage() {
   }, [params, showToast]);
 
   if (!requestId || isMissing) return <MissingPage />;
-  if (!request || !viewer) return <PageView title={params.title} />;
+  if (!known || !viewer) {
+    return (
+      <PageView title={params.title} style={styles.page}>
+        <LoadingRows shape="text" />
+      </PageView>
+    );
+  }
 
   const openEditor = () =>
     navigation.navigate('LessonRequestFormPage', {
       lessonRequest: {
-        ...request,
-        lessonGradeId: request.lessonGradeId || request.lessonGrade?.id,
-        lessonGradeDepartmentId:
-          request.lessonGradeDepartmentId || request.lessonGradeDepartment?.id,
+        ...known,
+        lessonGradeId: known.lessonGradeId || known.lessonGrade?.id,
+        lessonGradeDepartmentId: known.lessonGradeDepartmentId || known.lessonGradeDepartment?.id,
       },
     });
   const ownerMenu = [
     { name: '공고 수정', onPress: openEditor },
     { name: '상세조건 추가', onPress: openExtraConditions },
-    { name: '공고 마감', onPress: () => askToClose(request, '공고마감') },
+    { name: '공고 마감', onPress: () => askToClose(known, '공고마감') },
   ];
   const visitorMenu = [
     { name: '차단', onPress: askToBlock },
@@ -83,8 +89,8 @@ export default function LessonRequestDetailPage() {
   return (
     <PageView title={params.title} toast={toast} toastPosition={{ b: 60 }} style={styles.page}>
       <HeaderRight dependency={[viewer.id, request, isLoaded]}>
-        {isLoaded && isOwner && isOpen(request) && <ContextMenu menus={ownerMenu} />}
-        {isLoaded && !isOwner && (
+        {request && isLoaded && isOwner && isOpen(known) && <ContextMenu menus={ownerMenu} />}
+        {request && isLoaded && !isOwner && (
           <Row style={styles.header}>
             <HeaderImageButton
               label="공유"
@@ -96,25 +102,28 @@ export default function LessonRequestDetailPage() {
         )}
       </HeaderRight>
       <LessonRequestDetail
-        lessonRequest={request}
+        lessonRequest={known}
+        isLoading={!request}
         lessonReviews={written?.reviews}
         lessonMatchings={written?.matchings}
         onReviewChanged={params.onReviewChanged}
         reviewID={params.reviewID}
         showToast={showToast}
       />
-      {isOwner && (
+      {request && isOwner && (
         <CompletenessSection degree={request.extraProfile?.degree} onPress={openExtraConditions} />
       )}
-      <BottomButtons
-        bar={bottomBarOf(request, { isOwner, isTutor })}
-        onReopen={() => askToReopen(request)}
-        onLift={() => void lift(request)}
-        onShowOffers={() => navigation.navigate('ChatTab', { requestId: request.id })}
-        onOffer={() => startOffer({})}
-        onOfferAgain={() => startOffer({ safePayment: request.offer?.isEscrowAgreed })}
-        onShowConversation={showConversation}
-      />
+      {request && (
+        <BottomButtons
+          bar={bottomBarOf(request, { isOwner, isTutor })}
+          onReopen={() => askToReopen(request)}
+          onLift={() => void lift(request)}
+          onShowOffers={() => navigation.navigate('ChatTab', { requestId: request.id })}
+          onOffer={() => startOffer({})}
+          onOfferAgain={() => startOffer({ safePayment: request.offer?.isEscrowAgreed })}
+          onShowConversation={showConversation}
+        />
+      )}
     </PageView>
   );
 }

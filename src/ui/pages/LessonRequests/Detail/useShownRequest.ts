@@ -3,28 +3,27 @@ import { useEffect, useState } from 'react';
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonRequest } from '@/records/request';
 import { LessonRequestApiService } from '@/services/LessonRequestApiService';
-import { useBusyWhile } from '@/state/queries/useBusyWhile';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
-import { requests, useDetail } from '@/state/records';
+import { requests, useDetail, useRecord } from '@/state/records';
 import type { Id } from '@/utils/ids';
 
 const DELAY_BEFORE_LEAVING = 1000;
 
-/** The request of the page: as it is known at once, then as the server has it. */
+/**
+ * The request of the page, as the server has it. Until then `known` may hold what a list tells, which
+ * is enough to say whose it is.
+ */
 export function useShownRequest(
   requestId: Id | undefined,
   viewerId: Id | undefined,
   initial?: LessonRequest,
 ) {
   const navigation = useAppNavigation();
-  const request = useDetail(requests, requestId) ?? initial;
+  const request = useDetail(requests, requestId);
+  const listed = useRecord(requests, requestId) ?? initial;
   const [missingId, setMissingId] = useState<Id>();
 
-  const {
-    isLoading,
-    missing,
-    refetch: reload,
-  } = useSyncQuery<LessonRequest>(
+  const { missing, refetch: reload } = useSyncQuery<LessonRequest>(
     ['request', requestId],
     async ({ signal }) => {
       if (!requestId || !viewerId) return;
@@ -41,12 +40,16 @@ export function useShownRequest(
     },
     { records: requests, enabled: false },
   );
-  useBusyWhile(isLoading && !request);
 
   useEffect(() => {
     if (requestId && viewerId) void reload();
   }, [requestId, viewerId, reload]);
 
-  const isMissing = !request && missingId === requestId;
-  return { request, isMissing, isLoaded: !missing || missing.hasFailed, reload };
+  return {
+    request,
+    known: request ?? (listed?.user ? listed : undefined),
+    isMissing: !request && missingId === requestId,
+    isLoaded: !missing || missing.hasFailed,
+    reload,
+  };
 }

@@ -27,17 +27,20 @@ const tabItems: TabItem[] = [
 
 interface Props {
   tutor: Partial<LessonTutor>;
+  /** What a list tells of the tutor is all that is known yet. */
+  isLoading?: boolean;
   showToast: ShowToast;
 }
 
 /** An introduction as others read it. */
-export const LessonTutorDetail = ({ tutor, showToast }: Props) => (
+export const LessonTutorDetail = ({ tutor, isLoading, showToast }: Props) => (
   <ShownTutor value={tutor}>
     <HeaderTabView
       tabItems={tabItems}
-      tabHeader={<ProfileHeaderView />}
+      tabHeader={<ProfileHeaderView isLoading={isLoading} />}
       tabHeaderDivider
       scrollable
+      isLoading={isLoading}
       initialTabWaitingSeconds={DELAY_OF_OTHER_TABS}
       showToast={showToast}
     />

@@ -12,13 +12,13 @@ import { useShownTutor } from './shownTutor';
 import { TutorFigures } from './TutorFigures';
 
 /** Above the tabs. */
-export function ProfileHeaderView() {
+export function ProfileHeaderView({ isLoading }: { isLoading?: boolean }) {
   const navigation = useAppNavigation();
   const tutor = useShownTutor();
   const { isPopular, lessonRecruitmentCount = 0 } = tutor;
   return (
     <View pointerEvents="box-none" style={styles.header}>
-      <ProfileView lessonTutor={tutor} />
+      <ProfileView lessonTutor={tutor} isLoading={isLoading} />
       {isPopular && (
         <Row pointerEvents="box-none" style={[styles.notice, styles.popular]}>
           <Text style={styles.popularText}>벨모과외에서 특별추천하는 선생님이에요!</Text>

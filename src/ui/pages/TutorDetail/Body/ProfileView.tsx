@@ -4,19 +4,22 @@ import { View } from 'react-native';
 import type { LessonTutor } from '@/records/tutor';
 import { getAddressCount, isVerifiedTutor } from '@/rules/tutor';
 import { useLoginUser } from '@/state/session/useLoginUser';
-import { Color, Layout, Style } from '@/theme';
-import { type GlyphName, VectorIcon } from '@/ui/components/icons/VectorIcon';
+import { Color, Style } from '@/theme';
 import { CircleProfileImageWithPopUp } from '@/ui/components/images/CircleProfileImageWithPopUp';
 import { AuthFlag } from '@/ui/components/labels/AuthFlag';
 import { TutorLabels } from '@/ui/components/labels/TutorLabels';
+import { RecordHead } from '@/ui/components/layout/RecordHead';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
+import { IconFact } from '@/ui/components/text/IconFact';
 import { useTooltip } from '@/ui/components/tooltip/useTooltip';
 import { sameId } from '@/utils/ids';
 import { GetGender } from '@/utils/labels';
 
 interface Props {
   lessonTutor: Partial<LessonTutor>;
+  /** Only what a list tells is known yet: what it leaves out may still be true. */
+  isLoading?: boolean;
 }
 
 function verificationText(tutor: Partial<LessonTutor>) {
@@ -24,31 +27,6 @@ function verificationText(tutor: Partial<LessonTutor>) {
   return tutor.user?.isAuth
     ? '학력이 인증되지 않은 선생님이에요'
     : '신원과 학력을 인증하지 않은 선생님이에요';
-}
-
-/** The mark explains itself when tapped, and once on a device by itself: not to its tutor, though. */
-function NameLine({ lessonTutor }: Props) {
-  const { user: viewer } = useLoginUser({ required: false });
-  const [isOwn] = useState(() => sameId(viewer?.id, lessonTutor.user?.id));
-  const tip = useTooltip(1, [isOwn ? undefined : 'tutor_profile_certi']);
-  return (
-    <Row
-      ref={(view) => void (tip.toolTipParentViewRefs.current[0] = view)}
-      pointerEvents="box-none"
-      style={styles.head}
-    >
-      <Text style={styles.name}>{lessonTutor.user?.nickname || '닉네임'}</Text>
-      <Row
-        ref={(view) => void (tip.toolTipViewRefs.current[0] = view)}
-        hitSlop={8}
-        onLayout={() => tip.setDisplayArea(0)}
-        onPress={() => tip.updateTooltipVisibility(0)}
-      >
-        <AuthFlag isAuth={isVerifiedTutor(lessonTutor)} />
-        {tip.renderTooltip(0, verificationText(lessonTutor), 'bottom', 2, undefined, 1)}
-      </Row>
-    </Row>
-  );
 }
 
 function regionText({ classInfo }: Partial<LessonTutor>) {
@@ -60,58 +38,60 @@ function regionText({ classInfo }: Partial<LessonTutor>) {
     .join(' ');
 }
 
-const IconLine = (props: { icon: GlyphName; label: string; children?: string }) =>
-  props.children ? (
-    <Row style={styles.line}>
-      <VectorIcon name={props.icon} size={14} color={Color.Grayscale_5} />
-      <Text style={styles.label}>{props.label}</Text>
-      <Text numberOfLines={1} style={styles.value}>
-        {props.children}
-      </Text>
-    </Row>
-  ) : null;
-
-/** Who a tutor is. Only what can be pressed takes touches: the rest scrolls the page beneath. */
-export function ProfileView({ lessonTutor }: Props) {
+/**
+ * Who a tutor is. The mark explains itself when tapped, and once on a device by itself: not to its
+ * tutor, though.
+ */
+export function ProfileView({ lessonTutor, isLoading }: Props) {
   const { user, univInfo, univGrade, classInfo } = lessonTutor;
+  const { user: viewer } = useLoginUser({ required: false });
+  const [isOwn] = useState(() => sameId(viewer?.id, user?.id));
+  const tip = useTooltip(1, [isOwn ? undefined : 'tutor_profile_certi']);
+  const isVerified = isVerifiedTutor(lessonTutor);
   const { name, campus } = univInfo ?? {};
   const school = [name, campus?.name, campus?.department?.name, univGrade?.name];
   const specialized = classInfo?.subjects?.filter(({ isSpecialized }) => isSpecialized);
   return (
-    <Row pointerEvents="box-none" style={styles.profile}>
-      <View pointerEvents="box-none" style={styles.texts}>
-        <NameLine lessonTutor={lessonTutor} />
-        <View pointerEvents="none" style={styles.facts}>
-          <Text style={styles.school}>
-            {[...school, GetGender(user?.gender)].filter(Boolean).join(' ')}{' '}
-            <View style={styles.labels}>
-              <TutorLabels {...lessonTutor} />
-            </View>
-          </Text>
-          <IconLine icon="location" label="지역">
-            {regionText(lessonTutor)}
-          </IconLine>
-          <IconLine icon="book" label="전문과목">
-            {specialized?.map((subject) => subject.name).join(', ')}
-          </IconLine>
-        </View>
+    <RecordHead
+      ref={(view) => void (tip.toolTipParentViewRefs.current[0] = view)}
+      title={user?.nickname || '닉네임'}
+      mark={
+        (isVerified || !isLoading) && (
+          <Row
+            ref={(view) => void (tip.toolTipViewRefs.current[0] = view)}
+            hitSlop={8}
+            onLayout={() => tip.setDisplayArea(0)}
+            onPress={() => tip.updateTooltipVisibility(0)}
+          >
+            <AuthFlag isAuth={isVerified} />
+            {tip.renderTooltip(0, verificationText(lessonTutor), 'bottom', 2, undefined, 1)}
+          </Row>
+        )
+      }
+      picture={<CircleProfileImageWithPopUp user={user} size={72} />}
+    >
+      <View pointerEvents="none" style={styles.facts}>
+        <Text style={styles.school}>
+          {[...school, GetGender(user?.gender)].filter(Boolean).join(' ')}{' '}
+          <View style={styles.labels}>
+            <TutorLabels {...lessonTutor} />
+          </View>
+        </Text>
+        <IconFact icon="location" label="지역" labelWidth={LABEL_WIDTH}>
+          {regionText(lessonTutor)}
+        </IconFact>
+        <IconFact icon="book" label="전문과목" labelWidth={LABEL_WIDTH}>
+          {specialized?.map((subject) => subject.name).join(', ')}
+        </IconFact>
       </View>
-      <CircleProfileImageWithPopUp user={user} size={72} />
-    </Row>
+    </RecordHead>
   );
 }
 
+const LABEL_WIDTH = 52;
 const styles = {
-  profile: Style({ item: 'start', g: 16 }),
-  // The explanation hangs over the lines below and the picture beside them.
-  texts: [Layout.fit, Style({ g: 4, z: 1 })],
-  head: Style({ g: 6, z: 1 }),
-  name: Style({ t: 'h1-b', shrink: 1, tColor: Color.Grayscale_9 }),
   facts: Style({ g: 4 }),
   school: Style({ t: 'b1-r', tColor: Color.Grayscale_7 }),
   // One piece of the text: where the line is full, all labels go to the next.
   labels: Style({ layout: ['row'], wrap: true, g: 4, maxW: '100%' }),
-  line: Style({ g: 4 }),
-  label: Style({ t: 'b2-r', w: 52, tColor: Color.Grayscale_5 }),
-  value: [Layout.fit, Style({ t: 'b2-r', tColor: Color.Grayscale_8 })],
 };

@@ -14,14 +14,18 @@ export default function LessonTutorDetailModal() {
   const navigation = useAppNavigation();
   const { lessonTutor } = useCheckedParams<'LessonTutorDetailModal'>();
   const { toast, showToast } = usePageToast();
-  const { tutor, missing } = useTutorDetail(lessonTutor?.id, undefined, {
+  const { tutor, known, missing } = useTutorDetail(lessonTutor?.id, undefined, {
     onRefused: () => setTimeout(navigation.goBack, DELAY_BEFORE_LEAVING),
   });
-  const shown = lessonTutor?.id ? tutor : nobody;
+  const shown = lessonTutor?.id ? known : nobody;
   return (
     <FullSizeBottomSheet title="" toast={toast}>
       {shown ? (
-        <LessonTutorDetail tutor={shown} showToast={showToast} />
+        <LessonTutorDetail
+          tutor={shown}
+          isLoading={!tutor && shown !== nobody}
+          showToast={showToast}
+        />
       ) : (
         missing && <NotLoaded {...missing} title="소개서를 불러오지 못했어요" />
       )}

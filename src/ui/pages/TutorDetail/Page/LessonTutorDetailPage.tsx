@@ -18,17 +18,17 @@ export default function LessonTutorDetailPage() {
   const { user: viewer, isTuteeParent } = useLoginUser({ required: false });
   const { toast, showToast } = usePageToast();
   const tutorId = lessonTutor?.id;
-  const { tutor, missing } = useTutorDetail(tutorId, viewer?.id, { isReady: !!viewer });
+  const { tutor, known, missing } = useTutorDetail(tutorId, viewer?.id, { isReady: !!viewer });
 
   if (tutorId === undefined) return <MissingPage />;
-  const isVisitor = isTuteeParent && !sameId(viewer?.id, tutor?.user?.id);
+  const isVisitor = isTuteeParent && !sameId(viewer?.id, known?.user?.id);
   return (
     <PageView title="선생님 소개서" toast={toast} toastPosition={toastPosition} style={page}>
-      {tutor && <LessonTutorDetail tutor={tutor} showToast={showToast} />}
+      {known && <LessonTutorDetail tutor={known} isLoading={!tutor} showToast={showToast} />}
       {tutor && <HeaderButtons tutor={tutor} showToast={showToast} />}
       {isVisitor && <BottomBar tutorId={tutorId} tutor={tutor} showToast={showToast} />}
       {tutor && !isVisitor && <BookmarkCount>{tutor.bookmarkCount}</BookmarkCount>}
-      {missing && <NotLoaded {...missing} title="소개서를 불러오지 못했어요" />}
+      {!known && missing && <NotLoaded {...missing} title="소개서를 불러오지 못했어요" />}
     </PageView>
   );
 }

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import type { LessonTutor } from '@/records/tutor';
 import { LessonTutorApiService } from '@/services/LessonTutorApiService';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
-import { tutors, useDetail } from '@/state/records';
+import { tutors, useDetail, useRecord } from '@/state/records';
 import type { Id } from '@/utils/ids';
 
 interface Options {
@@ -12,13 +12,17 @@ interface Options {
   onRefused?: (systemMessage: string) => void;
 }
 
-/** The tutor as known at once, then as the server tells this viewer. */
+/**
+ * The tutor as the server tells this viewer. Until then `known` may hold what a list tells, which is
+ * enough to say who it is.
+ */
 export function useTutorDetail(
   tutorId: Id | undefined,
   viewerId: Id | undefined,
   { isReady = true, onRefused }: Options = {},
 ) {
   const tutor = useDetail(tutors, tutorId);
+  const listed = useRecord(tutors, tutorId);
   const { missing, refetch: reload } = useSyncQuery<LessonTutor>(
     ['tutor', tutorId],
     async ({ signal }) => {
@@ -37,5 +41,7 @@ export function useTutorDetail(
     if (isReady && tutorId !== undefined) void reload();
   }, [isReady, tutorId, viewerId, reload]);
 
-  return { tutor, missing: tutor ? undefined : missing, reload };
+  if (tutor) return { tutor, known: tutor, reload };
+  const known = listed?.user?.nickname && !missing?.hasFailed ? listed : undefined;
+  return { known, missing, reload };
 }

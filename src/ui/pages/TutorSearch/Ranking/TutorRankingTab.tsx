@@ -55,7 +55,9 @@ export function TutorRankingTab({ showToast }: { showToast?: ShowToast }) {
         ListHeaderComponent={isTutor ? <MembershipBanner /> : undefined}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => setAtTop(nativeEvent.contentOffset.y === 0)}
-        ListEmptyComponent={missing && <NotLoaded {...missing} shape="person" title="랭킹을 불러오지 못했어요" />}
+        ListEmptyComponent={
+          missing && <NotLoaded {...missing} shape="person" title="랭킹을 불러오지 못했어요" />
+        }
         renderItem={({ item, index }) => (
           <RankedTutorItem ranked={item} place={index + 1} onPress={() => open(item)} />
         )}

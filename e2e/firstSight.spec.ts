@@ -1,0 +1,60 @@
+import type { Page } from '@playwright/test';
+
+import { button } from './controls';
+import { expect, people, signIn, test } from './fixtures';
+
+const waiting = (page: Page) => page.getByRole('progressbar', { name: '불러오는 중' });
+
+/** Keeps answers back until the returned function lets them through. */
+async function holdBack(page: Page, address: RegExp) {
+  let release = () => {};
+  const until = new Promise<void>((resolve) => (release = resolve));
+  await page.route(address, async (route) => {
+    await until;
+    await route.continue();
+  });
+  return release;
+}
+
+for (const { who, list, row, knows, detail, tells, action } of [
+  {
+    who: people.parent,
+    list: '/SearchLessonTutorPage',
+    row: '도윤쌤',
+    knows: /영어영문학과/,
+    detail: /api\/lesson\/tutor\?.*tutorId=/,
+    tells: '수업 한줄 소개',
+    action: '과외 상담하기',
+  },
+  {
+    who: people.dealTutor,
+    list: '/SearchLessonRequestPage',
+    row: '파란우산',
+    knows: '과외급함',
+    detail: /api\/lesson\/request\?.*requestId=/,
+    tells: '수업받을 학생 정보',
+    action: '과외 제안하기',
+  },
+]) {
+  test(`${row} opens with what the row knew, and acts once all is there`, async ({
+    page,
+    control,
+    errors,
+  }) => {
+    await signIn(page, control, who);
+    await page.goto(list);
+    await page.getByText(row, { exact: true }).waitFor();
+    const release = await holdBack(page, detail);
+    await page.getByText(row, { exact: true }).click();
+
+    await expect(page.getByRole('heading', { name: row })).toBeVisible();
+    await expect(page.getByText(knows).last()).toBeVisible();
+    await expect(waiting(page).first()).toBeVisible();
+    await expect(button(page, action)).toBeHidden();
+    release();
+    await expect(button(page, action)).toBeVisible();
+    await expect(page.getByText(tells)).toBeVisible();
+    await expect(waiting(page)).toHaveCount(0);
+    expect(errors).toEqual([]);
+  });
+}

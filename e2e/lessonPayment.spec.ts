@@ -71,6 +71,29 @@ test('a parent pays for one of two classes, and follows the money until it arriv
   expect(errors).toEqual([]);
 });
 
+test('an account asks for no money once another phone of the parent has paid', async ({
+  page,
+  control,
+  signInBeside,
+}) => {
+  await page.request.post('/control/deposit', { data: { delayMs: 3_600_000 } });
+  await choose(page);
+  await payAtProvider(page);
+  const account = page.getByText('아래 가상계좌로 수업료를 입금해주세요');
+  await expect(account).toBeVisible();
+
+  const other = await signInBeside(people.parent);
+  const { offerId } = await asked(control);
+  await other.goto(`/EscrowRequestPaymentPage?offerId=${offerId}`);
+  await press(other, '가상계좌 재발급');
+  await provider(other).getByText('카드').click();
+  await payAtProvider(other);
+  await expect(other.getByText('수업료 입금을 완료했어요!')).toBeVisible();
+
+  await expect(page.getByText('수업료 입금을 완료했어요!')).toBeVisible();
+  await expect(account).toBeHidden();
+});
+
 test('a card pays at once', async ({ page, control }) => {
   await choose(page);
   await provider(page).getByText('카드').click();

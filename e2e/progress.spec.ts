@@ -172,6 +172,8 @@ test('a parent and a tutor who pay safely come from the first word to the review
   await expect(parent.getByText('직접결제로 상담 요청하기')).toBeVisible();
   await press(tutor, '안심결제 동의하고 상담하기');
   await press(tutor, '동의하고 상담 시작');
+  const payDirectly = parent.getByRole('button', { name: '직접결제로 상담 요청하기' });
+  await expect(payDirectly).toBeDisabled();
 
   await press(parent, '이 선생님으로 결정');
   await press(parent, '날짜 선택');
@@ -246,4 +248,39 @@ test('a parent and a tutor who pay safely come from the first word to the review
   await parent.getByText('완료', { exact: true }).click();
   await expect(parent.getByText('후기를 남겨주셔서 감사해요!')).toBeVisible();
   expect(errors).toEqual([]);
+});
+
+test('a talk under safe payment that ended without lessons urges nobody, whatever a notice asks for', async ({
+  page: tutor,
+  signInBeside,
+  control,
+}) => {
+  await control.reset('safepayment');
+  await signIn(tutor, control, people.tutor);
+  const requests = await control.state<{ id: string; title: string }>('requests');
+  const request = requests.find(({ title }) => title === '결정만 입력함')!;
+  const offers = await control.state<{ requestId: string; chatRoomId: string }>('offers');
+  const { chatRoomId: roomId } = offers.find(({ requestId }) => requestId === request.id)!;
+  const open = (what: string) =>
+    control.push({
+      data: { landing: 'chat_room', moduleType: 'lesson', roomId, open: what },
+      opened: true,
+    });
+
+  await open('progress');
+  await tutor.getByText('과외를 진행하지 않기로 했어요.').click();
+  await press(tutor, '선택 완료');
+  await tutor.getByText('지역이 안맞았어요').click();
+  await press(tutor, '제출');
+  await press(tutor, '확인했어요');
+  await open('matching');
+  await expect(tutor.getByRole('button', { name: '수업료 결제 요청하기' })).toBeVisible();
+  await tutor.context().setOffline(true);
+
+  const parent = await signInBeside(people.parent);
+  await open('matching');
+  await expect(
+    parent.getByRole('button', { name: '이 선생님으로 결정', exact: true }),
+  ).toBeVisible();
+  await expect(parent).toHaveURL(/ChatRoomPage/);
 });

@@ -3,6 +3,7 @@ import type { LessonOffer } from '@/records/offer';
 
 import {
   cardOf,
+  directButton,
   isHiddenMessage,
   isOfService,
   paybackButton,
@@ -79,6 +80,11 @@ test('rejections and paybacks that were dealt with say so', () => {
   expect(paybackButton({ classIds: ['5', '6'] }, { offer }).reason).toBeUndefined();
   expect(paybackButton({ classIds: [6] }, { offer }).reason).toBeDefined();
   expect(paybackButton({}, { offer }).reason).toBeDefined();
+});
+
+test('a refusal of safe payment leads to direct payment until the tutor agrees', () => {
+  expect(directButton({ offer: { id: 1, isEscrowAgreed: false } }).reason).toBeUndefined();
+  expect(directButton({ offer: { id: 1, isEscrowAgreed: true } }).reason).toBeDefined();
 });
 
 test.each<[string, ChatMessage, ChatMember, boolean]>([

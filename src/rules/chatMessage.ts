@@ -115,6 +115,14 @@ export function rejectionButton(
     : { title: '확인 완료', reason: '모든 수업을 확인 후 처리했어요.' };
 }
 
+/** Paying directly is a way out for as long as the tutor wants no safe payment. */
+export const directButton = ({ offer }: Surroundings): CardButton => ({
+  title: '직접결제로 상담 요청하기',
+  reason: offer?.isEscrowAgreed
+    ? '선생님이 안심결제에 동의하여 상담을 진행하고 있어요.'
+    : undefined,
+});
+
 export function paybackButton(
   { classIds = [] }: ChatMessageContent,
   { offer }: Surroundings,

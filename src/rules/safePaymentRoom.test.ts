@@ -62,6 +62,14 @@ test.each<[string, Partial<LessonOffer>, string, string, string, string]>([
     'need_payment',
   ],
   [
+    'there will be no lessons',
+    { matchingState: 'matching_not', matching: decided, transactions: [payment('rejected')] },
+    'request',
+    'need_payment',
+    'decide',
+    'need_payment',
+  ],
+  [
     'one of two requests was refused',
     { transactions: [payment('rejected'), payment('check_payment')] },
     'waiting',

@@ -23,6 +23,10 @@ const isSent = (transaction: EscrowTransaction) =>
   isWaitingForParent(transaction) || transaction.state === 'scheduled';
 const isOpen = ({ state }: EscrowTransaction) => state !== 'rejected' && state !== 'completed';
 
+/** The two have said that there will be no lessons: what was told before counts no more. */
+const isOver = ({ classes, matchingState }: Partial<LessonOffer> = {}) =>
+  !classes?.length && matchingState === 'matching_not';
+
 const all = <Item>(items: readonly Item[], test: (item: Item) => boolean) =>
   items.length > 0 && items.every(test);
 const orAbsent = <Item>(items: Item[]) => (items.length > 0 ? items : undefined);
@@ -57,6 +61,7 @@ export function tutorSideOf(offer: LessonOffer | undefined, viewer?: LoginUser) 
     isOfferEscrowPaymentNotAgreed: isSafePaymentRefused(offer),
 
     // The parent has decided before the tutor asked for money.
+    isOver: isOver(offer),
     parentFirstMakeDecision:
       !!matching?.firstLessonDate && !!matching.lessonFee && !hasClasses && !isAllRejected,
     someParentFirstChangeToNormal,
@@ -117,7 +122,10 @@ export function parentSideOf(offer: LessonOffer | undefined) {
 
     // The parent has decided before the tutor asked for money.
     addedInitialEscrowClassFirst:
-      !isPaymentDoneClasses && !!matching?.firstLessonDate && !!matching.lessonFee,
+      !isPaymentDoneClasses &&
+      !isOver(offer) &&
+      !!matching?.firstLessonDate &&
+      !!matching.lessonFee,
     changeToNormalParentFirstClasses: all(continued, isContinuedByParent) ? continued : undefined,
 
     // The tutor has asked for money.
@@ -161,7 +169,7 @@ export function tutorBarOf(side: TutorSide, isTargetGone: boolean): TutorBar {
   if (isSomeSent) return side.everyTutorScheduledPayment ? 'classes' : 'waitingAndClasses';
   if (side.allPaidCompleted) return 'classes';
   const isUrgent = side.parentFirstMakeDecision || side.noClassAndAllPaymentRequestRejected;
-  return isUrgent ? 'requestUrgently' : 'request';
+  return isUrgent && !side.isOver ? 'requestUrgently' : 'request';
 }
 
 export type ParentBar =
@@ -185,7 +193,8 @@ export function tutorGuideOf(side: TutorSide, isTargetGone: boolean): MatchingGu
   if (side.someTutorSendPaymentRquestAndWaitingParentPayment) return 'wait_payment';
   if (side.parentPaidSomeAndNeedPaymentRequest) return 'wait_request';
   if (side.allPaidCompleted) return 'completed';
-  return side.noClassAndsomePaymentRequestRejected ? 'wait_request' : 'need_payment';
+  const isRefused = side.noClassAndsomePaymentRequestRejected && !side.isOver;
+  return isRefused ? 'wait_request' : 'need_payment';
 }
 
 export function parentGuideOf(side: ParentSide): MatchingGuideStatus {

@@ -78,6 +78,7 @@ function requestClasses(call: Call) {
   });
   for (const plan of plans) plan.paymentId = payment.id;
   offer.parentEntry = undefined;
+  if (offer.matchingState === 'matching_not') offer.matchingState = 'matching_ing';
   const transaction = paymentSeenBy(town, payment, userId);
   sayCard(town, offer, userId, {
     type: isRepeated ? 'tutor_request_payment_again' : 'tutor_request_payment',

@@ -15,5 +15,6 @@ export { LiveChatContext } from './useLiveChat';
 export { useLiveChatList } from './useLiveChatList';
 export { useLiveChatRoom } from './useLiveChatRoom';
 export { useLiveChatView } from './useLiveChatView';
+export { useRoomNews } from './useRoomNews';
 export { useUnreadChatMessage } from './useUnreadChatMessage';
 export { LiveChatProvider } from './LiveChatProvider';

@@ -6,6 +6,7 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { ChatMessage } from '@/records/chat';
 import {
   type CardButton,
+  directButton,
   panelOf,
   paybackButton,
   rejectionButton,
@@ -73,12 +74,14 @@ function useCardButton({ data }: ChatMessage): Button | undefined {
         onPress: () => asTutor.openMyEscrowList('wait_payment', true),
       };
     }
-    case 'escrow_refused_by_tutor':
+    case 'escrow_refused_by_tutor': {
+      const button = directButton(surroundings);
       return {
-        title: '직접결제로 상담 요청하기',
-        isGrey: !!target?.user?.deletedAt,
+        ...button,
+        isGrey: !!button.reason || !!target?.user?.deletedAt,
         onPress: () => void asParent.handleChangeReqeustToDirectPayment(),
       };
+    }
     case 'parent_payment_complete':
       return { ...paybackButton(body, surroundings), onPress: asParent.openPayBackPage };
   }

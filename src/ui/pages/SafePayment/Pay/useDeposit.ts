@@ -9,6 +9,7 @@ import type { ShowToast } from '@/ui/components/toast/useToast';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 
 import { readRequest, usePaymentRequestInfo } from '../shared/usePaymentRequestInfo';
+import { openStage } from './openPayment';
 
 /** A request whose money is on its way, and the question how far it has come. */
 export function useDeposit(showToast: ShowToast) {
@@ -48,5 +49,13 @@ export function useDeposit(showToast: ShowToast) {
     refusal,
     missing,
     ask,
+    /** Where the money has come by another way, also from another phone of the parent. */
+    async leaveOncePaid() {
+      if (!user || !transaction || !navigation.isFocused()) return;
+      const { transaction: now } = await readRequest({ ...ids, userId: user.id });
+      if (!now || paymentStageOf(now) !== 'paid' || !navigation.isFocused()) return;
+      paymentMoved(now);
+      openStage(navigation, now);
+    },
   };
 }

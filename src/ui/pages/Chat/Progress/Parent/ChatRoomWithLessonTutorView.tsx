@@ -28,7 +28,7 @@ export function ChatRoomWithLessonTutorView({ open, showToast, ...exits }: RoomB
   const serve = useEffectEvent(() => {
     if (!offer || open === served.current) return;
     served.current = open;
-    if (open !== 'matching') return;
+    if (open !== 'matching' || side.isEscrowPaymentOffer) return;
     const rewardLessonFee = offer.matching?.lessonFee;
     steps.OpenMatching({ ...offer.matching, rewardLessonFee }, isConvertingTrial(offer));
   });

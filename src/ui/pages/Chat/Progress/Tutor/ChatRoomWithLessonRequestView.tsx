@@ -48,7 +48,7 @@ export function ChatRoomWithLessonRequestView({
   const serve = useEffectEvent(() => {
     if (open === served.current || (open === 'matching' && !offer?.matching)) return;
     served.current = open;
-    if (open === 'matching') steps.ContinueMatching();
+    if (open === 'matching' && !isSafe) steps.ContinueMatching();
   });
   useEffect(() => serve(), [open, offer]);
 

@@ -38,7 +38,7 @@ export function TutorProgress({ consent, steps }: Props) {
   }
   const status = tutorGuideOf(side, isTargetGone);
   const isReminding =
-    status === 'need_payment' && !!room?.isShowEscrowToolTip && !consent.isMissing;
+    status === 'need_payment' && !side.isOver && !!room?.isShowEscrowToolTip && !consent.isMissing;
   return (
     <>
       <PaymentReminder isShown={isReminding} onClose={endReminder}>

@@ -12,7 +12,7 @@ import {
   press,
   YEAR,
 } from './deals';
-import { asMember, type Control, expect, people, test } from './fixtures';
+import { asMember, type Control, expect, people, signIn, test } from './fixtures';
 import { openTutor } from './tutors';
 
 /** Has asked nobody yet. */

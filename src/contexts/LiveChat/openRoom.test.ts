@@ -1,6 +1,7 @@
 import type { ChatRoom } from '@/records/chat';
 import { ChatRoomState } from '@/state/atoms';
-import { rooms } from '@/state/records';
+import { reviewSaved } from '@/state/changes/reviews';
+import { classes, rooms } from '@/state/records';
 import { store } from '@/state/store';
 
 import { openRoom, takeRoom } from './openRoom';
@@ -17,4 +18,15 @@ test('what was switched while a room was loading stays', () => {
     isAlarm: false,
     paymentMethod: 'escrow',
   });
+});
+
+test('a review of a class that was written while its room was loading stays', () => {
+  const name = { id: 2 };
+  const lessonOffer = { id: 7, classes: [{ id: 5, matching: { canWriteReview: true } }] };
+  const room: ChatRoom = { id: 2, members: [], messages: [], lessonOffer };
+  openRoom(name, room);
+  const askedAt = performance.now();
+  reviewSaved({ id: 9, offerId: 7, classId: 5 });
+  takeRoom(name, room, askedAt);
+  expect(classes.get(5)?.matching?.review).toMatchObject({ id: 9 });
 });

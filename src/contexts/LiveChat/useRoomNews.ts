@@ -1,10 +1,10 @@
-import { useCallback, useContext, useEffect, useRef, useSyncExternalStore } from 'react';
+import { useContext, useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 
 import { useAppState } from '@/platform/appState';
 import type { ChatMessage } from '@/records/chat';
 import { type Id, sameId } from '@/utils/ids';
 
-import { LiveChatContext, useCatchUp, useHubEvent, useLiveChat } from './useLiveChat';
+import { LiveChatContext, useHubEvent, useLiveChat } from './useLiveChat';
 
 /**
  * For pages outside the chat that show where a deal stands: loads anew whenever the servers write a
@@ -16,17 +16,16 @@ export function useRoomNews(roomId: Id | undefined, load: () => unknown) {
   useEffect(() => {
     if (roomId !== undefined) return connection.hear('lesson', [roomId]);
   }, [connection, roomId]);
+
   const heardOn = useSyncExternalStore(connection.watch, () =>
     connection.heardOn('lesson', roomId),
   );
-
-  const latest = useRef(load);
+  const isHeard = useAppState() === 'active' && heardOn !== undefined;
+  const catchUp = useEffectEvent(() => void load());
   useEffect(() => {
-    latest.current = load;
-  });
-  const loadLatest = useCallback(() => void latest.current(), []);
-  useCatchUp(heardOn, false, loadLatest, useAppState() === 'active');
+    if (isHeard) catchUp();
+  }, [isHeard, heardOn]);
   useHubEvent('onMessageReceived', (message: ChatMessage) => {
-    if (sameId(message.roomId, roomId) && message.data?.body.type) loadLatest();
+    if (sameId(message.roomId, roomId) && message.data?.body.type) void load();
   });
 }

@@ -23,6 +23,7 @@ export default function ConfirmReceivedLessonMatchingPage() {
     useScreenParams<'ConfirmReceivedLessonMatchingPage'>();
   const { deal, missing } = useDeal({
     matchingKey: matching?.key,
+    ofOffer: offer?.id,
     leavesOnMessage: true,
   });
   const isAfterTrial = !!deal?.demoMatching;

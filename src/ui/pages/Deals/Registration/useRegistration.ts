@@ -8,6 +8,7 @@ import { LoginUserIDState } from '@/state/atoms';
 import { registrationChanged } from '@/state/changes/offers';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 
+import { followWithdrawal } from '../shared/followWithdrawal';
 import { TutorLessonMatchingFormState } from './formState';
 import { loadRegistration } from './loadRegistration';
 import {
@@ -44,14 +45,15 @@ export function useRegistration() {
 
   const open = async (signal: AbortSignal) => {
     if (userId === undefined || offer?.id === undefined) return;
-    const { isSuccess, matching, systemMessage } = await loadRegistration(
-      { ...params, offer },
-      signal,
-    );
+    const answer = await loadRegistration({ ...params, offer }, signal);
+    const { isSuccess, matching, systemMessage } = answer;
     if (signal.aborted) return;
     if (systemMessage) setTimeout(navigation.goBack, DELAY_BEFORE_LEAVING);
     setFailed(!isSuccess);
-    if (!isSuccess) return;
+    if (!isSuccess) {
+      const { key } = params.matching ?? offer.matching ?? {};
+      return void followWithdrawal(answer, offer.id, key);
+    }
     const opened = openRegistration({ ...params, offer }, matching);
     if ('completed' in opened) return finish(opened.completed);
     setInitialStep(opened.initialStep);

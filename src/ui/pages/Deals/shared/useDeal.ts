@@ -9,27 +9,33 @@ import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { matchings, useRecord } from '@/state/records';
 import type { Id } from '@/utils/ids';
 
+import { followWithdrawal } from './followWithdrawal';
+
 const DELAY_BEFORE_LEAVING = 1500;
 
 interface Wanted {
   matchingKey?: Id;
   offerId?: Id;
+  /** Whose deal `matchingKey` names, where the other side may take it back. */
+  ofOffer?: Id;
   /** Leaves the page after any message of the server, not just after a refusal. */
   leavesOnMessage?: boolean;
 }
 
 /** A deal as the server has it, and as it changes from then on. Loads nothing without a name. */
-export function useDeal({ matchingKey, offerId, leavesOnMessage }: Wanted) {
+export function useDeal({ matchingKey, offerId, ofOffer, leavesOnMessage }: Wanted) {
   const userId = useAtomValue(LoginUserIDState);
   const navigation = useAppNavigation();
   const isNamed = userId !== undefined && (matchingKey !== undefined || offerId !== undefined);
   const { data, missing, refetch } = useSyncQuery<{ deal?: LessonMatching }>(
     ['deal', userId, matchingKey, offerId],
     async ({ signal }) => {
-      const { isSuccess, isUnanswered, systemMessage, matching } =
-        await LessonOfferApiService.GetMatching({ userId, matchingKey, offerId }, false, signal);
+      const wanted = { userId, matchingKey, offerId };
+      const answer = await LessonOfferApiService.GetMatching(wanted, false, signal);
+      const { isSuccess, isUnanswered, systemMessage, matching } = answer;
       // What is typed on the page outlasts a bad line.
       if (signal.aborted || (isUnanswered && data)) return;
+      if (!isSuccess) void followWithdrawal(answer, ofOffer, matchingKey);
       if (systemMessage && (!isSuccess || leavesOnMessage)) {
         setTimeout(navigation.goBack, DELAY_BEFORE_LEAVING);
       }

@@ -69,7 +69,7 @@ export function JournalFormView(params: JournalFormParams) {
   function press() {
     if (sent) return goOn(sent);
     if (failure) return showToast(failure);
-    send({ journal, place });
+    void send({ journal, place });
   }
   return (
     <PageView

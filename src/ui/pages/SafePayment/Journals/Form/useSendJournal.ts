@@ -7,7 +7,6 @@ import { EscrowLessonClassApiService as api } from '@/services/EscrowLessonClass
 import { journalSent } from '@/state/changes/journals';
 import { changeClassList, classLists, reloadClassList } from '@/state/hooks/classLists';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
-import { queryClient } from '@/state/queryClient';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { openSheet } from '@/ui/components/sheets/openSheet';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
@@ -77,7 +76,7 @@ export function useSendJournal(
   }
 
   const key = ['send_session_report', String(classId)];
-  const { mutate } = useSyncMutation<Sending>(key, async ({ journal, place }) => {
+  const { mutate: send } = useSyncMutation<Sending>(key, async ({ journal, place }) => {
     if (!user || sent) return;
     let known = loaded;
     if (!known || inDoubt.current) {
@@ -97,10 +96,5 @@ export function useSendJournal(
     else sayRefusal(answer, showToast);
   });
 
-  function send(sending: Sending) {
-    // A form that was left may still be sending for the same class.
-    if (queryClient.isMutating({ mutationKey: key })) showToast('수업일지를 전송하고 있어요.');
-    else void mutate(sending);
-  }
   return { sent, send, goOn };
 }

@@ -127,11 +127,14 @@ test('a page that a link opened leads home when it closes', async ({ page, contr
   const home = page.getByRole('tab', { name: '홈' });
   await page.goto('/ChatRoomPage?roomId=0');
   await expect(home).toBeVisible();
-  for (const [path, name] of [
-    ['/ManageBlockedUserPage', '뒤로가기'],
-    ['/EscrowTutorGuidePage', '닫기'],
-  ]) {
+  for (const [path, title, name] of [
+    ['/ManageBlockedUserPage', '차단 계정 관리', '뒤로가기'],
+    ['/EscrowTutorGuidePage', /안심결제/, '닫기'],
+    // The class of somebody else, or of nobody.
+    ['/EscrowMyLessonDetailPage?classId=0', '수업을 찾을 수 없어요.', '뒤로가기'],
+  ] as const) {
     await page.goto(path);
+    await expect(page.getByRole('heading', { name: title }).first()).toBeVisible();
     await button(page, name).click();
     await expect(home).toBeVisible();
   }

@@ -1,28 +1,23 @@
 import type { EscrowClass } from '@/records/escrow';
-import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
+import { EscrowLessonClassApiService as api } from '@/services/EscrowLessonClassApiService';
 import type { Id } from '@/utils/ids';
 
 import { LoginUserIDState } from '../atoms/session';
 import { loadRecords } from '../queries/loadRecords';
+import { refused } from '../queries/refused';
 import { useSyncQuery } from '../queries/useSyncQuery';
 import { classes, useRecord } from '../records';
 import { useLoginUser } from '../session/useLoginUser';
 import { store } from '../store';
-
-async function load(userId: Id, classId: Id, signal?: AbortSignal) {
-  const ids = { userId, classId };
-  const { isSuccess, class_ } = await EscrowLessonClassApiService.getClassDetail(ids, signal);
-  return isSuccess ? class_ : undefined;
-}
 
 /** Where only the server knows how it goes on. Pages and lists that show the class follow. */
 export async function reloadClass(classId: Id | undefined) {
   const userId = store.get(LoginUserIDState);
   if (userId === undefined || classId === undefined) return;
   await loadRecords(classes, async () => {
-    const class_ = await load(userId, classId);
+    const { isSuccess, class_ } = await api.getClassDetail({ userId, classId });
     // Who has signed in meanwhile has nothing to do with it.
-    return store.get(LoginUserIDState) === userId ? class_ : undefined;
+    return isSuccess && store.get(LoginUserIDState) === userId ? class_ : undefined;
   });
 }
 
@@ -33,7 +28,10 @@ export function useEscrowClass(classId: Id | undefined) {
   const held = useRecord(classes, classId);
   const { missing, refetch } = useSyncQuery<EscrowClass>(
     ['escrow_class_detail', userId, String(classId)],
-    ({ signal }) => load(userId!, classId!, signal),
+    async ({ signal }) => {
+      const answer = await api.getClassDetail({ userId: userId!, classId: classId! }, signal);
+      return answer.isSuccess ? answer.class_ : refused(answer);
+    },
     { records: classes, enabled: userId !== undefined && classId !== undefined },
   );
   // Reviews and chats name classes of which they know little.

@@ -3,6 +3,7 @@ import { useCallback, useMemo } from 'react';
 
 import { type Shape, useShownRecords } from '../records';
 import { loadRecords } from './loadRecords';
+import { Refusal } from './refused';
 import { useCancelOnLeave } from './useCancelOnLeave';
 import { useTruth } from './useTruth';
 
@@ -17,6 +18,8 @@ type Options<Data> = Omit<UseQueryOptions<Data>, 'queryKey' | 'queryFn'> & {
 export interface Missing {
   /** False while they may still come. */
   hasFailed: boolean;
+  /** In the words of the server. */
+  refusal?: string;
   reload: () => unknown;
 }
 type Load<Data> = { data: Data; missing?: undefined } | { data?: undefined; missing: Missing };
@@ -42,12 +45,16 @@ export function useSyncQuery<Data extends NonNullable<unknown>>(
       return data;
     },
   });
-  const { refetch, isError: hasFailed } = query;
+  const { refetch, error, isError: hasFailed } = query;
+  const refusal = error instanceof Refusal ? error.message : undefined;
   /** Joins a load that runs already. */
   const reload = useCallback(() => refetch({ cancelRefetch: false }), [refetch]);
   useTruth(queryKey, reload, options.staleTime !== Infinity);
   const data = useShownRecords(records, query.data);
-  const missing = useMemo<Missing>(() => ({ hasFailed, reload }), [hasFailed, reload]);
+  const missing = useMemo<Missing>(
+    () => ({ hasFailed, refusal, reload }),
+    [hasFailed, refusal, reload],
+  );
   const shown: Load<Data> = data === undefined ? { missing } : { data };
   return {
     ...shown,

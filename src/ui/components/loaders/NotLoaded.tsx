@@ -12,23 +12,24 @@ interface Props extends Missing {
   shape?: RowShape;
 }
 
+const picture = AppAssets.images.illustration._80.no_result;
+
 /** Stands in the place of what has not come: a list, a tab or a page. Empty, it would say "none". */
-export const NotLoaded = ({
+export function NotLoaded({
   title = '목록을 불러오지 못했어요',
   shape = 'text',
   hasFailed,
+  refusal,
   reload,
-}: Props) =>
-  hasFailed ? (
-    <EmptyView
-      picture={AppAssets.images.illustration._80.no_result}
-      title={title}
-      text={'인터넷 연결을 확인하고\n다시 시도해 주세요.'}
-    >
+}: Props) {
+  if (refusal) return <EmptyView picture={picture} title={refusal} />;
+  return hasFailed ? (
+    <EmptyView picture={picture} title={title} text={'인터넷 연결을 확인하고\n다시 시도해 주세요.'}>
       <TextButton title="다시 시도" style={styles.retry} onPress={() => void reload()} />
     </EmptyView>
   ) : (
     <LoadingRows shape={shape} />
   );
+}
 
 const styles = { retry: Style({ mt: 24, w: 200 }) };

@@ -2,6 +2,7 @@ import type { EscrowTransaction } from '@/records/escrow';
 import { isFirstRequest } from '@/rules/paymentAnswer';
 import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
 import { EscrowLessonOfferApiService } from '@/services/EscrowLessonOfferApiService';
+import { refused } from '@/state/queries/refused';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { transactions } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
@@ -54,7 +55,7 @@ export function usePaymentRequestInfo(ids: RequestIds, showToast?: ShowToast) {
       const { isSuccess, transaction, alertMessage: refusal } = answer;
       if (refusal) showToast?.(refusal);
       if (refusal) return { refusal };
-      return isSuccess && transaction ? { transaction } : undefined;
+      return isSuccess && transaction ? { transaction } : refused(answer);
     },
     { records, enabled: userId !== undefined && isNamed(ids), staleTime: 0 },
   );

@@ -1,5 +1,6 @@
 import type { SessionReport } from '@/records/escrow';
 import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
+import { refused } from '@/state/queries/refused';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { reports } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
@@ -19,7 +20,7 @@ export function useJournal(
       const ids = { userId: userId!, classId: classId!, sessionId: sessionId! };
       const answer = await EscrowLessonClassApiService.getSessionReportDetail(ids, signal);
       if (answer.alertMessage && !signal.aborted) showToast(answer.alertMessage);
-      return answer.isSuccess ? answer.report : undefined;
+      return answer.isSuccess ? answer.report : refused(answer);
     },
     {
       records: reports,

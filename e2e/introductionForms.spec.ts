@@ -87,6 +87,8 @@ test('a tutor rewrites the admission story, and keeps it private', async ({ page
   await press(page, '합격 전형');
   await button(page, '수시').click();
   await press(page, '정시');
+  // No key reaches the form before it has the answer.
+  await expect(button(page, '수시')).toHaveCount(0);
   await page.getByLabel('스펙').fill('');
   await page.getByLabel('합격 수기').fill('');
   await button(page, '완료').click();

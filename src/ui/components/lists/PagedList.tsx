@@ -14,7 +14,6 @@ import { CommunityLoadingList } from './CommunityLoadingList';
 import { LoadingRows, type RowShape } from '../loaders/LoadingRows';
 import { ListCell } from './ListCell';
 import { ListTop, renderScroll, type Top } from './ListTop';
-import { useKeptPlace } from './useKeptPlace';
 import { useView } from './useView';
 
 interface Props<Row> extends Top {
@@ -60,10 +59,9 @@ export function PagedList<Row>({
     renderRow: props.renderRow,
   });
   const isSearch = bar !== undefined;
-  const { onLayout, goToTop } = useKeptPlace(list);
   useLayoutEffect(() => {
-    if (isSearch && isReloading) goToTop();
-  }, [isSearch, isReloading, goToTop]);
+    if (isSearch && isReloading) list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [isSearch, isReloading]);
 
   const [isRefreshing, setRefreshing] = useState(false);
   const refresh = async () => {
@@ -108,7 +106,6 @@ export function PagedList<Row>({
     <ListTop value={useMemo(() => ({ header, bar }), [header, bar])}>
       <List
         ref={list}
-        onLayout={onLayout}
         data={lines}
         renderItem={renderItem}
         renderScrollComponent={renderScroll}

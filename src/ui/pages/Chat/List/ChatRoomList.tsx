@@ -1,6 +1,5 @@
 import type { ReactElement } from 'react';
-import type { FlashListRef } from '@shopify/flash-list';
-import { memo, useCallback, useRef } from 'react';
+import { memo, useCallback } from 'react';
 import { View } from 'react-native';
 
 import { isAcademyEntry, roomIdOf } from '@/contexts/LiveChat';
@@ -13,7 +12,6 @@ import { Divider } from '@/ui/components/labels/Divider';
 import { EmptyView } from '@/ui/components/lists/EmptyView';
 import { List } from '@/ui/components/lists/List';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
-import { useKeptPlace } from '@/ui/components/lists/useKeptPlace';
 
 interface NoChatsProps {
   text?: string;
@@ -76,14 +74,10 @@ export function ChatRoomList<Entry extends ChatListEntry>({
     ),
     [renderRoom, line],
   );
-  const list = useRef<FlashListRef<Entry>>(null);
-  const { onLayout } = useKeptPlace(list);
   return (
     <List
-      ref={list}
       // Enough rows wait outside the view for a flick.
       drawDistance={600}
-      onLayout={onLayout}
       data={[...pinned, ...others]}
       renderItem={renderItem}
       keyExtractor={(entry, index) =>

@@ -55,9 +55,8 @@ export const ChatMessageListView = memo(function ChatMessageListView({
   const shown = useRef({ count: 0, height: 0 });
   /** Runs once the rows have their places and before they are painted. */
   const follow = useCallback(() => {
-    const { height = 0 } = list.current?.getWindowSize() ?? {};
-    // Under another page the list has no height, and follows when it is back.
-    if (!list.current || !height) return;
+    if (!list.current) return;
+    const { height } = list.current.getWindowSize();
     const before = shown.current;
     shown.current = { count, height };
     if (before.count === 0 || (before.count === count && before.height === height)) return;

@@ -58,3 +58,15 @@ for (const { who, list, row, knows, detail, tells, action } of [
     expect(errors).toEqual([]);
   });
 }
+
+test('who finds few tutors sees by which filter', async ({ page, control }) => {
+  await signIn(page, control, people.student);
+  await page.goto('/SearchLessonTutorPage');
+  const chosen = page.getByRole('button', { name: '미적분 외 1' });
+  await expect(chosen).not.toBeInViewport({ ratio: 1 });
+  // The hint hangs on a chip at the beginning of the line.
+  await button(page, '닫기').click();
+  await expect(chosen).toBeInViewport({ ratio: 1 });
+  await page.reload();
+  await expect(chosen).toBeInViewport({ ratio: 1 });
+});

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import type { SearchBar } from '@/state/atoms/searchFilters';
 import { Style } from '@/theme';
 
-import { ScrollView } from '../native';
+import { ChipLine } from '../selectors/ChipLine';
 import { useTooltip } from '../tooltip/useTooltip';
 import { SearchButton } from './BarButtons';
 import { FilterButton, FilterSelector } from './FilterSelector';
@@ -53,8 +53,9 @@ export function FilterBar({
 
   return (
     <View>
-      <ScrollView
-        horizontal
+      <ChipLine
+        isStill={isHintShown}
+        onMove={() => isHintShown && tip.updateTooltipVisibility(0, false)}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.chips}
       >
@@ -74,13 +75,13 @@ export function FilterBar({
               selected={hasFilters}
               onPress={onFilterPress}
             />
-            {hint.isShown && tip.renderTooltip(0, hint.text, 'bottom', 0, 1.2, 1)}
+            {hint.isShown && tip.renderTooltip(0, hint.text, 'bottom', -0.3, 1.2, 2.2)}
           </View>
         </View>
         {chips.map((chip, index) => (
           <FilterButton key={index} {...chip} />
         ))}
-      </ScrollView>
+      </ChipLine>
       {bar.isOpened && (
         <KeywordForm
           keyword={bar.keyword}

@@ -1,10 +1,11 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type LayoutChangeEvent, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { Color, Space, Style } from '@/theme';
 
 import { type GlyphName, VectorIcon } from '../icons/VectorIcon';
 import { Row } from '../layout/Row';
 import { Text } from '../native';
+import { useInView } from '../selectors/ChipLine';
 
 interface Props {
   name: string;
@@ -12,6 +13,7 @@ interface Props {
   disabled?: boolean;
   icon?: GlyphName;
   style?: StyleProp<ViewStyle>;
+  onLayout?: (event: LayoutChangeEvent) => void;
   onPress?: () => void;
 }
 
@@ -27,13 +29,14 @@ const colorOf = ({ selected, disabled }: Props) => {
 
 /** A chip that shows the value of one filter. */
 export function FilterSelector(props: Props) {
-  const { name, selected, disabled, icon, style, onPress } = props;
+  const { name, selected, disabled, icon, style, onLayout, onPress } = props;
   const color = colorOf(props);
   const backgroundColor = selected && !disabled ? Color.ZuzodiRizuz_L2 : Color.Grayscale_1;
   return (
     <Row
       aria-disabled={disabled}
       style={[styles.chip, style, { backgroundColor }]}
+      onLayout={onLayout}
       onPress={disabled ? undefined : () => onPress?.()}
     >
       <Text numberOfLines={1} style={[styles.name, { color }]}>
@@ -46,5 +49,5 @@ export function FilterSelector(props: Props) {
 
 /** The chip of a filter that opens a sheet. */
 export const FilterButton = ({ icon = 'md-chevron-down', ...props }: Props) => (
-  <FilterSelector {...props} icon={icon} />
+  <FilterSelector {...props} icon={icon} onLayout={useInView(!!props.selected)} />
 );

@@ -7,6 +7,7 @@ import { Color, Style } from '@/theme';
 
 import { Divider } from '../labels/Divider';
 import { ScrollView, Text } from '../native';
+import { useInView } from './ChipLine';
 
 export type { SelectorItem };
 
@@ -50,6 +51,7 @@ const hasSameFields = (a: object, b: object) => {
 const Row = memo(
   function Row<Item extends SelectorItem>({ item, look, onPress }: RowProps<Item>) {
     const { itemProvider: ItemView = PlainItem, itemRole = 'checkbox' } = look;
+    const onLayout = useInView(!!item.selected);
     return (
       <Pressable
         role={itemRole}
@@ -57,6 +59,7 @@ const Row = memo(
         aria-checked={!!item.selected}
         aria-disabled={!!item.disabled}
         style={look.itemWrapperStyle}
+        onLayout={onLayout}
         onPress={() => !item.disabled && onPress({ ...item, selected: !item.selected })}
       >
         <ItemView {...item} />

@@ -6,6 +6,7 @@ import type { GallerySection } from '@/ui/gallery/types';
 
 import { Row } from '../layout/Row';
 import { Text } from '../native';
+import { ChipLine } from './ChipLine';
 import { LabelSelectorItem, LabelSelectorItemWithBadge } from './LabelSelectorItem';
 import { RadioButton } from './RadioButton';
 import { RadioButtonContainer } from './RadioButtonContainer';
@@ -20,9 +21,28 @@ const grades: SelectorItem<number>[] = [
   { code: 3, name: '고등', disabled: true },
 ];
 
+const years: SelectorItem<number>[] = Array.from({ length: 12 }, (_, code) => ({
+  code,
+  name: `${code + 1}학년`,
+  selected: code === 7,
+}));
+
 export default {
   title: '선택 목록',
   items: [
+    {
+      name: 'ChipLine',
+      render: () => (
+        <ChipLine>
+          <RadioButtonContainer
+            items={years}
+            itemProvider={LabelSelectorItem}
+            itemContainerStyle={{ flexDirection: 'row' }}
+            onItemSelected={() => {}}
+          />
+        </ChipLine>
+      ),
+    },
     {
       name: 'SelectorContainer',
       render: function Plain() {

@@ -9,8 +9,9 @@ import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
 import { List } from '@/ui/components/lists/List';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
-import { ScrollView, Text } from '@/ui/components/native';
+import { Text } from '@/ui/components/native';
 import { LabelSelectorItem } from '@/ui/components/selectors/LabelSelectorItem';
+import { ChipLine } from '@/ui/components/selectors/ChipLine';
 import { RadioButtonContainer } from '@/ui/components/selectors/RadioButtonContainer';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
@@ -59,14 +60,14 @@ export function LessonMatchingHistoryListTab({ showToast, needPayDesc = true }: 
           {isParent && needPayDesc && (
             <Text style={styles.description}>수업료를 선생님께 직접 지불하는 수업 목록</Text>
           )}
-          <ScrollView horizontal style={styles.chips}>
+          <ChipLine style={styles.chips}>
             <RadioButtonContainer
               items={chips}
               itemProvider={LabelSelectorItem}
               itemContainerStyle={styles.row}
               onItemSelected={({ code }) => setFilter(code)}
             />
-          </ScrollView>
+          </ChipLine>
         </>
       }
       ListEmptyComponent={

@@ -13,11 +13,12 @@ import { SizedImage } from '@/ui/components/images/SizedImage';
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
 import { Section } from '@/ui/components/layout/Section';
-import { ScrollView, Text } from '@/ui/components/native';
+import { Text } from '@/ui/components/native';
 import {
   type LabelSelectorItemProps,
   LabelSelectorItemWithBadge,
 } from '@/ui/components/selectors/LabelSelectorItem';
+import { ChipLine } from '@/ui/components/selectors/ChipLine';
 import { RadioButtonContainer } from '@/ui/components/selectors/RadioButtonContainer';
 import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
@@ -70,14 +71,14 @@ export function TransactionHistory({ class_, isTutor, counterpart }: ClassPart) 
     <Section title={isTutor ? '정산완료 내역' : '정산/결제완료 내역'}>
       {!!rows?.length && isTutor && <Received class_={class_} />}
       {!!rows?.length && !isTutor && (
-        <ScrollView horizontal style={styles.chips}>
+        <ChipLine style={styles.chips}>
           <RadioButtonContainer
             items={filters}
             itemProvider={Chip}
             itemContainerStyle={styles.chipRow}
             onItemSelected={({ code }) => setFilter(code)}
           />
-        </ScrollView>
+        </ChipLine>
       )}
       <View>
         {shown?.map((transaction, index) => (

@@ -6,8 +6,9 @@ import type { Member } from '@/records/member';
 import type { EscrowHistory } from '@/rules/escrowHistory';
 import { Color, Style } from '@/theme';
 import { PickerButton } from '@/ui/components/dropdown/PickerButton';
-import { ScrollView, Text } from '@/ui/components/native';
+import { Text } from '@/ui/components/native';
 import { LabelSelectorItemWithBadge } from '@/ui/components/selectors/LabelSelectorItem';
+import { ChipLine } from '@/ui/components/selectors/ChipLine';
 import { RadioButtonContainer } from '@/ui/components/selectors/RadioButtonContainer';
 
 import { chipsOf, type SubTab } from './historyRows';
@@ -56,14 +57,14 @@ export function SubTabChips({ history, isTutor, subTab, onSelected }: ChipsProps
     [isTutor, history, subTab],
   );
   return (
-    <ScrollView horizontal style={styles.chips}>
+    <ChipLine style={styles.chips}>
       <RadioButtonContainer
         items={chips}
         itemProvider={LabelSelectorItemWithBadge}
         itemContainerStyle={styles.chipRow}
         onItemSelected={({ code }) => onSelected(code)}
       />
-    </ScrollView>
+    </ChipLine>
   );
 }
 

@@ -3,8 +3,9 @@ import type { SelectorItem } from '@/records/selection';
 import { settings } from '@/settings';
 import { Color, Style } from '@/theme';
 import { Column } from '@/ui/components/layout/Column';
-import { ScrollView, Text } from '@/ui/components/native';
+import { Text } from '@/ui/components/native';
 import { LinkBand } from '@/ui/components/search/LinkBand';
+import { ChipLine } from '@/ui/components/selectors/ChipLine';
 import { RadioButtonContainer } from '@/ui/components/selectors/RadioButtonContainer';
 import { OpenCommonWebviewPage } from '@/ui/components/web/openers';
 
@@ -29,14 +30,14 @@ interface Props {
 export const RankingTypes = ({ isTutor, onChoose }: Props) => (
   <Column style={styles.top}>
     {!isTutor && <GuideRow />}
-    <ScrollView horizontal style={styles.scroll}>
+    <ChipLine style={styles.scroll}>
       <RadioButtonContainer
         items={types}
         itemProvider={TypeChip}
         itemContainerStyle={styles.chips}
         onItemSelected={({ code }) => onChoose(code)}
       />
-    </ScrollView>
+    </ChipLine>
   </Column>
 );
 

@@ -1,4 +1,4 @@
-import { useAtom, useAtomValue, useSetAtom } from 'jotai';
+import { useAtom, useSetAtom } from 'jotai';
 import { useEffect, useRef } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
@@ -7,19 +7,18 @@ import { LessonRequestSearchFilterData, LessonRequestSearchFilterState } from '@
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { ViewModeButton } from '@/ui/components/search/BarButtons';
 import { FilterBar } from '@/ui/components/search/FilterBar';
+import { useChips } from '@/ui/components/search/useChips';
 
-import { useRequestFilterPickers } from './useRequestFilterPickers';
-import { LessonRequestSearchFilterValue } from './values';
+import { requestCriteria } from './criteria';
 
 /** The filters of the request search. A keyword stays beside them until it is cleared. */
 export function LessonRequestSearchFilterBar({ gridMode }: { gridMode: boolean }) {
   const navigation = useAppNavigation();
   const { isTutor } = useLoginUser();
   const [filter, setFilter] = useAtom(LessonRequestSearchFilterData);
-  const values = useAtomValue(LessonRequestSearchFilterValue);
   const change = (changes: Partial<LessonRequestSearchFilter>) =>
     setFilter((held) => ({ ...held, ...changes }));
-  const open = useRequestFilterPickers({ filter, change, subjectsFor: 'tutee' });
+  const chips = useChips(requestCriteria, { filter, change, subjectsFor: 'tutee' });
 
   const { gridView } = filter;
   useEffect(() => {
@@ -59,48 +58,7 @@ export function LessonRequestSearchFilterBar({ gridMode }: { gridMode: boolean }
       }}
       placeholder="닉네임 또는 키워드 입력"
       onSearch={(keyword) => change({ keyword })}
-      chips={[
-        { name: values.subjectValue, selected: !!filter.subjects?.length, onPress: open.subjects },
-        {
-          name: values.addressValue,
-          selected: !!filter.addresses?.length,
-          disabled: filter.lessonMethod?.code === 'online',
-          onPress: open.addresses,
-        },
-        {
-          name: values.lessonMethodValue,
-          selected: !!filter.lessonMethod?.code,
-          onPress: open.lessonMethod,
-        },
-        {
-          name: values.budgetPriceValue,
-          selected: !!filter.budgetPrice,
-          onPress: open.budgetPrice,
-        },
-        {
-          name: values.requirementStateValue,
-          selected: !!filter.requirementState?.code,
-          onPress: open.requirementState,
-        },
-        {
-          name: values.temperatureStateValue,
-          selected: !!(filter.temperatureChat?.code || filter.temperatureLesson?.code),
-          onPress: open.temperature,
-        },
-        {
-          name: values.lessonGradeValue,
-          selected: !!filter.lessonGrades?.length,
-          onPress: open.lessonGrades,
-        },
-        { name: values.genderValue, selected: !!filter.gender, onPress: open.gender },
-        { name: values.placeValue, selected: !!filter.places?.length, onPress: open.places },
-        {
-          name: values.authValue,
-          selected: !!(filter.authChild || filter.authSchool),
-          onPress: open.auth,
-        },
-        { name: values.searchOrderValue, selected: true, onPress: open.searchOrder },
-      ]}
+      chips={chips}
     />
   );
 }

@@ -1,15 +1,19 @@
-import { useAtom, useAtomValue } from 'jotai';
+import { useAtom } from 'jotai';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonTutorSearchFilter } from '@/records/searchFilters';
 import { LessonTutorSearchFilterData, LessonTutorSearchFilterState } from '@/state/atoms';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { FilterBar } from '@/ui/components/search/FilterBar';
+import { useChips } from '@/ui/components/search/useChips';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
 import { isAnyAge } from './ages';
-import { useTutorFilterPickers } from './useTutorFilterPickers';
-import { chipMarks, LessonTutorSearchFilterValue } from './values';
+import { tutorCriteria } from './criteria';
+
+/** The chip of all filters stands for those that are a mere yes; one of them shows with its subjects. */
+const hasFlags = ({ onlyAllSubject: _, ...others }: LessonTutorSearchFilter) =>
+  Object.values(others).includes(true);
 
 /** The filters of the tutor search. Each choice ends the search for a keyword. */
 export function LessonTutorSearchFilterBar({ showToast }: { showToast: ShowToast }) {
@@ -23,19 +27,15 @@ export function LessonTutorSearchFilterBar({ showToast }: { showToast: ShowToast
       ...changes,
       ...(isAnyAge(changes.age) && { age: { min: undefined, max: undefined } }),
     }));
-  const open = useTutorFilterPickers({
+  const chips = useChips(tutorCriteria, {
     filter,
     change,
     onOnlineChosen: () => showToast('화상과외를 선택한 경우 모든 지역의 선생님이 노출됩니다.'),
   });
-
-  const values = useAtomValue(LessonTutorSearchFilterValue);
-  const marks = chipMarks(filter);
-  const isOnline = filter.lessonMethod?.code === 'online';
   return (
     <FilterBar
       barAtom={LessonTutorSearchFilterState}
-      hasFilters={marks.more}
+      hasFilters={hasFlags(filter)}
       onFilterPress={() =>
         navigation.navigate('SearchLessonTutorFilterPage', {
           initialValue: filter,
@@ -49,35 +49,8 @@ export function LessonTutorSearchFilterBar({ showToast }: { showToast: ShowToast
       }}
       placeholder="닉네임 검색 (다른 검색들은 필터로 가능합니다)"
       onSearch={(keyword) => setFilter((held) => ({ ...held, keyword }))}
-      chips={[
-        { name: values.genderValue, selected: marks.gender, onPress: open.gender },
-        { name: values.payPriceValue, selected: marks.payPrice, onPress: open.payPrice },
-        { name: values.ageValue, selected: marks.age, onPress: open.age },
-        { name: values.subjectValue, selected: marks.subjects, onPress: open.subjects },
-        {
-          name: values.lessonMethodValue,
-          selected: marks.lessonMethod,
-          onPress: open.lessonMethod,
-        },
-        {
-          name: values.addressValue,
-          selected: marks.addresses,
-          disabled: isOnline,
-          onPress: open.addresses,
-        },
-        { name: values.universityValue, selected: marks.university, onPress: open.university },
-        {
-          name: values.universityGradeValue,
-          selected: marks.universityGrades,
-          onPress: open.universityGrades,
-        },
-        { name: values.highschoolValue, selected: marks.highschool, onPress: open.highschool },
-        {
-          name: values.middleschoolValue,
-          selected: marks.middleschool,
-          onPress: open.middleschool,
-        },
-      ]}
+      // While a keyword applies, the others stand back.
+      chips={filter.keyword ? chips.map((chip) => ({ ...chip, selected: false })) : chips}
     />
   );
 }

@@ -9,7 +9,7 @@ import { Text } from '@/ui/components/native';
 import { FilterPage } from '@/ui/components/search/FilterPage';
 
 import type { UniversityFilter } from '../params';
-import { flags, toggleFlag } from './universityFlags';
+import { flags, toggleFlag } from './universityFilter';
 import { passcaseText } from './universityTexts';
 
 export default function SearchUniversityFilterMainPage() {

@@ -10,7 +10,7 @@ import {
   toggleSubject,
   withSubjects,
 } from './subjectFilter';
-import { toggleFlag } from './universityFlags';
+import { toggleFlag } from './universityFilter';
 
 test.each<[string, AgeRange, AgeRange]>([
   ['no limit is none beside a least age', { min: 20, max: -1 }, { min: 20 }],

@@ -1,12 +1,14 @@
 import type { LessonTutorSearchFilter } from '@/records/searchFilters';
 import { getUniversityShortName } from '@/utils/universityText';
 
+import type { FilterBubble } from './bubblesBelow';
+
 type Filter = LessonTutorSearchFilter;
 
-/** What the chip says; nothing where no part stands out. */
+/** What the chip says. */
 export function universityText(filter: Filter): string | undefined {
   const { university, universityMajor, passcaseCategory, passcaseType } = filter;
-  if (filter.onlyGraduated) return undefined;
+  if (filter.onlyGraduated) return '대학정보';
   if (filter.onlyMedicalSchool) return '의대';
   if (filter.onlyEducationRelated) return '교대,사범대';
   if (university) return `${university.name}${university.campus?.name ?? ''}`;
@@ -15,18 +17,11 @@ export function universityText(filter: Filter): string | undefined {
   return `${passcaseCategory?.name ?? ''} ${passcaseType?.name ?? ''}`;
 }
 
-export const hasUniversityFilter = (filter: Filter) =>
-  !!(filter.university || filter.universityMajor) ||
-  !!(filter.passcaseCategory || filter.passcaseType) ||
-  !!(filter.onlyEducationRelated || filter.onlyGraduated || filter.onlyMedicalSchool);
-
-type Member = keyof Filter;
-
 /** The parts of the university filter, each with what a press on it takes away. */
-export function universityBubbles(filter: Filter): { name: string; members: Member[] }[] {
+export function universityBubbles(filter: Filter): FilterBubble[] {
   const { university, universityMajor, passcaseCategory, passcaseType } = filter;
   const hasOwnMajors = filter.onlyEducationRelated || filter.onlyMedicalSchool;
-  const passcases: Member[] = ['passcaseCategory', 'passcaseType'];
+  const passcases: FilterBubble['members'] = ['passcaseCategory', 'passcaseType'];
   return [
     university && {
       name: `${getUniversityShortName(university.name)} ${university.campus?.name ?? ''}`.trim(),

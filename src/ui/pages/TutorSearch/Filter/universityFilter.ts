@@ -19,3 +19,22 @@ export const toggleFlag = (filter: UniversityFilter, pressed: Flag): UniversityF
     flags.map(({ flag }) => [flag, flag === pressed ? !filter[flag] : !!filter[flag]]),
   ),
 });
+
+/** All seven members, also those without a value: each takes the place of what was chosen before. */
+export const toUniversityFilter = ({
+  university,
+  ...filter
+}: UniversityFilter): UniversityFilter => ({
+  university: university && {
+    id: university.id,
+    name: university.name,
+    campus: university.campus,
+    campuses: university.campuses,
+  },
+  universityMajor: filter.universityMajor,
+  passcaseCategory: filter.passcaseCategory,
+  passcaseType: filter.passcaseType,
+  onlyEducationRelated: filter.onlyEducationRelated,
+  onlyGraduated: filter.onlyGraduated,
+  onlyMedicalSchool: filter.onlyMedicalSchool,
+});

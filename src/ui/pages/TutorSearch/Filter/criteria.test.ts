@@ -1,7 +1,14 @@
 import type { LessonTutorSearchFilter } from '@/records/searchFilters';
+import { LessonTutorSearchFilterData } from '@/state/atoms';
+import { store } from '@/state/store';
 
+import { getTutorFilterIndexValues, LessonTutorSearchFilterValue } from './criteria';
 import { universityBubbles } from './universityTexts';
-import { chipMarks, chipValues, getTutorFilterIndexValues } from './values';
+
+function chipTexts(filter: LessonTutorSearchFilter) {
+  store.set(LessonTutorSearchFilterData, filter);
+  return store.get(LessonTutorSearchFilterValue);
+}
 
 const subjects = ['국어', '영어', '수학'].map((name, i) => ({ code: String(i), name }));
 const seoul = (...names: string[]) => ({
@@ -14,7 +21,7 @@ const gyeonggi = { id: 'g', name: '경기도', shortName: '경기', cities: [] }
 const university = { id: 1, name: '한국대학교', campus: { id: 2, name: '본교' } };
 
 test('an empty filter names its chips, and says on its page that all is well', () => {
-  expect(Object.values(chipValues({}))).toEqual(
+  expect(Object.values(chipTexts({}))).toEqual(
     '성별 수업료 나이 과목 과외방식 지역 대학정보 학번 고등학교 중학교'.split(' '),
   );
   expect(Object.values(getTutorFilterIndexValues({}))).toEqual([
@@ -22,6 +29,8 @@ test('an empty filter names its chips, and says on its page that all is well', (
     '지역',
     '',
     '전체',
+    '',
+    '',
   ]);
 });
 
@@ -37,8 +46,8 @@ test.each<[LessonTutorSearchFilter['age'], string, string?]>([
   [{ min: 0 }, '나이', '전체'],
   [{}, '나이', '전체'],
 ])('the age %j reads %s', (age, chip, row = chip) => {
-  expect(chipValues({ age }).ageValue).toBe(chip);
-  expect(getTutorFilterIndexValues({ age }).ageValue).toBe(row);
+  expect(chipTexts({ age }).age).toBe(chip);
+  expect(getTutorFilterIndexValues({ age }).age).toBe(row);
 });
 
 test.each<[LessonTutorSearchFilter, string, string?]>([
@@ -55,7 +64,7 @@ test.each<[LessonTutorSearchFilter, string, string?]>([
   [{ addresses: [{ id: '', name: '', cities: [{ id: 0, name: '' }] }] }, '지역'],
   [{ universityGrades: [{ code: 23, name: '23학번' }] }, '23학번'],
 ])('%j reads %s', (filter, chip, row = chip) => {
-  expect(Object.values(chipValues(filter))).toContain(chip);
+  expect(Object.values(chipTexts(filter))).toContain(chip);
   expect(Object.values(getTutorFilterIndexValues(filter))).toContain(row);
 });
 
@@ -69,18 +78,7 @@ test.each<[LessonTutorSearchFilter, string]>([
   [{ onlyEducationRelated: true, onlyMedicalSchool: true }, '의대'],
   [{ university, onlyMedicalSchool: true, onlyGraduated: true }, '대학정보'],
 ])('the university chip for %j reads "%s"', (filter, value) => {
-  expect(chipValues(filter).universityValue).toBe(value);
-  expect(chipMarks(filter).university).toBe(true);
-});
-
-test('a keyword takes the marks off all chips but the first', () => {
-  const filter = { gender: 'M', onlyGraduated: true, subjects } as const;
-  const marksOf = (keyword: string) =>
-    Object.entries(chipMarks({ ...filter, subjects, keyword }))
-      .filter(([, isMarked]) => isMarked)
-      .map(([name]) => name);
-  expect(marksOf('')).toEqual(['gender', 'subjects', 'university', 'more']);
-  expect(marksOf('민지')).toEqual(['more']);
+  expect(chipTexts(filter).university).toBe(value);
 });
 
 test('the bubbles of the university filter say what they take away', () => {

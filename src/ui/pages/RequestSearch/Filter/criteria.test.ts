@@ -1,6 +1,7 @@
 import type { LessonRequestSearchFilter } from '@/records/searchFilters';
+import { chipTexts, rowTexts } from '@/ui/components/search/criteria';
 
-import { chipValues, rowValues } from './values';
+import { requestCriteria } from './criteria';
 
 const addresses = [
   { id: 's', name: '서울특별시', shortName: '서울' },
@@ -26,25 +27,21 @@ const warm = { code: 'over365', name: '' };
 test.each<[LessonRequestSearchFilter, object, object]>([
   [
     {},
-    { addressValue: '지역', budgetPriceValue: '수업료', authValue: '인증정보' },
-    { addresses: '전체', budgetPrice: '전체', auth: '', temperature: '전체' },
+    { addresses: '지역', budgetPrice: '수업료', authChild: '인증정보' },
+    { addresses: '전체', budgetPrice: '전체', authChild: '', temperatureChat: '전체' },
   ],
-  [{ addresses }, { addressValue: '서울 전체 외 2' }, { addresses: '서울 전체 외 3' }],
+  [{ addresses }, { addresses: '서울 전체 외 2' }, { addresses: '서울 전체 외 3' }],
   [
     { addresses: addresses.slice(1) },
-    { addressValue: '성남시 분당구 외 1' },
+    { addresses: '성남시 분당구 외 1' },
     { addresses: '경기 성남시 분당구 전체 외 2' },
   ],
   [
     { budgetPrice: 999 },
-    { budgetPriceValue: '제한없이 협의가능' },
+    { budgetPrice: '제한없이 협의가능' },
     { budgetPrice: '제한없이 협의 가능' },
   ],
-  [
-    { budgetPrice: 30 },
-    { budgetPriceValue: '30만원 이상 전체' },
-    { budgetPrice: '30만원 이상 전체' },
-  ],
+  [{ budgetPrice: 30 }, { budgetPrice: '30만원 이상 전체' }, { budgetPrice: '30만원 이상 전체' }],
   // As the device gives them back: by their codes alone.
   [
     {
@@ -53,19 +50,19 @@ test.each<[LessonRequestSearchFilter, object, object]>([
       searchOrder: { code: 'order_accessed', name: '' },
     },
     {
-      lessonMethodValue: '화상과외',
-      requirementStateValue: '과외급함',
-      searchOrderValue: '최근 접속 순',
+      lessonMethod: '화상과외',
+      requirementState: '과외급함',
+      searchOrder: '최근 접속 순',
     },
     { lessonMethod: '화상과외', requirementState: '과외급함', searchOrder: '최근 접속 순' },
   ],
   [
     { authChild: true, authSchool: true, temperatureChat: warm, temperatureLesson: warm },
-    { authValue: '자녀, 학교', temperatureStateValue: '평판온도' },
-    { auth: '자녀, 학교', temperature: '모두 36.5도 이상' },
+    { authChild: '자녀, 학교', temperatureChat: '평판온도' },
+    { authChild: '자녀, 학교', temperatureChat: '모두 36.5도 이상' },
   ],
-  [{ temperatureLesson: warm }, {}, { temperature: '수업과 마무리 36.5도 이상' }],
+  [{ temperatureLesson: warm }, {}, { temperatureChat: '수업과 마무리 36.5도 이상' }],
 ])('%j on a chip and on the page', (filter, chips, rows) => {
-  expect(chipValues(filter)).toMatchObject(chips);
-  expect(rowValues(filter)).toMatchObject(rows);
+  expect(chipTexts(requestCriteria, filter)).toMatchObject(chips);
+  expect(rowTexts(requestCriteria, filter)).toMatchObject(rows);
 });

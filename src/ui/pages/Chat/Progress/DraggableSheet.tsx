@@ -80,5 +80,9 @@ const styles = {
   header: Style({ item: 'center', pt: 8, pb: 16 }),
   handle: Style({ w: 48, h: 4, r: 4, bgColor: Color.Grayscale_3 }),
   body: { flexShrink: 1, paddingBottom: 20 },
-  title: Style({ t: 'h2-m', tx: 'center', mt: 20, tColor: Color.Grayscale_9 }),
+  title: {
+    ...Style({ t: 'h2-m', tx: 'center', mt: 20, tColor: Color.Grayscale_9 }),
+    // A mouse that moves the sheet would mark it.
+    userSelect: 'none',
+  },
 } as const;

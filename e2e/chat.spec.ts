@@ -302,6 +302,12 @@ test('a message refused after its writer has left is told at once, and waits in 
   await expectToast(page, '민지쌤님에게 메시지를 보내지 못했어요.');
   await row.click();
   await expect(input(page)).toHaveValue('잠시만요!');
+
+  // So does what was not sent at all.
+  await input(page).fill('아, 그리고');
+  await page.goBack();
+  await row.click();
+  await expect(input(page)).toHaveValue('아, 그리고');
 });
 
 test('the network’s return ends the pause between two tries to connect', async ({

@@ -9,6 +9,8 @@ export interface Conversation {
   messages: ChatMessage[];
   /** Only then can new words be told from the same ones said before. */
   isLoaded?: boolean;
+  /** Written, but not sent when the room was left. */
+  draft?: string;
   /** What the server did not take: it belongs back into the input. Of a card nothing does. */
   returned?: string;
   /** Went back because the server did not know them. A slow line may still bring them there. */

@@ -2,7 +2,7 @@ import { useAtomValue } from 'jotai';
 import { useCallback, useMemo } from 'react';
 
 import type { ChatMessage, ChatMessageBody, ChatModuleType } from '@/records/chat';
-import { chatRoomCanceledTransactionState, ChatRoomState } from '@/state/atoms';
+import { chatRoomCanceledTransactionState, ChatRoomState, LoginUserIDState } from '@/state/atoms';
 import { offers } from '@/state/records';
 import { store } from '@/state/store';
 import { sameId } from '@/utils/ids';
@@ -101,6 +101,12 @@ export function useLiveChatView(module: ChatModuleType) {
     [room, returned, arrived],
   );
 
+  const keepDraft = (draft: string) => {
+    // After a logout nobody else may find it.
+    if (!room || !sameId(store.get(LoginUserIDState), userId)) return;
+    changeConversation(room, (held) => ({ ...held, draft }));
+  };
+
   return {
     isConnected,
     reconnect: connection.wake,
@@ -109,6 +115,8 @@ export function useLiveChatView(module: ChatModuleType) {
     target,
     isLoaded,
     messages: held.messages,
+    draft: held.draft,
+    keepDraft,
     takeBack,
     send,
   };

@@ -13,6 +13,8 @@ import { createRows, type Row } from './rows';
 interface Props {
   /** Oldest first. */
   messages: readonly ChatMessage[];
+  /** Only the end of the talk is there so far: it stands where it will stand. */
+  isPartial?: boolean;
   target?: ChatMember;
   showToast: (message: string) => void;
 }
@@ -20,6 +22,7 @@ interface Props {
 /** In heights of the list. */
 const NEAR = 0.5;
 const FOLLOW = { autoscrollToBottomThreshold: NEAR, animateAutoScrollToBottom: false };
+const FROM_BOTTOM = { ...FOLLOW, startRenderingFromBottom: true };
 
 /** The library types it as the component, not as what a ref to it holds. */
 const scrollViewOf = (list: FlashListRef<Row>) =>
@@ -44,6 +47,7 @@ const typeOf = ({ message: { userId, data } }: Row) => `${userId} ${data ? 'card
 /** A conversation. A short one begins at the top; of a long one the end shows first. */
 export const ChatMessageListView = memo(function ChatMessageListView({
   messages,
+  isPartial,
   target,
   showToast,
 }: Props) {
@@ -76,7 +80,7 @@ export const ChatMessageListView = memo(function ChatMessageListView({
         drawDistance={AHEAD}
         initialScrollIndex={count > 0 ? count - 1 : undefined}
         onCommitLayoutEffect={follow}
-        maintainVisibleContentPosition={FOLLOW}
+        maintainVisibleContentPosition={isPartial ? FROM_BOTTOM : FOLLOW}
         contentContainerStyle={styles.content}
       />
     </ConversationContext>

@@ -62,7 +62,12 @@ export function ChattingView({
       <View style={styles.messages}>
         {chatListBgView}
         {header}
-        <ChatMessageListView messages={messages} target={target} showToast={showToast} />
+        <ChatMessageListView
+          messages={messages}
+          isPartial={!isLoaded}
+          target={target}
+          showToast={showToast}
+        />
         {footer}
         <Toast />
         {modal && isModalOpen && (

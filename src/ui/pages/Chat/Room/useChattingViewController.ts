@@ -1,5 +1,5 @@
 import { useSetAtom } from 'jotai';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Keyboard } from 'react-native';
 
 import { inputAfter } from '@/contexts/LiveChat';
@@ -22,7 +22,7 @@ export function useChattingViewController({ moduleType }: { moduleType: ChatModu
   const checkIdentity = useIdentityCheck({ setCTAs });
   const mayWrite = isTutor || !!user?.isAuth;
 
-  const messageInput = useInput('', {
+  const messageInput = useInput(model.draft, {
     onFocus() {
       if (mayWrite || !user) return;
       messageInput.props.ref.current?.blur();
@@ -36,6 +36,8 @@ export function useChattingViewController({ moduleType }: { moduleType: ChatModu
   const { value, setValue } = messageInput;
 
   useEffect(() => Keyboard.dismiss, []);
+  const keepDraft = useEffectEvent(() => model.keepDraft(value));
+  useEffect(() => () => keepDraft(), []);
 
   useEffect(() => {
     takeBack((held) => {

@@ -7,21 +7,14 @@ import { useToast } from '@/ui/components/toast/useToast';
 
 /** What the conversation of the open room is drawn from. */
 export function useChattingViewModel({ moduleType }: { moduleType: ChatModuleType }) {
-  const { isConnected, isLoaded, messages, takeBack, target, send, reconnect } =
-    useLiveChatView(moduleType);
+  const { room, me, ...conversation } = useLiveChatView(moduleType);
   const { user, isTutor } = useLoginUser({ required: false });
   const { Toast, showToast } = useToast();
   const [isModalOpen, setModalOpen] = useState(false);
   return {
+    ...conversation,
     Toast,
     showToast,
-    isConnected,
-    isLoaded,
-    reconnect,
-    messages,
-    takeBack,
-    target,
-    send,
     isModalOpen,
     setModalOpen,
     user,

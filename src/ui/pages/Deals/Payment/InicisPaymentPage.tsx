@@ -8,6 +8,7 @@ import { useLoginUser } from '@/state/session/useLoginUser';
 import { Layout } from '@/theme';
 import { PageView } from '@/ui/components/layout/PageView';
 import { resultScript } from '@/ui/components/web/handOver';
+import { Utility } from '@/utils/Utility';
 
 import {
   type InicisPaymentResult,
@@ -36,8 +37,11 @@ function Gateway({ payment, user, onResult }: Props) {
       script={resultScript(`location.href === ${JSON.stringify(address)}`)}
       onAppAddress={(appAddress) => void links.openOtherApp(appAddress)}
       onMessage={(text, sender) => {
-        const result = sender === address ? readResult(text) : undefined;
+        if (sender !== address) return;
+        const result = readResult(text);
         if (result) onResult(result);
+        // The page itself is white by then.
+        else Utility.NormalToast('결제 결과를 확인하지 못했어요. 화면을 닫고 다시 시도해주세요.');
       }}
     />
   );

@@ -33,7 +33,7 @@ export default function AddLessonMatchingByTutorPage() {
   ];
   if (offer?.id === undefined) return <NoRecord />;
   return (
-    <PageView withKeyboard toast={toast} toastPosition={{ b: 60 }} style={Layout.noPadding}>
+    <PageView withKeyboard toast={toast} toastPosition={{ b: 110 }} style={Layout.noPadding}>
       <HeaderRight>
         <HeaderImageButton
           icon={<VectorIcon name="close" size={20} />}

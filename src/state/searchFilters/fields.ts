@@ -1,19 +1,28 @@
 import type { InputOf, RecordOf, RecordType } from '@/platform/database';
 import type { CodeTables } from '@/records/codes';
 
-/** What the server is asked, by the members of a filter: one that is forgotten is an error. */
-export type AskedFields<Filter> = {
-  [Name in keyof Filter]-?: { ask: (value: Filter[Name], filter: Filter) => object };
+interface Asked<Value, Filter> {
+  /** What the server is asked. */
+  ask: (value: Value, filter: Filter) => object;
+}
+
+interface Kept<Value, Type extends RecordType, Codes = CodeTables> {
+  /** What this device has again after a restart, in the properties of its record. */
+  keep: {
+    write: (value: Value) => Partial<InputOf<Type>>;
+    read: (record: RecordOf<Type>, codes: Codes) => Value;
+  };
+}
+
+/** A row for each member of a filter: one that is forgotten is an error. */
+export type Fields<Filter, Type extends RecordType> = {
+  [Name in keyof Filter]-?: Asked<Filter[Name], Filter> & Kept<Filter[Name], Type>;
 };
 
-/** What this device keeps, by the members of a filter: one that is forgotten is an error. */
-export type KeptFields<Filter, Type extends RecordType, Codes = CodeTables> = {
-  [Name in keyof Filter]-?: {
-    keep: {
-      write: (value: Filter[Name]) => Partial<InputOf<Type>>;
-      read: (record: RecordOf<Type>, codes: Codes) => Filter[Name];
-    };
-  };
+type AskedFields<Filter> = { [Name in keyof Filter]-?: Asked<Filter[Name], Filter> };
+
+type KeptFields<Filter, Type extends RecordType, Codes> = {
+  [Name in keyof Filter]-?: Kept<Filter[Name], Type, Codes>;
 };
 
 /** A filter as a record of this device, and back. */

@@ -3,15 +3,14 @@ import type { LessonRequestSearchFilterDataSchema } from '@/storage/schemas';
 import { regionIds } from '@/utils/regionIds';
 
 import { isOnline, notSent, sent, sentCode, sentCodes } from './asked';
-import { type AskedFields, copyBy, type KeptFields, queryBy } from './fields';
+import { copyBy, type Fields, queryBy } from './fields';
 import { itemOf, kept, keptCode, keptItems } from './kept';
 
 type Filter = LessonRequestSearchFilter;
-
 type Stored = typeof LessonRequestSearchFilterDataSchema;
 
 /** The tutors' search of lesson requests. */
-const fields: AskedFields<Filter> & KeptFields<Filter, Stored> = {
+const fields: Fields<Filter, Stored> = {
   keyword: { ask: sent('keyword'), keep: kept('keyword') },
   subjects: {
     ask: sentCodes('subjectIds'),

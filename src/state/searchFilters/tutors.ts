@@ -3,15 +3,14 @@ import type { LessonTutorSearchFilterDataSchema } from '@/storage/schemas';
 import { regionIds } from '@/utils/regionIds';
 
 import { isOnline, sent, sentCode, sentCodes, sentId } from './asked';
-import { type AskedFields, copyBy, type KeptFields, queryBy } from './fields';
+import { copyBy, type Fields, queryBy } from './fields';
 import { findRow, itemsOf, kept, keptCode, keptItems, keptRow } from './kept';
 
 type Filter = LessonTutorSearchFilter;
-
 type Stored = typeof LessonTutorSearchFilterDataSchema;
 
 /** The tutor search of students and parents. */
-const fields: AskedFields<Filter> & KeptFields<Filter, Stored> = {
+const fields: Fields<Filter, Stored> = {
   // It ends with the visit of the search.
   keyword: { ask: sent('keyword'), keep: { write: () => ({}), read: ({ keyword }) => keyword } },
   gender: { ask: sent('gender'), keep: kept('gender') },

@@ -10,6 +10,7 @@ import {
   LoginUserState,
 } from '../atoms';
 import { requests } from '../records';
+import { ResetSessionAtoms } from '../sharedAtom';
 import { store } from '../store';
 import { useSearchPages } from './useSearchPages';
 
@@ -23,22 +24,29 @@ const load = jest.fn(async ({ gender }: { gender?: string }) => ({
 const save = jest.fn(async () => {});
 const toQuery = ({ gender }: LessonRequestSearchFilter) => ({ gender });
 
-test('every change of the filter is kept and asks anew, but for another view', async () => {
+const search = {
+  name: 'search',
+  filterAtom: LessonRequestSearchFilterData,
+  barAtom: LessonRequestSearchFilterState,
+  toQuery,
+  load,
+  records: requests,
+};
+
+beforeEach(() => {
+  load.mockClear();
+  store.set(ResetSessionAtoms);
   store.set(LoginUserIDState, '7');
   store.set(LoginUserState, { id: '7', userRole: 'tutor' });
-  const { result } = await renderHook(
-    () =>
-      useSearchPages({
-        name: 'search',
-        filterAtom: LessonRequestSearchFilterData,
-        barAtom: LessonRequestSearchFilterState,
-        toQuery,
-        load,
-        save,
-        records: requests,
-      }),
-    { wrapper },
-  );
+});
+
+test('a search that keeps no filter waits for none', async () => {
+  await renderHook(() => useSearchPages(search), { wrapper });
+  expect(load).toHaveBeenCalledTimes(1);
+});
+
+test('every change of the filter is kept and asks anew, but for another view', async () => {
+  const { result } = await renderHook(() => useSearchPages({ ...search, save }), { wrapper });
   const change = (filter: LessonRequestSearchFilter) =>
     act(async () => store.set(LessonRequestSearchFilterData, filter));
   expect(load).not.toHaveBeenCalled();

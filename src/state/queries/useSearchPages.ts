@@ -23,8 +23,8 @@ interface Search<Filter, Query, Row> {
     query: Query & { page: number; userId: Id | undefined },
     signal: AbortSignal,
   ) => Promise<ServiceResult<{ list: Row[] }>>;
-  /** Keeps the filter on this device. */
-  save: (userId: Id, filter: Filter) => Promise<void>;
+  /** Keeps the filter on this device, where the search is to have it again after a restart. */
+  save?: (userId: Id, filter: Filter) => Promise<void>;
   records: Shape;
 }
 
@@ -45,7 +45,8 @@ export function useSearchPages<Filter extends object, Query extends object, Row>
   const userId = user?.id;
   const filter = useAtomValue(filterAtom);
   // Without the filter of the last time, the list would show others, and forget that one.
-  const { isLoading: isReady } = useAtomValue(barAtom);
+  const { isLoading } = useAtomValue(barAtom);
+  const isReady = isLoading || !save;
   useRestoredFilters(user);
   const query = useMemo(() => toQuery(filter), [toQuery, filter]);
   const pages = usePages<Row>(
@@ -62,7 +63,7 @@ export function useSearchPages<Filter extends object, Query extends object, Row>
     const gridView = 'gridView' in filter && filter.gridView;
     last.current = { userId, filter, query, gridView };
     // Whoever takes the last criterion back does not want it again after a restart.
-    if (isFilled(filter) || isFilled(before?.filter)) void save(userId, filter);
+    if (isFilled(filter) || isFilled(before?.filter)) void save?.(userId, filter);
     const isOtherView = before && before.gridView !== gridView;
     if (!isOtherView || replaceEqualDeep(before.query, query) !== before.query) reload();
   }, [isReady, userId, filter, query, save, reload]);

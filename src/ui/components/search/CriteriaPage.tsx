@@ -1,18 +1,20 @@
+import { useCallback } from 'react';
+
 import { useAnswer } from '@/platform/navigation';
 import { useParsableState } from '@/ui/hooks/useParsableState';
 
 import { ListButton } from '../forms/ListButton';
-import type { PageToast } from '../toast/usePageToast';
 import { type Criteria, type Criterion, type FilterChoice, rowsIn, rowTexts } from './criteria';
-import { FilterPage } from './FilterPage';
+import { FilterPage, type FilterPageProps } from './FilterPage';
 
-interface Props<Filter, More> {
+interface Props<Filter, More> extends Pick<FilterPageProps, 'action' | 'toast'> {
   criteria: Criteria<Filter, More>;
   initialValue?: Filter;
   onComplete?: (filter: Filter) => void;
+  /** What "초기화" leaves. */
+  reset?: (filter: Filter) => Filter;
   /** What the pickers need beside the filter. */
   more: More;
-  toast?: PageToast;
 }
 
 /** All filters of a search. Nothing applies before the main button. */
@@ -20,19 +22,19 @@ export function CriteriaPage<Filter extends object, More>({
   criteria,
   initialValue = {} as Filter,
   onComplete,
+  reset = () => ({}) as Filter,
   more,
-  toast,
+  ...page
 }: Props<Filter, More>) {
   const { answerAndClose } = useAnswer();
-  const [filter, texts, setFilter] = useParsableState(initialValue, (value) =>
-    rowTexts(criteria, value),
-  );
+  const parse = useCallback((value: Filter) => rowTexts(criteria, value), [criteria]);
+  const [filter, texts, setFilter] = useParsableState(initialValue, parse);
   const change = (changes: Partial<Filter>) => setFilter((held) => ({ ...held, ...changes }));
   const choice = { ...more, filter, change };
   return (
     <FilterPage
-      toast={toast}
-      onReset={() => setFilter({} as Filter)}
+      {...page}
+      onReset={() => setFilter(reset)}
       onComplete={() => answerAndClose(() => onComplete?.(filter))}
     >
       {rowsIn(criteria).map(({ name, entry: Entry }) =>

@@ -29,7 +29,7 @@ interface Props {
   hasFilters?: boolean;
   onFilterPress: () => void;
   /** Shown once on a device, under the name that it is remembered by. */
-  hint: { key: string; text: string; isShown: boolean };
+  hint?: { key: string; text: string; isShown: boolean };
   placeholder: string;
   /** An empty keyword ends the search for one. */
   onSearch: (keyword: string) => void;
@@ -47,8 +47,8 @@ export function FilterBar({
   onSearch,
 }: Props) {
   const [bar, setBar] = useAtom(barAtom);
-  const tip = useTooltip(1, [hint.key]);
-  const isHintShown = hint.isShown && tip.getTooltipVisibility(0);
+  const tip = useTooltip(1, [hint?.key]);
+  const isHintShown = hint?.isShown && tip.getTooltipVisibility(0);
   const change = (changes: Partial<SearchBar>) => setBar((held) => ({ ...held, ...changes }));
 
   return (
@@ -75,7 +75,7 @@ export function FilterBar({
               selected={hasFilters}
               onPress={onFilterPress}
             />
-            {hint.isShown && tip.renderTooltip(0, hint.text, 'bottom', -0.3, 1.2, 2.2)}
+            {hint?.isShown && tip.renderTooltip(0, hint.text, 'bottom', -0.3, 1.2, 2.2)}
           </View>
         </View>
         {chips.map((chip, index) => (

@@ -7,7 +7,7 @@ import { ScrollView } from '../native';
 import type { PageToast } from '../toast/usePageToast';
 import { FilterButtonFooter } from './FilterButtonFooter';
 
-interface Props {
+export interface FilterPageProps {
   title?: string;
   /** What the main button says. */
   action?: string;
@@ -26,7 +26,7 @@ export const FilterPage = ({
   onComplete,
   toast,
   children,
-}: Props) => (
+}: FilterPageProps) => (
   <PageView title={title} style={page} toast={toast} toastPosition={{ b: 60 }}>
     <ScrollView style={Layout.fit}>{children}</ScrollView>
     <FilterButtonFooter title={action} onPress={onComplete} onReset={onReset} />

@@ -5,6 +5,7 @@ import { Style } from '@/theme';
 import type { GallerySection } from '@/ui/gallery/types';
 
 import { Column } from '../layout/Column';
+import { PagedList } from '../lists/PagedList';
 import { Text } from '../native';
 import { EmptyReslutView } from './EmptyReslutView';
 import { FilterBar } from './FilterBar';
@@ -12,7 +13,6 @@ import { LessonListFooterView } from './LessonListFooterView';
 import { LessonListHeaderView } from './LessonListHeaderView';
 import { LinkBand } from './LinkBand';
 import { NothingFound } from './NothingFound';
-import { PagedList } from '../lists/PagedList';
 
 const nothing = () => {};
 
@@ -26,7 +26,6 @@ const bar = (
       { name: '지역', selected: false, disabled: true, onPress: nothing },
     ]}
     onFilterPress={nothing}
-    hint={{ key: '', text: '', isShown: false }}
     placeholder="닉네임 검색"
     onSearch={nothing}
   />

@@ -22,7 +22,10 @@ type ParamsArgument<Name extends RouteName> = undefined extends Params[Name]
 export interface AppNavigation {
   /** The route that this navigation belongs to. */
   readonly key?: string;
-  /** Returns to the open route of that name with the new params, or opens it on top. */
+  /**
+   * Returns to the open route of that name with the new params, or opens it on top. A sheet or a
+   * dialog always opens on top, once for a button that is pressed twice.
+   */
   navigate<Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>): void;
   /** Opens the route on top, also when one of that name is open already. */
   push<Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>): void;
@@ -134,6 +137,13 @@ const targetOf = (name: string, params: object | undefined): [string, object | u
 /** The name of the route that hands over its answer right now, and closes next. */
 let answering: string | undefined;
 
+const isOnTop = (name: string) =>
+  navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === name;
+
+/** By their names, sheets and dialogs can be told from pages. */
+const opensAnew = (name: string) =>
+  name === answering || (name.endsWith('Modal') && !isOnTop(name));
+
 function createAppNavigation(
   navigator: Navigator,
   { key, name: ownName }: { key?: string; name?: string } = {},
@@ -143,7 +153,7 @@ function createAppNavigation(
     key,
     navigate: (name, ...[params]) =>
       navigator.dispatch(
-        name === answering
+        opensAnew(name)
           ? StackActions.push(name, params)
           : CommonActions.navigate(...targetOf(name, params), { pop: true }),
       ),

@@ -1,6 +1,5 @@
 import { useAppNavigation } from '@/platform/navigation';
 import { PickerButton } from '@/ui/components/dropdown/PickerButton';
-import { openSheet } from '@/ui/components/sheets/openSheet';
 
 import { LineInput } from './LineInput';
 
@@ -24,7 +23,7 @@ export function BankAccountFields({ bankName, holder, accountNumber, onChange }:
         value={bankName}
         placeholder="은행 선택"
         onPress={() =>
-          openSheet(navigation, 'BankListBottomSheetModal', {
+          navigation.navigate('BankListBottomSheetModal', {
             onComplete: (name) => onChange({ bankName: name }),
           })
         }

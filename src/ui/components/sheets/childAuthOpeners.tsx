@@ -4,7 +4,7 @@ import { AppAssets } from '@/theme/assets';
 
 import { green, lightGreen } from '../buttons/looks';
 import { SheetText, SmsAuthGuide } from './confirmBodies';
-import { OpenConfirmBottomSheet } from './OpenConfirmBottomSheet';
+import { OpenConfirmBottomSheet } from './openers';
 
 const title = '자녀 신원인증은\n문자(SMS)로 진행해주세요';
 

@@ -6,7 +6,7 @@ import { goMyLessonListPage } from '@/ui/hooks/goMyLessonListPage';
 import { green, quiet } from '../buttons/looks';
 import { Text } from '../native';
 import { GreyNote, SheetText } from './confirmBodies';
-import { OpenConfirmBottomSheet } from './OpenConfirmBottomSheet';
+import { OpenConfirmBottomSheet } from './openers';
 
 const { illustration } = AppAssets.images;
 

@@ -6,7 +6,7 @@ import type { LessonMethodCode } from '@/records/tutor';
 import { useSystemCode } from '@/state/codes';
 
 import { lessonBudgetItems, lessonPayItems } from './priceItems';
-import { ShowRadioButtonBottomSheet } from './ShowRadioButtonBottomSheet';
+import { ShowRadioButtonBottomSheet } from './openers';
 import { type Choice, type NamedChoice, useRadioSheet } from './useRadioSheet';
 
 /** Only where "전체" is among the entries may the id be missing. */

@@ -3,7 +3,7 @@ import type { SelectorItem } from '@/records/selection';
 import { useSystemCode } from '@/state/codes';
 
 import type { CheckBoxBottomSheetParams } from './params';
-import { ShowCheckBoxBottomSheet } from './ShowCheckBoxBottomSheet';
+import { ShowCheckBoxBottomSheet } from './openers';
 import { type Choices, itemsOf, useCheckBoxSheet } from './useCheckBoxSheet';
 
 /** The opener takes a title of its own. */

@@ -9,7 +9,7 @@ import { VectorIcon } from '../icons/VectorIcon';
 import { Row } from '../layout/Row';
 import { Text } from '../native';
 import { GreyNote, SheetText } from './confirmBodies';
-import { OpenConfirmBottomSheet } from './OpenConfirmBottomSheet';
+import { OpenConfirmBottomSheet } from './openers';
 
 const { illustration } = AppAssets.images;
 

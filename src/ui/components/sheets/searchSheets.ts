@@ -1,7 +1,6 @@
 import { type AppNavigation, useAppNavigation } from '@/platform/navigation';
 import type { SelectorItem } from '@/records/selection';
 
-import { openSheet } from './openSheet';
 import type { ReportTypeParams, ReputationTemperatureParams } from './params';
 import { type Choice, useRadioSheet } from './useRadioSheet';
 
@@ -37,7 +36,7 @@ export const useOperatingDaysBottomSheet = (choice: Choice<PlaceKind>) =>
 export const showReputationTempBottomSheetModal = (
   navigation: AppNavigation,
   params: ReputationTemperatureParams,
-): void => openSheet(navigation, 'ReputationTemperatureBottomSheetModal', { ...params });
+): void => navigation.navigate('ReputationTemperatureBottomSheetModal', { ...params });
 
 const temperatures: ReputationTemperatureParams['items'] = [
   { code: '', name: '전체' },
@@ -61,7 +60,7 @@ export function useReputationTemperatureBottomSheet(
 export const showReportTypeBottomSheetModal = (
   navigation: AppNavigation,
   params: ReportTypeParams,
-): void => openSheet(navigation, 'ReportTypeSelectBottomSheetModal', { ...params });
+): void => navigation.navigate('ReportTypeSelectBottomSheetModal', { ...params });
 
 export function useReportTypeBottomSheet(params: ReportTypeParams) {
   const navigation = useAppNavigation();

@@ -9,7 +9,7 @@ import { TextButton } from '../buttons/TextButton';
 import { Text } from '../native';
 import * as childAuth from './childAuthOpeners';
 import * as confirm from './confirmOpeners';
-import { OpenConfirmBottomSheet } from './OpenConfirmBottomSheet';
+import { OpenConfirmBottomSheet } from './openers';
 import * as paymentMethod from './paymentMethodOpeners';
 import { ScrollBottomSheet } from './ScrollBottomSheet';
 

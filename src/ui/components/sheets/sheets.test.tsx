@@ -6,12 +6,14 @@ import { openStack } from '@/testing/stack';
 
 import CheckBoxBottomSheetModal from './CheckBoxBottomSheetModal';
 import ConfirmBottomSheetModal from './ConfirmBottomSheetModal';
-import { OpenConfirmBottomSheet } from './OpenConfirmBottomSheet';
+import {
+  OpenConfirmBottomSheet,
+  ShowCheckBoxBottomSheet,
+  ShowRadioButtonBottomSheet,
+} from './openers';
 import type { CheckBoxBottomSheetParams } from './params';
 import { OpenChangePaymentMethodAndSendOfferBottomSheet } from './paymentMethodOpeners';
 import RadioButtonBottomSheetModal from './RadioButtonBottomSheetModal';
-import { ShowCheckBoxBottomSheet } from './ShowCheckBoxBottomSheet';
-import { ShowRadioButtonBottomSheet } from './ShowRadioButtonBottomSheet';
 
 let stack: Awaited<ReturnType<typeof openStack>>;
 let answers: unknown[];

@@ -3,7 +3,7 @@ import type { SelectorItem } from '@/records/selection';
 import type { Id } from '@/utils/ids';
 
 import type { CheckBoxBottomSheetParams } from './params';
-import { ShowCheckBoxBottomSheet } from './ShowCheckBoxBottomSheet';
+import { ShowCheckBoxBottomSheet } from './openers';
 
 /** What every opener takes: the current choices, and who gets the next ones. */
 export interface Choices<Item extends SelectorItem = SelectorItem<number>> {

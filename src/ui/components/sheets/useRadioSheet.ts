@@ -3,7 +3,7 @@ import type { SelectorItem } from '@/records/selection';
 import type { Id } from '@/utils/ids';
 
 import type { RadioButtonBottomSheetParams } from './params';
-import { ShowRadioButtonBottomSheet } from './ShowRadioButtonBottomSheet';
+import { ShowRadioButtonBottomSheet } from './openers';
 
 /** What most openers take: the current choice, and who gets another one. */
 export interface Choice<Result> {

@@ -1,7 +1,7 @@
 import type { AppNavigation } from '@/platform/navigation';
 import { AppAssets } from '@/theme/assets';
 import { green } from '@/ui/components/buttons/looks';
-import { OpenConfirmBottomSheet } from '@/ui/components/sheets/OpenConfirmBottomSheet';
+import { OpenConfirmBottomSheet } from '@/ui/components/sheets/openers';
 
 export const goAuthenticationPage = (
   navigation: AppNavigation,

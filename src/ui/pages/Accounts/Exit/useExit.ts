@@ -5,7 +5,7 @@ import { logout } from '@/state/session/logout';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { UserService } from '@/storage/UserService';
 import { green } from '@/ui/components/buttons/looks';
-import { OpenConfirmBottomSheet } from '@/ui/components/sheets/OpenConfirmBottomSheet';
+import { OpenConfirmBottomSheet } from '@/ui/components/sheets/openers';
 
 /** Ends the session whichever way the farewell is closed. */
 function sayFarewell() {

@@ -6,7 +6,7 @@ import { Layout } from '@/theme';
 import { quiet } from '@/ui/components/buttons/looks';
 import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
 import { PageView } from '@/ui/components/layout/PageView';
-import { OpenConfirmBottomSheet } from '@/ui/components/sheets/OpenConfirmBottomSheet';
+import { OpenConfirmBottomSheet } from '@/ui/components/sheets/openers';
 import { StepView } from '@/ui/components/steps/StepView';
 
 import { PrepareTab } from './PrepareTab';

@@ -7,8 +7,10 @@ import { useMyLessonRequests } from '@/state/hooks/useMyLessonRequests';
 import { Style } from '@/theme';
 import { Row } from '@/ui/components/layout/Row';
 import { FilterButton } from '@/ui/components/search/FilterSelector';
-import { ShowCheckBoxBottomSheet } from '@/ui/components/sheets/ShowCheckBoxBottomSheet';
-import { ShowRadioButtonBottomSheet } from '@/ui/components/sheets/ShowRadioButtonBottomSheet';
+import {
+  ShowCheckBoxBottomSheet,
+  ShowRadioButtonBottomSheet,
+} from '@/ui/components/sheets/openers';
 import { type Id, sameId } from '@/utils/ids';
 import { Parser } from '@/utils/Parser';
 

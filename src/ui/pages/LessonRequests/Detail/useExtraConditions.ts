@@ -4,7 +4,7 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { LessonRequest } from '@/records/request';
 import { AppAssets } from '@/theme/assets';
 import { green } from '@/ui/components/buttons/looks';
-import { OpenConfirmBottomSheet } from '@/ui/components/sheets/OpenConfirmBottomSheet';
+import { OpenConfirmBottomSheet } from '@/ui/components/sheets/openers';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
 const DELAY_BEFORE_INVITING = 1000;

@@ -3,7 +3,7 @@ import type { TutorSubject } from '@/records/tutor';
 import { withSpecialized, withSubjects } from '@/rules/tutor';
 import { saveClassInfo } from '@/state/changes/tutors';
 import { EditableText } from '@/ui/components/forms/EditableText';
-import { ShowCheckBoxBottomSheet } from '@/ui/components/sheets/ShowCheckBoxBottomSheet';
+import { ShowCheckBoxBottomSheet } from '@/ui/components/sheets/openers';
 import { Parser } from '@/utils/Parser';
 
 import { Block } from '../shared/Block';

@@ -4,7 +4,7 @@ import { AppAssets } from '@/theme/assets';
 import { green } from '@/ui/components/buttons/looks';
 import { Text } from '@/ui/components/native';
 import { SheetText } from '@/ui/components/sheets/confirmBodies';
-import { OpenConfirmBottomSheet } from '@/ui/components/sheets/OpenConfirmBottomSheet';
+import { OpenConfirmBottomSheet } from '@/ui/components/sheets/openers';
 
 export const inviteToPromotion = (navigation: AppNavigation, onConfirm: () => void) =>
   OpenConfirmBottomSheet(navigation, {

@@ -5,7 +5,7 @@ import { ownTutor } from '@/state/changes/saveTutor';
 import { modifyTutor } from '@/state/changes/tutors';
 import { Color, Style } from '@/theme';
 import { Text } from '@/ui/components/native';
-import { ShowRadioButtonBottomSheet } from '@/ui/components/sheets/ShowRadioButtonBottomSheet';
+import { ShowRadioButtonBottomSheet } from '@/ui/components/sheets/openers';
 import { type TabBodyProps, TabScrollView } from '@/ui/layouts/TabView';
 
 import { useIntroduction } from '../shared/introduction';

@@ -3,7 +3,7 @@ import { useSystemCode } from '@/state/codes';
 import { useSaveTutorChanges } from '@/state/hooks/useSaveTutorChanges';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { EditableText } from '@/ui/components/forms/EditableText';
-import { ShowCheckBoxBottomSheet } from '@/ui/components/sheets/ShowCheckBoxBottomSheet';
+import { ShowCheckBoxBottomSheet } from '@/ui/components/sheets/openers';
 import { Parser } from '@/utils/Parser';
 
 import { Block } from '../shared/Block';

@@ -8,7 +8,7 @@ import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
 import { FormHeader } from '@/ui/components/forms/FormHeader';
 import { AuthFlag } from '@/ui/components/labels/AuthFlag';
 import { Column } from '@/ui/components/layout/Column';
-import { OpenConfirmBottomSheet } from '@/ui/components/sheets/OpenConfirmBottomSheet';
+import { OpenConfirmBottomSheet } from '@/ui/components/sheets/openers';
 import { goAuthenticationPage } from '@/ui/pages/Authentication';
 import { KeptDocument } from '@/ui/pages/TutorDetail';
 import { GetAttendingState } from '@/utils/labels';

@@ -4,7 +4,7 @@ import { useAppNavigation } from '@/platform/navigation';
 import { ModalService } from '@/storage';
 import { AppAssets } from '@/theme/assets';
 import { green } from '@/ui/components/buttons/looks';
-import { OpenConfirmBottomSheet } from '@/ui/components/sheets/OpenConfirmBottomSheet';
+import { OpenConfirmBottomSheet } from '@/ui/components/sheets/openers';
 import { pause } from '@/utils/pause';
 
 const NOTICE = 'SafePaymentTempBottomSheetModal';

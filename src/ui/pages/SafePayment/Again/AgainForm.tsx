@@ -8,7 +8,6 @@ import { SizedImage, type SizedImageProps } from '@/ui/components/images/SizedIm
 import { Column } from '@/ui/components/layout/Column';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView, Text } from '@/ui/components/native';
-import { openSheet } from '@/ui/components/sheets/openSheet';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 
 import { SubmitButton } from '../Request/SubmitButton';
@@ -57,7 +56,7 @@ export function AgainForm({ picture, title, notes, failure, onConfirm, ref, chil
           title="다시 결제 요청"
           failure={failure}
           showToast={showToast}
-          onPress={() => openSheet(navigation, 'PaymentRequestModal', { onConfirm })}
+          onPress={() => navigation.navigate('PaymentRequestModal', { onConfirm })}
         />
       </View>
     </PageView>

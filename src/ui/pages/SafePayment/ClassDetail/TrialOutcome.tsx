@@ -5,7 +5,7 @@ import { AppAssets } from '@/theme/assets';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { green } from '@/ui/components/buttons/looks';
 import { Row } from '@/ui/components/layout/Row';
-import { OpenConfirmBottomSheet } from '@/ui/components/sheets/OpenConfirmBottomSheet';
+import { OpenConfirmBottomSheet } from '@/ui/components/sheets/openers';
 
 import { Outcome } from './Outcome';
 import type { ClassPart } from './types';

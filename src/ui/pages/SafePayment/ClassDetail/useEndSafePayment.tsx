@@ -8,7 +8,7 @@ import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Radius, Style } from '@/theme';
 import { quiet } from '@/ui/components/buttons/looks';
-import { OpenConfirmBottomSheet } from '@/ui/components/sheets/OpenConfirmBottomSheet';
+import { OpenConfirmBottomSheet } from '@/ui/components/sheets/openers';
 import { DotText } from '@/ui/components/text/DotText';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import type { Id } from '@/utils/ids';

@@ -6,7 +6,7 @@ import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { classes, saveRecord } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color } from '@/theme';
-import { OpenConfirmBottomSheet } from '@/ui/components/sheets/OpenConfirmBottomSheet';
+import { OpenConfirmBottomSheet } from '@/ui/components/sheets/openers';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 
 import { AFTER_TRIAL } from '../shared/journalText';

@@ -7,7 +7,6 @@ import { HeaderButton } from '@/ui/components/header/HeaderButton';
 import { HeaderRight } from '@/ui/components/header/HeaderRight';
 import { MissingPage } from '@/ui/components/layout/MissingPage';
 import { PageView } from '@/ui/components/layout/PageView';
-import { openSheet } from '@/ui/components/sheets/openSheet';
 import { StepView } from '@/ui/components/steps/StepView';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 
@@ -43,7 +42,7 @@ export default function EscrowPaymentInfoPage() {
   function confirm(entries: RequestEntry[]) {
     const { systemMessage } = ValidateRequestContent(entries, !!isMakeupSession);
     if (systemMessage) return showToast(systemMessage);
-    openSheet(navigation, 'PaymentRequestModal', { onConfirm: () => send(entries) });
+    navigation.navigate('PaymentRequestModal', { onConfirm: () => send(entries) });
   }
 
   const contentStep = contentStepOf(params);

@@ -7,7 +7,6 @@ import { Color, Style } from '@/theme';
 import { ShowDialog } from '@/ui/components/dialogs/ShowDialog';
 import { PickerButton } from '@/ui/components/dropdown/PickerButton';
 import { Text } from '@/ui/components/native';
-import { openSheet } from '@/ui/components/sheets/openSheet';
 import { GetLessonType } from '@/utils/labels';
 
 import { checkDateParts, dateOfParts, datePartsOf } from '../../shared/lessonDate';
@@ -33,7 +32,7 @@ export function FirstLessonDateStepView({
 
   const choose = (type: LessonType) => change(agreedType(type));
   const chooseType = () =>
-    openSheet(navigation, 'SelectLessonTypeBottomSheetModal', {
+    navigation.navigate('SelectLessonTypeBottomSheetModal', {
       lessonTypes: form.isChangeToNormal ? allTypes.slice(0, 2) : allTypes,
       onComplete({ code }) {
         if (code === 'short_term' || code === 'demo_class') {

@@ -8,8 +8,7 @@ import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { AppAssets } from '@/theme/assets';
 import { ShowConfirmDialog } from '@/ui/components/dialogs/ShowDialog';
-import { OpenConfirmBottomSheet } from '@/ui/components/sheets/OpenConfirmBottomSheet';
-import { openSheet } from '@/ui/components/sheets/openSheet';
+import { OpenConfirmBottomSheet } from '@/ui/components/sheets/openers';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 
 import { hasHeard } from './hasHeard';
@@ -32,7 +31,7 @@ export function useJournalAnswers({ journal, class_, targetUser, showToast }: Op
   function goOn(confirmed: SessionReport) {
     if (!needsParentDecision(confirmed, class_)) return navigation.goBack();
     const { session } = confirmed;
-    openSheet(navigation, 'ChangeEscrowLessonTypeModal', {
+    navigation.navigate('ChangeEscrowLessonTypeModal', {
       class_: {
         ...session?.class_,
         ...class_,
@@ -65,7 +64,7 @@ export function useJournalAnswers({ journal, class_, targetUser, showToast }: Op
   });
 
   const refuse = (report: SessionReport) =>
-    openSheet(navigation, 'EscrowSessionNotProgressBottomSheetModal', {
+    navigation.navigate('EscrowSessionNotProgressBottomSheetModal', {
       report,
       onRefused: () =>
         ShowConfirmDialog(navigation, {

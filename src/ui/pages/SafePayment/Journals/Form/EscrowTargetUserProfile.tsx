@@ -7,7 +7,6 @@ import { Divider } from '@/ui/components/labels/Divider';
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
-import { openSheet } from '@/ui/components/sheets/openSheet';
 import { Parser } from '@/utils/Parser';
 
 import { Counterpart } from '../Counterpart';
@@ -33,7 +32,7 @@ export function EscrowTargetUserProfile({
 }: Props) {
   const navigation = useAppNavigation();
   const chooseDate = () =>
-    openSheet(navigation, 'CalendarBottomSheetModal', {
+    navigation.navigate('CalendarBottomSheetModal', {
       prevSelected: lessonDate,
       disableFutureSelect: true,
       onSelected: onSelectDate,

@@ -1,7 +1,6 @@
 import { useAppNavigation } from '@/platform/navigation';
 import { type JournalPlace, stepAfterJournal } from '@/rules/journal';
 import { reloadClass } from '@/state/hooks/useEscrowClass';
-import { openSheet } from '@/ui/components/sheets/openSheet';
 
 import type { JournalFormParams } from '../../params';
 
@@ -17,7 +16,7 @@ export function useNextStep({
   return (place: JournalPlace) => {
     const step = stepAfterJournal(classItem, place, sessionId !== undefined);
     if (step === 'trialDecision') {
-      openSheet(navigation, 'ChangeEscrowLessonTypeModal', {
+      navigation.navigate('ChangeEscrowLessonTypeModal', {
         class_: classItem,
         targetUser,
         closeOpener: navigation.goBack,

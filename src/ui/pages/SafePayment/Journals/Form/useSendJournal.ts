@@ -8,7 +8,6 @@ import { journalSent } from '@/state/changes/journals';
 import { changeClassList, classLists, reloadClassList } from '@/state/hooks/classLists';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
-import { openSheet } from '@/ui/components/sheets/openSheet';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import type { Id } from '@/utils/ids';
@@ -58,7 +57,7 @@ export function useSendJournal(
     }
     if (isLeft.current) return;
     setSent(place);
-    openSheet(navigation, 'EscrowSimpleBottomSheetModal', {
+    navigation.navigate('EscrowSimpleBottomSheetModal', {
       title: `${targetUser?.nickname ?? ''} 학부모님에게\n수업일지를 전송했어요`.trim(),
       showGuide: true,
       onComplete: () => goOn(place),

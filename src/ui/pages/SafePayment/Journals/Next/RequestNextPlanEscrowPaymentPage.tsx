@@ -11,7 +11,6 @@ import { Column } from '@/ui/components/layout/Column';
 import { MissingPage } from '@/ui/components/layout/MissingPage';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView, Text } from '@/ui/components/native';
-import { openSheet } from '@/ui/components/sheets/openSheet';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 
 const TOAST = 2000;
@@ -28,7 +27,7 @@ export default function RequestNextPlanEscrowPaymentPage() {
   const counterpart = counterpartOf(classItem, { isTutor });
 
   const end = () =>
-    openSheet(navigation, 'CancelEscrowPaymentBottomSheetModal', {
+    navigation.navigate('CancelEscrowPaymentBottomSheetModal', {
       classId: classId ?? 0,
       targetUser: counterpart,
       onCancelEscrowPayment() {
@@ -38,7 +37,7 @@ export default function RequestNextPlanEscrowPaymentPage() {
     });
   const decline = () =>
     classId !== undefined &&
-    openSheet(navigation, 'EscrowNotRequestBottomSheetModal', {
+    navigation.navigate('EscrowNotRequestBottomSheetModal', {
       classId,
       onCancelEscrowPayment: end,
       onDiscuss: navigation.goBack,

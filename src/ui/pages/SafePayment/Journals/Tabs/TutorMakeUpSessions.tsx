@@ -2,7 +2,6 @@ import { useAppNavigation } from '@/platform/navigation';
 import { counterpartOf } from '@/rules/escrow';
 import { classLists, useClassList } from '@/state/hooks/classLists';
 import { TextButton } from '@/ui/components/buttons/TextButton';
-import { openSheet } from '@/ui/components/sheets/openSheet';
 
 import { ClassTabList } from './ClassTabList';
 import type { MakeUpTabProps } from './EscrowMakeUpSessionInfoTab';
@@ -32,7 +31,7 @@ export function TutorMakeUpSessions({
       isMakeupSession: true,
       onCompleteInput({ sessions = [] }) {
         show('before_settlement');
-        openSheet(navigation, 'EscrowSimpleBottomSheetModal', {
+        navigation.navigate('EscrowSimpleBottomSheetModal', {
           title: `${sessions.length}개의 보충수업료 결제를 요청했어요!`,
           description:
             '학부모님이 수업료를 결제하면 [보충수업] 탭에서\n수업일지를 작성할 수 있어요.',

@@ -10,7 +10,6 @@ import { FeeInput } from '@/ui/components/forms/FeeInput';
 import { MissingPage } from '@/ui/components/layout/MissingPage';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView, Text } from '@/ui/components/native';
-import { openSheet } from '@/ui/components/sheets/openSheet';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { Parser } from '@/utils/Parser';
 
@@ -52,7 +51,7 @@ export default function AddEscrowMatchingByParentPage() {
           placeholder="날짜 선택"
           value={date && Parser.formatDate(date)}
           onPress={() =>
-            openSheet(navigation, 'CalendarBottomSheetModal', {
+            navigation.navigate('CalendarBottomSheetModal', {
               prevSelected: date.replaceAll('.', '-'),
               onSelected: setDate,
             })

@@ -6,7 +6,6 @@ import { isOnFile } from '@/rules/settlementAccount';
 import { Style } from '@/theme';
 import { LabeledPickerButtonBox } from '@/ui/components/forms/LabeledPickerButtonBox';
 import { LabeledTextInputBox } from '@/ui/components/forms/LabeledTextInputBox';
-import { openSheet } from '@/ui/components/sheets/openSheet';
 import { getEscrowBankCode, getEscrowBankName } from '@/utils/banks';
 import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
 
@@ -26,7 +25,7 @@ export function AccountRows({ held, form, isHolderOpen, onChange, refuse }: Prop
   const isReady = isOnFile(held);
   const onFocus = isReady ? undefined : () => refuse(API_CALL_NOT_SUCCESS_MESSAGE);
   const chooseBank = () =>
-    openSheet(navigation, 'BankListBottomSheetModal', {
+    navigation.navigate('BankListBottomSheetModal', {
       isEscorw: true,
       onComplete: (name) => onChange({ bank: getEscrowBankCode(name) }),
     });

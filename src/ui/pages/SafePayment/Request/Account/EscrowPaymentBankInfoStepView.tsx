@@ -7,7 +7,6 @@ import { TextButton } from '@/ui/components/buttons/TextButton';
 import { UnderlineTextButton } from '@/ui/components/buttons/UnderlineTextButton';
 import { Text } from '@/ui/components/native';
 import { ChangeAccountInfoFailureBottomSheet } from '@/ui/components/sheets/confirmOpeners';
-import { openSheet } from '@/ui/components/sheets/openSheet';
 import { getEscrowBankName } from '@/utils/banks';
 
 import { RequestStep, type RequestStepProps } from '../RequestStep';
@@ -44,7 +43,7 @@ export function EscrowPaymentBankInfoStepView(props: RequestStepProps) {
   function confirm() {
     const { systemMessage } = ValidateAccountToConfirm(held, form);
     if (systemMessage) return refuse(systemMessage);
-    openSheet(navigation, 'ConfirmEscrowAccountBottomSheetModal', {
+    navigation.navigate('ConfirmEscrowAccountBottomSheetModal', {
       bankName: getEscrowBankName(form?.bank) ?? '',
       bankAccountNum: form?.accountNumber ?? '',
       bankOwnerName: form?.holderName ?? '',

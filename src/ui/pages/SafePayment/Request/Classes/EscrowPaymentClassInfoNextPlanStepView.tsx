@@ -13,7 +13,6 @@ import { LabeledPickerButtonBox } from '@/ui/components/forms/LabeledPickerButto
 import { LabeledTextInputBox } from '@/ui/components/forms/LabeledTextInputBox';
 import { Column } from '@/ui/components/layout/Column';
 import { Text } from '@/ui/components/native';
-import { openSheet } from '@/ui/components/sheets/openSheet';
 import { GetLessonType } from '@/utils/labels';
 
 import { numberOf } from '../requestForm';
@@ -35,7 +34,7 @@ export function EscrowPaymentClassInfoNextPlanStepView({
   }));
   const change = (changes: EscrowPlan) => setPlan((held) => ({ ...held, ...changes }));
   const chooseDate = () =>
-    openSheet(navigation, 'CalendarBottomSheetModal', {
+    navigation.navigate('CalendarBottomSheetModal', {
       prevSelected: plan.firstLessonDate,
       onSelected: (firstLessonDate: string) => change({ firstLessonDate }),
     });

@@ -1,7 +1,6 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { NamedSubject } from '@/records/request';
 import { popularGroups } from '@/rules/subjectGroups';
-import { openSheet } from '@/ui/components/sheets/openSheet';
 import { sameId } from '@/utils/ids';
 
 import type { RequestEntry } from '../requestForm';
@@ -25,7 +24,7 @@ export function useEntryPickers({ entry, onChange, isChangeToNormal, suggested, 
   const { showLessonTypeAgree } = useAgreeLessonTypeModal();
 
   const chooseType = () =>
-    openSheet(navigation, 'SelectLessonTypeBottomSheetModal', {
+    navigation.navigate('SelectLessonTypeBottomSheetModal', {
       lessonTypes: isChangeToNormal
         ? ['normal', 'short_term']
         : ['normal', 'demo_class', 'short_term'],
@@ -38,7 +37,7 @@ export function useEntryPickers({ entry, onChange, isChangeToNormal, suggested, 
     });
 
   const chooseDate = () =>
-    openSheet(navigation, 'CalendarBottomSheetModal', {
+    navigation.navigate('CalendarBottomSheetModal', {
       prevSelected: entry.plan?.firstLessonDate,
       onSelected: (firstLessonDate: string) => onChange(withPlan(entry, { firstLessonDate })),
     });
@@ -48,7 +47,7 @@ export function useEntryPickers({ entry, onChange, isChangeToNormal, suggested, 
     const { subjects, barred } = subjectChoiceOf(own, suggested, taken);
     const isBarred = (id?: string) => barred.some((one) => sameId(one.id, id));
     const choose = (chosen: NamedSubject[]) => onChange({ ...entry, subjects: chosen });
-    openSheet(navigation, 'SelectLessonSubjectModal', {
+    navigation.navigate('SelectLessonSubjectModal', {
       title: '수업 과목을 선택해주세요',
       buttonName: '선택 완료',
       subjects,

@@ -4,7 +4,6 @@ import { Style } from '@/theme';
 import { LabeledPickerButtonBox } from '@/ui/components/forms/LabeledPickerButtonBox';
 import { LabeledTextInputBox } from '@/ui/components/forms/LabeledTextInputBox';
 import { Column } from '@/ui/components/layout/Column';
-import { openSheet } from '@/ui/components/sheets/openSheet';
 import type { Id } from '@/utils/ids';
 import { Parser } from '@/utils/Parser';
 
@@ -30,7 +29,7 @@ export function MakeupClassPaymentItem({
   const change = (changes: EscrowSession) =>
     onItemChanged({ id, makeUpSessionLessonDate, makeUpSessionLessonFee, ...changes });
   const chooseDate = () =>
-    openSheet(navigation, 'CalendarBottomSheetModal', {
+    navigation.navigate('CalendarBottomSheetModal', {
       prevSelected: makeUpSessionLessonDate,
       onSelected: (date: string) => change({ makeUpSessionLessonDate: date }),
     });

@@ -18,7 +18,7 @@ export const codesOf = <Code extends Id>(
 export const findRow = <Row extends { id: Id }>(id: Id | undefined, rows: () => readonly Row[]) =>
   id === undefined ? undefined : rows().find((row) => row.id === id);
 
-/** How the value of a filter is kept on this device, and under which name: here as it is. */
+/** How this device keeps a value, and in which property of its record: here as it is. */
 export const kept = <Name extends string, Value>(name: Name) => ({
   write: (value: Value) => ({ [name]: value }) as Record<Name, Value>,
   read: (record: Record<Name, unknown>) => record[name] as Value,

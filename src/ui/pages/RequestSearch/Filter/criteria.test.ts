@@ -1,7 +1,9 @@
 import type { LessonRequestSearchFilter } from '@/records/searchFilters';
-import { chipTexts, rowTexts } from '@/ui/components/search/criteria';
+import { LessonRequestSearchFilterData } from '@/state/atoms';
+import { store } from '@/state/store';
+import { rowTexts } from '@/ui/components/search/criteria';
 
-import { requestCriteria } from './criteria';
+import { LessonRequestSearchFilterValue, requestCriteria } from './criteria';
 
 const addresses = [
   { id: 's', name: '서울특별시', shortName: '서울' },
@@ -63,6 +65,7 @@ test.each<[LessonRequestSearchFilter, object, object]>([
   ],
   [{ temperatureLesson: warm }, {}, { temperatureChat: '수업과 마무리 36.5도 이상' }],
 ])('%j on a chip and on the page', (filter, chips, rows) => {
-  expect(chipTexts(requestCriteria, filter)).toMatchObject(chips);
+  store.set(LessonRequestSearchFilterData, filter);
+  expect(store.get(LessonRequestSearchFilterValue)).toMatchObject(chips);
   expect(rowTexts(requestCriteria, filter)).toMatchObject(rows);
 });

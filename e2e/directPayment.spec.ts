@@ -5,6 +5,7 @@ import { expect, people, signIn, test } from './fixtures';
 
 /** Has decided on the tutor, who has not answered yet. */
 const DECIDED_PARENT = '01000000314';
+const HIS_REQUEST = '3141';
 
 async function openRoom(page: Page, name: string) {
   await page.getByRole('tab', { name: /채팅/ }).click();
@@ -48,4 +49,23 @@ test('with direct payment each of the two sees the other’s step, whatever page
   await parent.getByRole('dialog').getByRole('button', { name: '결정 취소' }).click();
   await expect(button(tutor, '과외 상담 진행중')).toBeVisible();
   expect(errors).toEqual([]);
+});
+
+test('a room that hears of nothing is up to date when it comes back into view', async ({
+  page: parent,
+  control,
+}) => {
+  await parent.route('**/liveChat/**', (route) => route.abort());
+  await signIn(parent, control, DECIDED_PARENT);
+  await openRoom(parent, '다온쌤');
+  await press(parent, '이 선생님으로 결정 완료');
+  await expect(parent.getByText('조금만 기다려 주세요!')).toBeVisible();
+  const offers = await control.state<{ id: number; requestId: string }>('offers');
+  const { id } = offers.find(({ requestId }) => requestId === HIS_REQUEST)!;
+  const answer = { userId: '116', offerId: String(id), answerCode: 'progress_willnot' };
+  await parent.request.post(
+    `/servers/lesson/api/lesson/offer/progress?${new URLSearchParams(answer)}`,
+  );
+  await parent.goBack();
+  await expect(button(parent, '이 선생님으로 결정하기')).toBeVisible();
 });

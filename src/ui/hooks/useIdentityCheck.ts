@@ -4,6 +4,10 @@ import { LoginUserState } from '@/state/atoms';
 import { store } from '@/state/store';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { authenticationHandler } from '@/ui/components/dialogs/authenticationHandler';
+import { NormalToast } from '@/utils/toasts';
+
+/** The server knows whether the check counts, and has told by now. */
+const NOT_COUNTED = '인증 결과가 아직 반영되지 않았어요.\n잠시 후 다시 확인해 주세요.';
 
 interface CheckResult {
   isSuccess?: boolean;
@@ -24,10 +28,10 @@ export function useIdentityCheck(next: NextSteps) {
         // A page that was left halfway answers without this entry; null is an answer.
         const member = store.get(LoginUserState);
         if (result.failType === undefined || !member) return;
+        if (result.isSuccess && !member.isAuth) return NormalToast(NOT_COUNTED);
         authenticationHandler({
           navigation,
-          // The server knows whether the check counts, and has told by now.
-          isSuccess: result.isSuccess === true && !!member.isAuth,
+          isSuccess: result.isSuccess === true,
           failType: result.failType,
           user: member,
           save,

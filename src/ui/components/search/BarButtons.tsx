@@ -14,24 +14,26 @@ const styles = StyleSheet.create({
 interface SearchButtonProps {
   /** Whether the keyword field is open. */
   isOpened?: boolean;
+  /** Also behind a closed field a keyword goes on counting. */
+  hasKeyword?: boolean;
   onPress: () => void;
 }
 
-export const SearchButton = ({ isOpened, onPress }: SearchButtonProps) => (
+export const SearchButton = ({ isOpened, hasKeyword, onPress }: SearchButtonProps) => (
   <ThrottledPressable
     aria-label="검색어 입력"
     aria-expanded={!!isOpened}
     style={[
       styles.square,
       styles.search,
-      { backgroundColor: isOpened ? Color.ZuzodiRizuz_L2 : Color.Grayscale_1 },
+      { backgroundColor: isOpened || hasKeyword ? Color.ZuzodiRizuz_L2 : Color.Grayscale_1 },
     ]}
     onPress={() => onPress()}
   >
     <VectorIcon
       name="search-outline"
       size={18}
-      color={isOpened ? Color.ZuzodiRizuz_D1 : Color.Grayscale_8}
+      color={isOpened || hasKeyword ? Color.ZuzodiRizuz_D1 : Color.Grayscale_8}
     />
   </ThrottledPressable>
 );

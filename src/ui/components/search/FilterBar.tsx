@@ -60,7 +60,11 @@ export function FilterBar({
         contentContainerStyle={styles.chips}
       >
         {first}
-        <SearchButton isOpened={bar.isOpened} onPress={() => change({ isOpened: !bar.isOpened })} />
+        <SearchButton
+          isOpened={bar.isOpened}
+          hasKeyword={!!bar.keyword}
+          onPress={() => change({ isOpened: !bar.isOpened })}
+        />
         <View
           ref={(view) => void (tip.toolTipParentViewRefs.current[0] = view)}
           style={[styles.anchor, isHintShown && styles.roomForHint]}

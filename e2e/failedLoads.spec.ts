@@ -42,6 +42,14 @@ const cases: Record<string, Case> = {
     untold: '0/0',
     known: '내가 인증 가능한 서류',
   },
+  "a tutor's own introduction": {
+    who: people.tutor,
+    path: '/api/lesson/tutor/:userId',
+    open: (page) => page.goto('/MyLessonTutorDetailPage'),
+    failure: '소개서를 불러오지 못했어요',
+    untold: '작성된 선생님 소개서가 없습니다.',
+    known: '과외 구함 상태',
+  },
   'a journal': {
     who: people.parent,
     scenario: 'safepayment',

@@ -18,7 +18,7 @@ import { useSessionData } from './useSessionData';
 export function useMyLessonRequests(
   force?: boolean,
   tutorId?: Id,
-  onError?: (systemMessage?: string) => void,
+  onRefused?: (systemMessage?: string) => void,
 ) {
   const { user, isTutor } = useLoginUser();
   const queryClient = useQueryClient();
@@ -26,17 +26,17 @@ export function useMyLessonRequests(
   const key =
     tutorId === undefined ? ['my_lesson_requests'] : ['my_tutor_lesson_requests', String(tutorId)];
 
-  const { value, setValue, data, isLoading, refetch } = useSessionData({
+  const { value, setValue, data, missing, refetch } = useSessionData({
     key,
     atom: MyLessonRequestListState,
     user,
     force,
     load: async ({ id }, signal) => {
-      const { isSuccess, requests, systemMessage } = await (isWithTutor
+      const { isSuccess, isUnanswered, requests, systemMessage } = await (isWithTutor
         ? LessonRequestApiService.GetMyRequestWithTutor(id, tutorId, signal)
         : LessonRequestApiService.GetMyRequests(id, signal));
       if (isSuccess && requests) return requests;
-      if (!signal.aborted) onError?.(systemMessage);
+      if (!signal.aborted && !isUnanswered) onRefused?.(systemMessage);
     },
     keep: (requests, askedAt) =>
       store.set(
@@ -47,13 +47,13 @@ export function useMyLessonRequests(
   });
 
   return {
-    isLoading,
+    missing,
     lessonRequests: value,
     allLessonRequestsWithTutor: (isWithTutor && data) || undefined,
     setLessonRequests: setValue,
     setAllLessonRequestsWithTutor: (next: SetStateAction<LessonRequest[] | undefined>) =>
-      queryClient.setQueryData<LessonRequest[] | null>(key, (held) =>
-        typeof next === 'function' ? next(held ?? undefined) : next,
+      queryClient.setQueryData<LessonRequest[]>(key, (held) =>
+        typeof next === 'function' ? next(held) : next,
       ),
     refetch,
   };

@@ -7,7 +7,7 @@ import { store } from '../store';
 import { useSessionData } from './useSessionData';
 
 /** The introduction of the signed-in tutor. */
-export function useMyLessonTutor(force?: boolean, onError?: (systemMessage?: string) => void) {
+export function useMyLessonTutor(force?: boolean, onRefused?: (systemMessage?: string) => void) {
   const { user, isTutor } = useLoginUser();
   const { data, value, setValue, missing, refetch } = useSessionData<LessonTutor>({
     key: 'my_lesson_tutor',
@@ -16,13 +16,11 @@ export function useMyLessonTutor(force?: boolean, onError?: (systemMessage?: str
     force,
     isWanted: isTutor,
     load: async ({ id }, signal) => {
-      const { isSuccess, tutor, systemMessage } = await LessonTutorApiService.GetMyTutor(
-        id,
-        signal,
-      );
+      const { isSuccess, isUnanswered, tutor, systemMessage } =
+        await LessonTutorApiService.GetMyTutor(id, signal);
       // Who has written none yet gets an empty one.
       if (isSuccess) return tutor ?? ({} as LessonTutor);
-      if (!signal.aborted) onError?.(systemMessage);
+      if (!signal.aborted && !isUnanswered) onRefused?.(systemMessage);
     },
     keep: (tutor, askedAt) =>
       Object.keys(tutor).length > 0 && store.set(MyLessonTutorDetailState, tutor, askedAt),

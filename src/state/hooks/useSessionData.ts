@@ -5,7 +5,7 @@ import { useEffect } from 'react';
 import type { LoginUser } from '@/records/user';
 
 import { LoginUserIDState } from '../atoms/session';
-import { useSyncQuery } from '../queries/useSyncQuery';
+import { type Missing, useSyncQuery } from '../queries/useSyncQuery';
 import type { RecordsAtom } from '../records';
 import { store } from '../store';
 
@@ -60,7 +60,7 @@ export function useSessionData<Value extends NonNullable<unknown>>({
     if (force || store.get(atom) === undefined) void refetch();
   }, [userId, userRole, isWanted, force, atom, refetch]);
 
-  const missing =
-    value === undefined ? { hasFailed: false, reload: refetch, ...query.missing } : undefined;
+  const notKept: Missing = { hasFailed: false, reload: refetch };
+  const missing = value === undefined ? (query.missing ?? notKept) : undefined;
   return { ...query, value, setValue, missing };
 }

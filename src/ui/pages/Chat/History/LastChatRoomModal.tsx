@@ -6,9 +6,9 @@ import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import type { ChatRoom } from '@/records/chat';
 import { ChatApiService } from '@/services/ChatApiService';
 import { LoginUserIDState } from '@/state/atoms';
-import { useBusyWhile } from '@/state/queries/useBusyWhile';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { Color } from '@/theme';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { FullSizeBottomSheet } from '@/ui/components/sheets/FullSizeBottomSheet';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { sameId } from '@/utils/ids';
@@ -26,19 +26,19 @@ export default function LastChatRoomModal() {
   const navigation = useAppNavigation();
   const { toast, showToast } = usePageToast();
 
-  const { data: room, isFetching } = useSyncQuery<ChatRoom>(
+  const { data: room, missing } = useSyncQuery<ChatRoom>(
     ['chat_history', roomId, userId],
     async ({ signal }) => {
       const ids = { roomId: roomId!, userId: userId! };
       const answer = await ChatApiService.GetDetail(ids, signal);
       if (answer.isSuccess && answer.room) return answer.room;
-      if (signal.aborted) return;
+      // A bad line may get better.
+      if (signal.aborted || answer.isUnanswered) return;
       if (answer.systemMessage) await pause(READING);
       navigation.goBack();
     },
     { enabled: roomId !== undefined && userId !== undefined },
   );
-  useBusyWhile(isFetching);
 
   const target = useMemo(
     () => room?.members?.find((member) => !sameId(memberIdOf(member), userId)),
@@ -46,6 +46,7 @@ export default function LastChatRoomModal() {
   );
   return (
     <FullSizeBottomSheet title="채팅내역" bgColor={Color.Grayscale_1} toast={toast}>
+      {missing && <NotLoaded {...missing} title="대화를 불러오지 못했어요" />}
       {room && (
         <ChatMessageListView messages={room.messages} target={target} showToast={showToast} />
       )}

@@ -59,9 +59,10 @@ export function useLiveChatRoomContext({
       isLoaded.current = true;
       return answer.room;
     }
-    // Later only a refusal closes the room: there may be a text that is not sent yet.
-    const isRefused = !answer.isUnanswered && !!answer.systemMessage;
-    if (signal.aborted || (isLoaded.current && !isRefused)) return;
+    // A bad line may get better. Later only a refusal with its reason closes the room: there may be
+    // a text that is not sent yet.
+    if (signal.aborted || answer.isUnanswered) return;
+    if (isLoaded.current && !answer.systemMessage) return;
     if (answer.systemMessage) await pause(READING);
     navigation.goBack();
   }

@@ -46,9 +46,9 @@ export function useRegistration() {
   const open = async (signal: AbortSignal) => {
     if (userId === undefined || offer?.id === undefined) return;
     const answer = await loadRegistration({ ...params, offer }, signal);
-    const { isSuccess, matching, systemMessage } = answer;
+    const { isSuccess, isUnanswered, matching, systemMessage } = answer;
     if (signal.aborted) return;
-    if (systemMessage) setTimeout(navigation.goBack, DELAY_BEFORE_LEAVING);
+    if (systemMessage && !isUnanswered) setTimeout(navigation.goBack, DELAY_BEFORE_LEAVING);
     setFailed(!isSuccess);
     if (!isSuccess) {
       const { key } = params.matching ?? offer.matching ?? {};

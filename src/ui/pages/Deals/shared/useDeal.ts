@@ -33,8 +33,8 @@ export function useDeal({ matchingKey, offerId, ofOffer, leavesOnMessage }: Want
       const wanted = { userId, matchingKey, offerId };
       const answer = await LessonOfferApiService.GetMatching(wanted, false, signal);
       const { isSuccess, isUnanswered, systemMessage, matching } = answer;
-      // What is typed on the page outlasts a bad line.
-      if (signal.aborted || (isUnanswered && data)) return;
+      // A bad line may get better.
+      if (signal.aborted || isUnanswered) return;
       if (!isSuccess) void followWithdrawal(answer, ofOffer, matchingKey);
       if (systemMessage && (!isSuccess || leavesOnMessage)) {
         setTimeout(navigation.goBack, DELAY_BEFORE_LEAVING);

@@ -2,6 +2,7 @@ import { useAtomValue } from 'jotai';
 
 import { useCheckedParams } from '@/platform/navigation';
 import { LoginUserIDState } from '@/state/atoms';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { FullSizeBottomSheet } from '@/ui/components/sheets/FullSizeBottomSheet';
 
 import { LessonRequestDetail } from '../Body/LessonRequestDetail';
@@ -14,11 +15,12 @@ import { useShownRequest } from './useShownRequest';
 export default function LessonRequestDetailModal() {
   const { lessonRequest } = useCheckedParams<'LessonRequestDetailModal'>();
   const viewerId = useAtomValue(LoginUserIDState) ?? lessonRequest?.user?.id;
-  const { request, known, isLoaded } = useShownRequest(lessonRequest?.id, viewerId, lessonRequest);
-  const isLoading = !request && !isLoaded && viewerId !== undefined;
+  const { request, known, missing } = useShownRequest(lessonRequest?.id, viewerId, lessonRequest);
+  const isLoading = !request && viewerId !== undefined;
   return (
     <FullSizeBottomSheet title="과외 모집공고 상세">
       {known && <LessonRequestDetail lessonRequest={known} isLoading={isLoading} />}
+      {!known && missing && <NotLoaded {...missing} title="공고를 불러오지 못했어요" />}
     </FullSizeBottomSheet>
   );
 }

@@ -11,7 +11,7 @@ import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { MissingPage } from '@/ui/components/layout/MissingPage';
 import { PageView } from '@/ui/components/layout/PageView';
 import { Row } from '@/ui/components/layout/Row';
-import { LoadingRows } from '@/ui/components/loaders/LoadingRows';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { ContextMenu } from '@/ui/components/menu/ContextMenu';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { useBlockAndReport } from '@/ui/hooks/useBlockAndReport';
@@ -36,7 +36,8 @@ export default function LessonRequestDetailPage() {
   const { toast, showToast } = usePageToast();
 
   const requestId = params.lessonRequest?.id;
-  const { request, known, isMissing, isLoaded, reload } = useShownRequest(requestId, viewer?.id);
+  const shown = useShownRequest(requestId, viewer?.id);
+  const { request, known, missing, isMissing, isLoaded, reload } = shown;
   const isOwner = sameId(viewer?.id, known?.user?.id);
   const { data: written } = useReviews({
     requestId: request?.id,
@@ -63,7 +64,7 @@ export default function LessonRequestDetailPage() {
   if (!known || !viewer) {
     return (
       <PageView title={params.title} style={styles.page}>
-        <LoadingRows shape="text" />
+        {missing && <NotLoaded {...missing} title="공고를 불러오지 못했어요" />}
       </PageView>
     );
   }

@@ -14,10 +14,10 @@ jest.mock('@/services/LessonRequestApiService');
 
 function Screen() {
   const { lessonRequest } = useScreenParams<'LessonRequestDetailPage'>();
-  const { request, isMissing, reload } = useShownRequest(lessonRequest?.id, '101');
+  const { request, missing, isMissing, reload } = useShownRequest(lessonRequest?.id, '101');
   return (
     <>
-      <p>{isMissing ? '없음' : request?.title}</p>
+      <p>{isMissing ? '없음' : missing?.hasFailed ? '실패' : request?.title}</p>
       <button role="button" onClick={reload}>
         다시
       </button>
@@ -54,6 +54,7 @@ const item = { id: '3', title: '공고 3' };
 
 test.each<[string, Awaited<ReturnType<typeof getDetail>>[], string[], string]>([
   ['a refusal closes the page', [refused], ['Home'], ''],
+  ['a bad line does not', [{ ...refused, isUnanswered: true }], ['Home', 'Page'], '실패'],
   ['an answer without a request says so', [{ isSuccess: true }], ['Home', 'Page'], '없음'],
   [
     'a refused reload leaves what is shown',

@@ -27,14 +27,12 @@ export function useShownRequest(
     ['request', requestId],
     async ({ signal }) => {
       if (!requestId || !viewerId) return;
-      const { isSuccess, item, systemMessage } = await LessonRequestApiService.GetDetail(
-        { requestId, userId: viewerId },
-        signal,
-      );
+      const { isSuccess, isUnanswered, item, systemMessage } =
+        await LessonRequestApiService.GetDetail({ requestId, userId: viewerId }, signal);
       if (signal.aborted) return;
       if (isSuccess && item) return item;
-      // What is on the screen already stays there.
-      if (request) return;
+      // What is on the screen already stays there, and a bad line may get better.
+      if (request || isUnanswered) return;
       if (systemMessage) setTimeout(navigation.goBack, DELAY_BEFORE_LEAVING);
       else setMissingId(requestId);
     },
@@ -45,9 +43,11 @@ export function useShownRequest(
     if (requestId && viewerId) void reload();
   }, [requestId, viewerId, reload]);
 
+  const known = listed?.user && !missing?.hasFailed ? listed : undefined;
   return {
     request,
-    known: request ?? (listed?.user ? listed : undefined),
+    known: request ?? known,
+    missing: request ? undefined : missing,
     isMissing: !request && missingId === requestId,
     isLoaded: !missing || missing.hasFailed,
     reload,

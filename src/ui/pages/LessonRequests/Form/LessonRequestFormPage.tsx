@@ -3,6 +3,7 @@ import type { LoginUser } from '@/records/user';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { MissingPage } from '@/ui/components/layout/MissingPage';
 import { PageView } from '@/ui/components/layout/PageView';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import type { Id } from '@/utils/ids';
 
 import { useShownRequest } from '../Detail/useShownRequest';
@@ -16,12 +17,14 @@ interface StoredProps {
 
 /** After a reload the page knows no more than which request it changes. */
 function StoredRequestForm({ id, ...props }: StoredProps) {
-  const { request, isMissing } = useShownRequest(id, props.user.id);
+  const { request, missing, isMissing } = useShownRequest(id, props.user.id);
   if (isMissing) return <MissingPage />;
   return request ? (
     <RequestFormView {...props} request={request} />
   ) : (
-    <PageView title={props.title} />
+    <PageView title={props.title}>
+      {missing && <NotLoaded {...missing} title="공고를 불러오지 못했어요" />}
+    </PageView>
   );
 }
 

@@ -2,19 +2,20 @@ import { useAtomValue } from 'jotai';
 import { View } from 'react-native';
 
 import { MyLessonRequestListState } from '@/state/atoms/lessons';
+import type { Missing } from '@/state/queries/useSyncQuery';
 import { isOpen } from '@/rules/request';
 import { Style } from '@/theme';
-import { LoadingRows } from '@/ui/components/loaders/LoadingRows';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { TabScrollView } from '@/ui/layouts/TabView';
 
 import { EmptyList } from './EmptyList';
 import { RequestCard } from './RequestCard';
 
-export function ClosedLessonRequestListTab() {
+export function ClosedLessonRequestListTab({ missing }: { missing?: Missing }) {
   const closed = useAtomValue(MyLessonRequestListState)?.filter((request) => !isOpen(request));
   return (
     <TabScrollView>
-      {!closed && <LoadingRows shape="card" />}
+      {missing && <NotLoaded {...missing} shape="card" />}
       <View style={list}>
         {closed?.map((request) => (
           <RequestCard key={request.id} lessonRequest={request} />

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useMemo } from 'react';
 
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import { useMyLessonRequests } from '@/state/hooks/useMyLessonRequests';
@@ -14,7 +14,7 @@ import { OpenLessonRequestListTab } from './OpenLessonRequestListTab';
 
 const DELAY_BEFORE_LEAVING = 1000;
 
-const tabItems = [
+const tabs = [
   { name: '모집중', contentTab: OpenLessonRequestListTab },
   { name: '마감', contentTab: ClosedLessonRequestListTab },
 ];
@@ -27,10 +27,11 @@ export default function MyLessonRequestListPage() {
   const isFormWanted = String(params.isOpenRequestForm) === 'true';
   const { toast, showToast } = usePageToast();
 
-  useMyLessonRequests(true, undefined, (systemMessage) => {
+  const { missing } = useMyLessonRequests(true, undefined, (systemMessage) => {
     if (!systemMessage) Utility.NormalToast(API_CALL_NOT_SUCCESS_MESSAGE);
     setTimeout(navigation.goBack, DELAY_BEFORE_LEAVING);
   });
+  const tabItems = useMemo(() => tabs.map((tab) => ({ ...tab, tabProps: { missing } })), [missing]);
 
   useEffect(() => {
     if (toastMessage) showToast(toastMessage);

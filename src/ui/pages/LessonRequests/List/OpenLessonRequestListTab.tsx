@@ -3,17 +3,18 @@ import { View } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
 import { MyLessonRequestListState } from '@/state/atoms/lessons';
+import type { Missing } from '@/state/queries/useSyncQuery';
 import { isOpen } from '@/rules/request';
 import { Color, Layout, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { useToast } from '@/ui/components/toast/useToast';
-import { LoadingRows } from '@/ui/components/loaders/LoadingRows';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { TabScrollView } from '@/ui/layouts/TabView';
 
 import { EmptyList } from './EmptyList';
 import { LessonRequestItemView } from './LessonRequestItemView';
 
-export function OpenLessonRequestListTab() {
+export function OpenLessonRequestListTab({ missing }: { missing?: Missing }) {
   const navigation = useAppNavigation();
   const { Toast, showToast } = useToast();
   const open = useAtomValue(MyLessonRequestListState)?.filter(isOpen);
@@ -21,7 +22,7 @@ export function OpenLessonRequestListTab() {
     <>
       <View style={Layout.fit}>
         <TabScrollView>
-          {!open && <LoadingRows shape="card" />}
+          {missing && <NotLoaded {...missing} shape="card" />}
           <View style={list}>
             {open?.map((request) => (
               <LessonRequestItemView

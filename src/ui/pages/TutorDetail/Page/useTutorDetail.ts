@@ -27,12 +27,10 @@ export function useTutorDetail(
     ['tutor', tutorId],
     async ({ signal }) => {
       if (tutorId === undefined) return;
-      const { isSuccess, tutor, systemMessage } = await LessonTutorApiService.GetDetail(
-        { tutorId, userId: viewerId },
-        signal,
-      );
+      const { isSuccess, isUnanswered, tutor, systemMessage } =
+        await LessonTutorApiService.GetDetail({ tutorId, userId: viewerId }, signal);
       if (isSuccess && tutor) return tutor;
-      if (systemMessage && !signal.aborted) onRefused?.(systemMessage);
+      if (systemMessage && !isUnanswered && !signal.aborted) onRefused?.(systemMessage);
     },
     { records: tutors, enabled: false },
   );

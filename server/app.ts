@@ -1,9 +1,9 @@
 import { timingSafeEqual } from 'node:crypto';
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import { setTimeout as wait } from 'node:timers/promises';
-import { HtmlPage, Refusal, type Call } from './call';
+import { Refusal, SentFile, type Call } from './call';
 import { Control } from './control';
-import { sendFile, sendWebBuild } from './files';
+import { sendBytes, sendFile, sendWebBuild } from './files';
 import {
   allowOtherOrigins,
   asServersWrite,
@@ -68,7 +68,7 @@ export function createLocalServers(options: Options = {}): Server {
     if (!match) throw new HttpError(404, `No ${method} ${path} on the ${name} server`);
     try {
       const payload = match.handler({ ...call, params: match.params });
-      return payload instanceof HtmlPage ? payload : role.envelope(true, '', payload ?? {});
+      return payload instanceof SentFile ? payload : role.envelope(true, '', payload ?? {});
     } catch (error) {
       if (!(error instanceof Refusal)) throw error;
       return role.envelope(false, error.message, error.extra);
@@ -104,9 +104,7 @@ export function createLocalServers(options: Options = {}): Server {
     const call = { town: control.town, query, ...bodyOf(body) };
     const reply = operate(name, role, method, path, call);
     if (isPlanned) return answerAsPlanned();
-    if (!(reply instanceof HtmlPage)) return answer(200, reply);
-    response.writeHead(200, { 'Content-Type': `${reply.type}; charset=utf-8` });
-    response.end(reply.html);
+    return reply instanceof SentFile ? sendBytes(response, reply, plan?.half) : answer(200, reply);
   }
 
   async function serve(request: IncomingMessage, response: ServerResponse) {

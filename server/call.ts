@@ -12,16 +12,26 @@ export interface Call {
   whole<T>(): Partial<T>;
 }
 
-/** A page for a web view, or a script or drawing on one, sent as it is. */
-export class HtmlPage {
+/** Sent as it is: a file, or what a web page is made of. */
+export class SentFile {
+  readonly bytes: Buffer;
+
   constructor(
-    readonly html: string,
-    readonly type = 'text/html',
-  ) {}
+    content: string | Buffer,
+    readonly type: string,
+  ) {
+    this.bytes = Buffer.from(content);
+  }
+}
+
+export class HtmlPage extends SentFile {
+  constructor(html: string) {
+    super(html, 'text/html; charset=utf-8');
+  }
 }
 
 /** What an operation answers beside the envelope; nothing is an empty success. */
-export type Payload = Record<string, unknown> | HtmlPage | void;
+export type Payload = Record<string, unknown> | SentFile | void;
 export type Operation = (call: Call) => Payload;
 export type Operations = Record<string, Operation>;
 

@@ -36,6 +36,19 @@ test('status 0 cuts the connection', async () => {
   expect((await servers.ask('GET user /api/user/randomnickname')).isSuccess).toBe(true);
 });
 
+test('a file breaks off in its middle when asked, and is a whole PDF otherwise', async () => {
+  await servers.control('POST', 'reply', { body: { path: '/file/:id/file.pdf', half: true } });
+  const load = async () => {
+    const answer = await fetch(`${servers.origin}/servers/learningcontent/file/1/file.pdf`);
+    expect(answer.headers.get('content-length')).toMatch(/^\d{5}$/);
+    return Buffer.from(await answer.arrayBuffer()).toString('latin1');
+  };
+  await expect(load()).rejects.toThrow();
+  const file = await load();
+  const table = Number(/startxref\n(\d+)/.exec(file)?.[1]);
+  expect(file.slice(table, table + 4)).toBe('xref');
+});
+
 test('a push reaches the listening app, with an identifier of its own', async () => {
   const events = await fetch(`${servers.origin}/control/events`);
   const reader = events.body!.pipeThrough(new TextDecoderStream()).getReader();

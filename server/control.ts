@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { Id } from '@/utils/ids';
+import { moveCash } from './cash';
 import { arriveDeposit } from './deals';
 import { HttpError, readBody, sendJson, type Query } from './http';
 import { createRouter, matchPath, type Routes } from './router';
@@ -31,6 +32,8 @@ interface PlannedReply {
   /** Without status and body the role answers as always, only later. */
   body?: unknown;
   delayMs?: number;
+  /** A file breaks off in its middle. */
+  half?: boolean;
   times?: number;
 }
 
@@ -135,6 +138,10 @@ export class Control {
       const { delayMs } = body;
       if (delayMs !== undefined) this.town.depositDelay = Number(delayMs);
       return { isSuccess: Boolean(payment ?? offer) || delayMs !== undefined };
+    },
+    'POST /control/cash': ({ body }) => {
+      moveCash(this.town, String(body.userId), { cash: Number(body.cash), ment: '캐시 충전' });
+      return { isSuccess: true };
     },
     'POST /control/approve': ({ body }) => {
       const userId = String(body.userId);

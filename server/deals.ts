@@ -2,6 +2,7 @@ import type { LessonMatching, MatchingState } from '@/records/matching';
 import type { LessonReview } from '@/records/review';
 import { checkNotPastTwoWeeks, checkShowMatchingReviewButton } from '@/rules/review';
 import { sameId } from '@/utils/ids';
+import { moveCash } from './cash';
 import type { StoredOffer } from './records/offer';
 import { gainsOf, usageFeeOf, usageFeeRate } from './records/usageFee';
 import { sayDeal } from './rooms';
@@ -89,7 +90,9 @@ export function arriveDeposit(town: Town, offer: StoredOffer, isNow = false) {
     if (deal.completedAt || !deal.vbankAccountNumber) continue;
     const age = Date.now() - Date.parse(deal.vbankIssuedAt ?? '');
     if (!isNow && !(age >= town.depositDelay)) continue;
-    Object.assign(deal, { completedAt: new Date().toISOString(), ...gainsOf(deal.usageFee ?? 0) });
+    const gains = gainsOf(deal.usageFee ?? 0);
+    Object.assign(deal, { completedAt: new Date().toISOString(), ...gains });
+    moveCash(town, offer.tutorId, { cash: gains.learningContentCash, ment: '과외 성사등록 적립' });
     countDeal(town, offer, deal);
     offer.matchingState = deal.rewardLessonFee ? 'matching_complete' : 'matching_payback';
     sayDeal(town, offer, offer.tutorId, '과외 성사등록을 마쳤어요.');

@@ -40,15 +40,27 @@ async function send(response: ServerResponse, path: string, cache: string) {
   await pipeline(createReadStream(path), response).catch(() => response.destroy());
 }
 
+/** All that was announced, or only half of it before the line breaks. */
+export function sendBytes(
+  response: ServerResponse,
+  { bytes, type }: { bytes: Buffer; type: string },
+  isHalf = false,
+) {
+  response.writeHead(200, {
+    'Content-Type': type,
+    'Content-Length': bytes.length,
+    'X-Content-Type-Options': 'nosniff',
+  });
+  if (!isHalf) return void response.end(bytes);
+  response.write(bytes.subarray(0, bytes.length / 2), () => response.destroy());
+}
+
 /** Resolved below the root, so that no path leads out of the folder. */
 const below = (root: string, path: string) => join(root, normalize(`/${path}`));
 
 export async function sendFile(response: ServerResponse, name: string, pictures: Pictures) {
   const sent = pictures.get(name);
-  if (sent) {
-    response.writeHead(200, { 'Content-Type': sent.type, 'X-Content-Type-Options': 'nosniff' });
-    return void response.end(sent.bytes);
-  }
+  if (sent) return sendBytes(response, sent);
   const path = below(join(__dirname, 'files'), name);
   if (!(await isFile(path))) throw new HttpError(404, `No file ${name}`);
   return send(response, path, 'max-age=3600');

@@ -115,7 +115,7 @@ export const asServersWrite =
   (origin: string): Write =>
   (_key, value) => {
     if (value === undefined) return null;
-    return typeof value === 'string' && value.startsWith(FILES) ? origin + value : value;
+    return typeof value === 'string' && value.startsWith('/servers/') ? origin + value : value;
   };
 
 export function sendJson(response: ServerResponse, status: number, body: unknown, write?: Write) {

@@ -7,7 +7,14 @@ import { Pictures } from './pictures';
 import type { Account, Certification } from './records/account';
 import type { JobAcademy, JobApply, JobOffer, PartnerAcademy } from './records/academy';
 import type { StoredRoom } from './records/chat';
-import type { CashEntry, FileMark, StudyFile } from './records/content';
+import type {
+  CashEntry,
+  FileMark,
+  FileReview,
+  StoredCashCharge,
+  StoredCoupon,
+  StudyFile,
+} from './records/content';
 import type { StoredNotice } from './records/notice';
 import type { SavedProposal, StoredOffer } from './records/offer';
 import type { PlaceReview, StoredPlace } from './records/place';
@@ -59,7 +66,10 @@ export class Town {
   readonly bookmarks = new Table<Mark>();
   readonly files = new Table<StudyFile>();
   readonly fileMarks = new Table<FileMark>();
+  readonly fileReviews = new Table<FileReview>();
   readonly cash = new Table<CashEntry>();
+  readonly cashCharges = new Table<StoredCashCharge>();
+  readonly coupons = new Table<StoredCoupon>();
   readonly academies = new Table<PartnerAcademy>();
   readonly jobAcademies = new Table<JobAcademy>();
   readonly jobOffers = new Table<JobOffer>();

@@ -3,7 +3,7 @@ import { NormalToast } from '@/utils/toasts';
 import { openServers } from '../testing';
 import { academies } from './academy';
 import { chats } from './chat';
-import { contents } from './content';
+import { contents, fileReviews, partners } from './content';
 import { home } from './home';
 import { lessons } from './lesson';
 import { offers } from './offer';
@@ -51,6 +51,8 @@ const tables: Record<string, Record<string, Row>> = {
   chats,
   academies,
   contents,
+  fileReviews,
+  partners,
   others,
 };
 describe.each(Object.entries(tables))('the app asks about %s', (_name, rows) => {

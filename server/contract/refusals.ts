@@ -1,10 +1,12 @@
 import { AcademyApiService } from '@/services/AcademyApiService';
 import { ChatApiService } from '@/services/ChatApiService';
 import { LearningContentApiService } from '@/services/LearningContentApiService';
+import { LearningContentReviewApiService } from '@/services/LearningContentReviewApiService';
 import { LessonApiService } from '@/services/LessonApiService';
 import { LessonOfferApiService } from '@/services/LessonOfferApiService';
 import { LessonRequestApiService } from '@/services/LessonRequestApiService';
 import { LessonTutorApiService } from '@/services/LessonTutorApiService';
+import { PartnershipService } from '@/services/PartnershipService';
 import { UserApiService } from '@/services/UserApiService';
 import { doyun, gorae, haeun, jiwoo, minji, stage } from './rows';
 
@@ -61,5 +63,22 @@ export const refusals: [name: string, call: () => Promise<object>, message: stri
     'a purchase beyond the cash',
     () => LearningContentApiService.Purchase({ userId: gorae, fileIds: [1, 2] }),
     '캐시가 부족',
+  ],
+  [
+    'a coupon that another phone has just bought',
+    async () => {
+      const both = [1, 2].map(() =>
+        PartnershipService.buyCoupon({ userId: minji, couponType: 'k5' }),
+      );
+      const answers = await Promise.all(both);
+      return answers.find(({ isSuccess }) => !isSuccess) ?? {};
+    },
+    '방금 구매한 쿠폰',
+  ],
+  [
+    'a review of a file that is not one’s own',
+    () =>
+      LearningContentReviewApiService.Save({ userId: gorae, fileId: 2, ment: '좋아요', score: 10 }),
+    '구매한 자료',
   ],
 ];

@@ -1,4 +1,5 @@
-import { HtmlPage, type Operations } from '../call';
+import { moveCash } from '../cash';
+import { HtmlPage, SentFile, type Operations } from '../call';
 import type { Town } from '../town';
 import { amount, escaped, form } from './web/pages';
 
@@ -23,6 +24,13 @@ const issueAccount = (town: Town) => ({
   vactInputName: '벨모과외',
   ...deadline(),
 });
+
+/** Opens what is for members of the first level, and brings cash. */
+function givePass(town: Town, userId: string) {
+  const { id, membership } = town.member(userId);
+  membership.level = Math.max(1, membership.level);
+  moveCash(town, id, { cash: 100_000, ment: '멤버십 이용권 혜택' });
+}
 
 const canceled = { is_success: 0, message: '결제가 취소되었습니다.' };
 
@@ -62,14 +70,14 @@ window.TossPayments = () => ({
 });`;
 
 const drawing = (width: number, text: string) =>
-  new HtmlPage(
+  new SentFile(
     `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="18"><text y="14" font-family="sans-serif" font-size="14" font-weight="700" fill="#4e5968">${text}</text></svg>`,
     'image/svg+xml',
   );
 
 /** The gateway's page for cards and virtual accounts, and where it sends the browser afterwards. */
 export const pay: Operations = {
-  'GET /toss/sdk.js': () => new HtmlPage(widgets, 'text/javascript'),
+  'GET /toss/sdk.js': () => new SentFile(widgets, 'text/javascript; charset=utf-8'),
   'GET /toss/logo.svg': () => drawing(159, 'toss payments'),
   'GET /toss/icon.svg': () => drawing(18, 't'),
   'POST /smart/payment': ({ whole }) => {
@@ -91,7 +99,11 @@ export const pay: Operations = {
     // A page that is loaded again tells of the same account.
     const before = town.logs.find(({ kind, order }) => kind === 'payment' && order === P_OID);
     const result = before?.result ?? (isPaid ? issueAccount(town) : canceled);
-    if (!before) town.log('payment', { ...query.values, order: P_OID, isPaid, result });
+    if (!before) {
+      town.log('payment', { ...query.values, order: P_OID, isPaid, result });
+      const isPass = query.text('chargeType') === 'learning_content_membership';
+      if (isPaid && isPass) givePass(town, query.text('uId') ?? '');
+    }
     return new HtmlPage(escaped(JSON.stringify(result)));
   },
 };

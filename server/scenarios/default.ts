@@ -7,6 +7,7 @@ import { addChats } from './chats';
 import { addDeals } from './deals';
 import { addNewTutor, addVideos } from './introductions';
 import { addLearners, addTutors } from './members';
+import { fillLibrary } from './library';
 import { tellEverything } from './longCareers';
 import { fillNeighbourhood } from './neighbourhood';
 import { postRequests } from './requests';
@@ -81,6 +82,7 @@ export function fill(town: Town) {
   addChats(town, { gorae, ...tutors });
   addDeals(town);
   addSeekers(town, tutors.taeo);
+  fillLibrary(town);
 }
 
 /** 민지쌤 teaches 서준 under safe payment, in the second month. */

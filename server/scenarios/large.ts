@@ -2,6 +2,7 @@ import type { StoredMessage, StoredRoom } from '../records/chat';
 import type { Town } from '../town';
 import * as known from './default';
 import { addMember, daysAgo, talk } from './build';
+import { stackLibrary } from './library';
 
 export const { people } = known;
 
@@ -9,6 +10,7 @@ const MEMBERS = 5000;
 const MESSAGES = 10_000;
 const FEW_MESSAGES = 20;
 const TALKS = 1000;
+const FILES = 3000;
 const MINUTE = 60_000;
 
 /** The same numbers in every run, so that two measurements compare. */
@@ -79,6 +81,7 @@ export function fill(town: Town) {
       updatedAt: at,
     });
   }
+  stackLibrary(town, FILES);
   const [long, short] = town.rooms.all();
   lengthen(long, MESSAGES, roll);
   lengthen(short, FEW_MESSAGES, roll);

@@ -1,4 +1,3 @@
-import type { StudyFile } from '../records/content';
 import type { JobOffer } from '../records/academy';
 import type { StoredPlace } from '../records/place';
 import type { Town } from '../town';
@@ -6,32 +5,6 @@ import { daysAgo, hoursAgo, picture, SEOUL } from './build';
 
 const seoul = { id: SEOUL, name: '서울특별시', shortName: '서울' };
 const gangnam = { id: 1, name: '강남구' };
-
-type Shelf = [id: number, name: string, company: string, price: number, categoryIds: number[]];
-
-const shelf: Shelf[] = [
-  [1, '중2 일차함수 유형 정복', '수학나무', 1200, [3, 31]],
-  [2, '고2 미적분 기출 변형 100제', '수학나무', 2500, [3, 32]],
-  [3, '초등 영어 원서 워크북', '책읽는고양이', 0, [2, 21]],
-  [4, '수능 영어 빈칸 추론 30일', '책읽는고양이', 1800, [2, 22]],
-  [5, '비문학 지문 세 번 읽기', '글마루', 1500, [1, 12]],
-  [6, '통합과학 실험 노트', '실험실토끼', 900, [5, 51]],
-  [7, '회원전용 수학 교과서 변형 문제', '벨모과외', 0, [4]],
-];
-
-const files = shelf.map(([id, name, companyName, price, categoryIds]): StudyFile => ({
-  id,
-  name,
-  companyName,
-  categoryIds,
-  subject: { id: categoryIds[0], name: companyName },
-  price,
-  type: categoryIds.includes(4) ? 'membership' : price ? 'paid' : 'free',
-  score: 8 + (id % 3),
-  downloadCount: 1400 - id * 130,
-  pageCount: 20 + id * 4,
-  description: '학생이 혼자서도 따라올 수 있게 풀이를 담았어요.',
-}));
 
 const place = (id: number, name: string, more: Partial<StoredPlace>): StoredPlace => ({
   id,
@@ -81,13 +54,8 @@ const job = (id: number, academyId: string, title: string, subject: string): Job
   ],
 });
 
-/** What lies around the people: study files, places to meet, academies and their jobs. */
+/** What lies around the people: places to meet, academies and their jobs. */
 export function fillNeighbourhood(town: Town) {
-  for (const file of files) town.files.add(file);
-  for (const [i, userId] of ['101', '102', '201', '301'].entries()) {
-    const createdAt = daysAgo(30 - i);
-    town.cash.add({ id: 7000 + i, userId, ment: '가입 축하 캐시', cash: 3000, createdAt });
-  }
   town.places.add(place(1, '대치 햇살스터디', { isOpen24hour: true, tag: ['24시간', '1인석'] }));
   town.places.add(
     place(2, '카페 책갈피', {

@@ -1,17 +1,9 @@
+import type { LearningContentCashCharge } from '@/records/learningContent';
 import type { LessonMatching } from '@/records/matching';
 import type { UserRole } from '@/records/user';
 import type { Id } from '@/utils/ids';
 
 import { serverApi } from './serverApi';
-
-/** Cash that the member has bought for study files. */
-export interface CashPayment {
-  createdAt?: string;
-  state?: 'waiting' | 'complete' | 'cancel';
-  cash?: number;
-  vbankName?: string;
-  vbankAccountNumber?: string;
-}
 
 const api = serverApi('UserServer');
 
@@ -23,7 +15,7 @@ export const UsageHistoryApiService = {
     }),
 
   GetLearningContentPaymentHistory: (userId: Id, page: number, signal?: AbortSignal) =>
-    api.get<{ list: CashPayment[] }>('/api/setting/history/learningContentPay', {
+    api.get<{ list: LearningContentCashCharge[] }>('/api/setting/history/learningContentPay', {
       query: { userId, page },
       signal,
     }),

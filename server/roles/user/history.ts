@@ -51,13 +51,7 @@ export const historyOperations: Operations = {
   },
   'GET /api/setting/history/learningContentPay': ({ town, query }) => {
     const { id } = town.member(query.text('userId'));
-    const bought = town.cash.filter(({ userId, cash }) => userId === id && cash > 0).reverse();
-    return {
-      list: pageOf(bought, query.page, 10).map(({ createdAt, cash }) => ({
-        createdAt,
-        cash,
-        state: 'complete',
-      })),
-    };
+    const own = town.cashCharges.filter(({ userId }) => userId === id).reverse();
+    return { list: pageOf(own, query.page, 10) };
   },
 };

@@ -1,7 +1,13 @@
 import type { LoginUser } from '@/records/user';
 import type { AuthenticationItem } from '@/records/verification';
 
-import { areChecksAccepted, canSeeTutors, isFullyVerified } from './member';
+import {
+  areChecksAccepted,
+  canSeeTutors,
+  closedPageText,
+  isFullyVerified,
+  shownName,
+} from './member';
 
 const verified: LoginUser = {
   id: 1,
@@ -31,4 +37,18 @@ test('an open request shows tutors to a parent, and only verification to a tutor
   expect(canSeeTutors(parent, undefined)).toBe(false);
   expect(canSeeTutors(verified, [])).toBe(true);
   expect(canSeeTutors({ ...verified, tutors: [] }, [open])).toBe(false);
+});
+
+test.each([
+  [{}, '민지쌤', undefined],
+  [{ isBlock: true }, '차단한 회원', '차단한 선생님의 소개서는 볼 수 없어요.'],
+  [
+    { isBlock: true, deletedAt: '2026-12-01' },
+    '탈퇴한 회원',
+    '탈퇴한 선생님의 소개서는 볼 수 없어요.',
+  ],
+])('%j is called %s, and the page says %s', (standing, name, text) => {
+  const member = { nickname: '민지쌤', ...standing };
+  expect(shownName(member)).toBe(name);
+  expect(closedPageText(member, 'tutor')).toBe(text);
 });

@@ -1,3 +1,4 @@
+import type { Member } from '@/records/member';
 import type { LoginUser } from '@/records/user';
 import type { AuthenticationItem, AuthenticationType } from '@/records/verification';
 
@@ -23,3 +24,26 @@ export const canSeeTutors = (
   requests: readonly Parameters<typeof isOpen>[0][] | undefined,
 ): boolean =>
   user?.userRole === 'tutor' ? isIntroductionVerified(user) : !!requests?.some(isOpen);
+
+type Standing = Partial<Pick<Member, 'deletedAt' | 'isBlock' | 'nickname'>>;
+
+/** What takes the place of the name of somebody who has left, or whom the viewer has blocked. */
+export const nameInstead = ({ deletedAt, isBlock }: Standing = {}) =>
+  deletedAt ? '탈퇴한 회원' : isBlock ? '차단한 회원' : undefined;
+
+export const shownName = (user: Standing = {}) => nameInstead(user) ?? user.nickname;
+
+const pages = {
+  tutor: ['선생님', '소개서'],
+  requester: ['회원', '모집공고'],
+} as const;
+
+/** Why somebody's page can't be opened; nothing where it can. */
+export function closedPageText(
+  { deletedAt, isBlock }: Standing = {},
+  side: keyof typeof pages,
+): string | undefined {
+  const [who, page] = pages[side];
+  const gone = deletedAt ? '탈퇴' : isBlock ? '차단' : undefined;
+  return gone && `${gone}한 ${who}의 ${page}는 볼 수 없어요.`;
+}

@@ -3,6 +3,7 @@ import type { GallerySection } from './types';
 /** Each loader imports a group's pictures; the gallery page shows them in this order. */
 export const sections: (() => Promise<{ default: GallerySection }>)[] = [
   () => import('@/ui/components/layout/layout.gallery'),
+  () => import('@/ui/components/members/members.gallery'),
   () => import('@/ui/components/buttons/buttons.gallery'),
   () => import('@/ui/components/icons/icons.gallery'),
   () => import('@/ui/components/header/header.gallery'),

@@ -1,7 +1,7 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { Member } from '@/records/member';
 import type { LessonTutor } from '@/records/tutor';
-import { canSeeTutors } from '@/rules/member';
+import { canSeeTutors, closedPageText } from '@/rules/member';
 import { AppAssets } from '@/theme/assets';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { useMyLessonRequests } from '@/state/hooks/useMyLessonRequests';
@@ -40,10 +40,11 @@ export function useNvigateTutorProfileDetail({
     lessonTutor?: Partial<LessonTutor>,
     removeUser?: (user?: Member) => void,
   ) => {
-    const { isBlock, deletedAt, isBlack } = lessonTutor?.user ?? {};
-    if (isBlock) return showToast?.('차단한 선생님의 소개서는 볼 수 없어요.');
-    if (deletedAt) return showToast?.('탈퇴한 선생님의 소개서는 볼 수 없어요.');
-    if (isBlack) return;
+    const { user: tutor } = lessonTutor ?? {};
+    // Whoever blocked somebody looks for that reason first.
+    const closed = closedPageText(tutor?.isBlock ? { isBlock: true } : tutor, 'tutor');
+    if (closed) return showToast?.(closed);
+    if (tutor?.isBlack) return;
     // Nobody is told that a request is missing before the requests are known.
     const requests = isTutor ? undefined : (lessonRequests ?? (await refetch()).data);
     if (!isTutor && (!requests || !navigation.isFocused())) return;

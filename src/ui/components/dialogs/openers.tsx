@@ -33,6 +33,14 @@ export const OpenBlockDialog = (navigation: AppNavigation, onButtonPress: () => 
     onButtonPress,
   });
 
+export const OpenUnblockDialog = (navigation: AppNavigation, onButtonPress: () => void) =>
+  ShowAlertDialog(navigation, {
+    title: '차단을 해제할까요?',
+    description: '차단을 해제할 경우 상대방이 작성한 게시글, 댓글, 프로필이 다시 공개됩니다.',
+    buttonTitle: '차단 해제',
+    onButtonPress,
+  });
+
 export function OpenNoChatRoomModal(navigation: AppNavigation) {
   ShowConfirmDialog(navigation, {
     body: (

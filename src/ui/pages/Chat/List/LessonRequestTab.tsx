@@ -20,7 +20,7 @@ import { useChatBanner } from './Banner';
 import { ChatListItemView } from './ChatListItemView';
 import { ChatRoomList, NoChats } from './ChatRoomList';
 import { RowLabels } from './RowLabels';
-import { useOpenChatRoom } from './useOpenChatRoom';
+import { useEnterRoom } from './useEnterRoom';
 
 interface Props {
   directUnreadMessageCount: number;
@@ -58,7 +58,7 @@ export function LessonRequestTab({ directUnreadMessageCount, escrowUnreadMessage
   const { chatRooms, bookmarkChatRooms } = useAtomValue(ChatRoomListSelector);
   const [method, setMethod] = useState<LessonPaymentMethod>();
   const banner = useChatBanner();
-  const open = useOpenChatRoom(user);
+  const open = useEnterRoom(user);
 
   const others = chatRooms.filter(isLessonRoom);
   const pinned = bookmarkChatRooms.filter(isLessonRoom);

@@ -15,7 +15,7 @@ import { useChatBanner } from './Banner';
 import { ChatListItemView } from './ChatListItemView';
 import { ChatRoomList, NoChats } from './ChatRoomList';
 import { RowLabels } from './RowLabels';
-import { useOpenChatRoom } from './useOpenChatRoom';
+import { useEnterRoom } from './useEnterRoom';
 
 function TutorLabels({ room }: { room: ChatRoom }) {
   const offer = room.lessonOffer;
@@ -42,7 +42,7 @@ export function TutorRooms({ hasRequest, missing }: Props) {
   const { goSearchTutor } = useSearchLesson(navigation);
   const { chatRooms, bookmarkChatRooms } = useAtomValue(ChatRoomListSelector);
   const banner = useChatBanner();
-  const open = useOpenChatRoom(user);
+  const open = useEnterRoom(user);
 
   const renderRoom = useCallback(
     (room: ChatRoom) => (

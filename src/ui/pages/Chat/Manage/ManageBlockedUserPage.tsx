@@ -10,11 +10,10 @@ import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { TextButton } from '@/ui/components/buttons/TextButton';
-import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
 import { SizedImage } from '@/ui/components/images/SizedImage';
 import { Column } from '@/ui/components/layout/Column';
 import { PageView } from '@/ui/components/layout/PageView';
-import { Row } from '@/ui/components/layout/Row';
+import { MemberLine } from '@/ui/components/members/MemberLine';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { ScrollView, Text } from '@/ui/components/native';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
@@ -74,9 +73,7 @@ export default function ManageBlockedUserPage() {
       {blocked?.length === 0 && <NoBlocked />}
       <ScrollView>
         {blocked?.map((member) => (
-          <Row key={member.id} style={styles.row}>
-            <CircleProfileImage user={member} size={40} />
-            <Text style={styles.name}>{member.nickname}</Text>
+          <MemberLine key={member.id} user={member} name={member.nickname} style={styles.row}>
             <TextButton
               title={member.isBlock ? '차단해제' : '차단하기'}
               buttonColor={member.isBlock ? Color.Grayscale_2 : Color.ZuzodiRizuz}
@@ -85,7 +82,7 @@ export default function ManageBlockedUserPage() {
               textStyle={styles.caption}
               onPress={() => void toggle(member)}
             />
-          </Row>
+          </MemberLine>
         ))}
       </ScrollView>
     </PageView>
@@ -95,7 +92,6 @@ export default function ManageBlockedUserPage() {
 const styles = {
   page: Style({ p: 0 }),
   row: Style({ px: 16, py: 10, g: 12 }),
-  name: Style({ layout: ['fit'], t: 'b1-m', tColor: Color.Grayscale_9 }),
   button: Style({ px: 12, py: 6 }),
   caption: Style({ t: 'c1-m' }),
   empty: Style({ item: 'center', pt: 60, g: 8 }),

@@ -14,7 +14,7 @@ import { Row } from '@/ui/components/layout/Row';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { ContextMenu } from '@/ui/components/menu/ContextMenu';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
-import { useBlockAndReport } from '@/ui/hooks/useBlockAndReport';
+import { REPORTED, useMemberActions } from '@/ui/hooks/useMemberActions';
 import { sameId } from '@/utils/ids';
 import { doShare } from '@/utils/share';
 import { getSHARING_WEB_URL_REQUEST_DETAIL } from '@/utils/webAddresses';
@@ -50,9 +50,12 @@ export default function LessonRequestDetailPage() {
   const startOffer = useOffer(request, reload, showToast);
   const showConversation = useConversation(request);
   const owner = request?.user;
-  const { askToBlock, report } = useBlockAndReport(owner, {
-    userRole: owner?.userRole ?? 'tutee',
-    onBlocked: () => params.removeUser?.(String(owner?.id), owner?.nickname ?? ''),
+  const { askToBlock, report } = useMemberActions(owner && { userRole: 'tutee', ...owner }, {
+    onBlocked() {
+      params.removeUser?.(String(owner?.id), owner?.nickname ?? '');
+      navigation.goBack();
+    },
+    onReported: () => showToast(REPORTED),
     showToast,
   });
 

@@ -1,6 +1,7 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { Member } from '@/records/member';
 import type { LessonOffer } from '@/records/offer';
+import { closedPageText } from '@/rules/member';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import type { ContextMenuItem } from '@/ui/components/menu/ContextMenu';
 import type { ShowToast } from '@/ui/components/toast/useToast';
@@ -21,9 +22,8 @@ export function useCounterpartMenu({ offer, counterpart, isTutor, showToast }: O
   const openChat = () => void handleOpenChatRoom(offer?.chatRoomId);
 
   function openPage() {
-    const [who, page] = isTutor ? ['회원', '모집공고'] : ['선생님', '소개서'];
-    if (counterpart?.deletedAt) return showToast?.(`탈퇴한 ${who}의 ${page}는 볼 수 없어요.`);
-    if (counterpart?.isBlock) return showToast?.(`차단한 ${who}의 ${page}는 볼 수 없어요.`);
+    const closed = closedPageText(counterpart, isTutor ? 'requester' : 'tutor');
+    if (closed) return showToast?.(closed);
     if (!isTutor) {
       navigation.navigate('LessonTutorDetailPage', { lessonTutor: offer?.tutor ?? {} });
     } else if (offer?.request) {

@@ -1,4 +1,4 @@
-import { useScreenParams } from '@/platform/navigation';
+import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import type { LessonTutor } from '@/records/tutor';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Style } from '@/theme';
@@ -8,7 +8,7 @@ import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Row } from '@/ui/components/layout/Row';
 import { ContextMenu } from '@/ui/components/menu/ContextMenu';
 import type { ShowToast } from '@/ui/components/toast/useToast';
-import { useBlockAndReport } from '@/ui/hooks/useBlockAndReport';
+import { REPORTED, useMemberActions } from '@/ui/hooks/useMemberActions';
 import { sameId } from '@/utils/ids';
 import { doShare } from '@/utils/share';
 import { getSHARING_WEB_URL_MY_TUTOR, getSHARING_WEB_URL_TUTOR } from '@/utils/webAddresses';
@@ -23,10 +23,14 @@ interface Props {
 /** Sharing the introduction, and what can be done about its tutor. */
 export function HeaderButtons({ tutor: { user, openWebProfile }, showToast }: Props) {
   const { removeUser } = useScreenParams<'LessonTutorDetailPage'>();
+  const navigation = useAppNavigation();
   const { user: viewer, isTutor } = useLoginUser({ required: false });
-  const { askToBlock, report } = useBlockAndReport(user, {
-    userRole: 'tutor',
-    onBlocked: () => removeUser?.(user),
+  const { askToBlock, report } = useMemberActions(user && { ...user, userRole: 'tutor' }, {
+    onBlocked() {
+      removeUser?.(user);
+      navigation.goBack();
+    },
+    onReported: () => showToast(REPORTED),
     showToast,
   });
   const userId = user?.id;

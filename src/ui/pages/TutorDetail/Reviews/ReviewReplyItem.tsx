@@ -1,11 +1,10 @@
 import { View } from 'react-native';
 
 import type { LessonReviewReply } from '@/records/review';
-import { Color, Layout, Radius, Style } from '@/theme';
+import { Color, Radius, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
-import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
 import { Written } from '@/ui/components/labels/Line';
-import { Row } from '@/ui/components/layout/Row';
+import { MemberLine } from '@/ui/components/members/MemberLine';
 import { ContextMenu } from '@/ui/components/menu/ContextMenu';
 import { Text } from '@/ui/components/native';
 import { PhotoStrip } from '@/ui/components/photos/PhotoStrip';
@@ -20,9 +19,7 @@ interface Props {
 /** What the reviewed tutor answers. */
 export const ReviewReplyItem = ({ reply, own }: Props) => (
   <View style={styles.box}>
-    <Row style={styles.head}>
-      <CircleProfileImage user={reply.user} size={24} />
-      <Text style={styles.name}>{reply.user?.nickname}</Text>
+    <MemberLine user={reply.user} size={24}>
       {own && (
         <ContextMenu
           menus={[
@@ -31,7 +28,7 @@ export const ReviewReplyItem = ({ reply, own }: Props) => (
           ]}
         />
       )}
-    </Row>
+    </MemberLine>
     <Written>{reply.comment}</Written>
     {!!reply.images?.length && (
       <PhotoStrip
@@ -47,7 +44,5 @@ export const ReviewReplyItem = ({ reply, own }: Props) => (
 
 const styles = {
   box: Style({ g: 8, p: 12, r: Radius.md, bgColor: Color.Grayscale_1 }),
-  head: Style({ g: 8 }),
-  name: { ...Layout.fit, ...Style({ t: 'b2-m', tColor: Color.Grayscale_8 }) },
   date: Style({ t: 'c1-r', tColor: Color.Grayscale_5 }),
 };

@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 
 import { roomName } from '@/contexts/LiveChat';
@@ -11,6 +12,7 @@ import { describeInMenu } from '@/rules/chatRoom';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
 import { useToast } from '@/ui/components/toast/useToast';
+import { useMemberActions } from '@/ui/hooks/useMemberActions';
 import { sameId } from '@/utils/ids';
 
 import { ChatRoomHeaderBody } from '../ChatRoomHeaderBody';
@@ -18,7 +20,7 @@ import { MenuActions } from './MenuActions';
 import { MenuLinks } from './MenuLinks';
 import { MenuReviews } from './MenuReviews';
 import { MenuSwitches } from './MenuSwitches';
-import { type MemberActions, useMemberActions } from './useMemberActions';
+import { useExitRoom } from './useExitRoom';
 
 export interface ChatRoomSettingProps {
   moduleType: ChatModuleType;
@@ -41,7 +43,7 @@ export interface ChatRoomSettingProps {
 interface CardProps {
   /** The other member. */
   other: ChatMember;
-  actions: MemberActions;
+  actions: ComponentProps<typeof MenuActions>['actions'];
 }
 
 function Card({ other, actions, ...props }: ChatRoomSettingProps & CardProps) {
@@ -83,7 +85,12 @@ export function ChatRoomSettingModal(props: ChatRoomSettingProps) {
   const { user } = useLoginUser({ required: false });
   const other = chatRoom.members?.find((member) => !sameId(memberIdOf(member), user?.id)) ?? {};
   // They go on when the menu has closed.
-  const actions = useMemberActions(roomName(moduleType, chatRoom.id), other, user?.id, props);
+  const { userId: id, userRole } = other;
+  const actions = useMemberActions(
+    { id, userRole, isBlock: other.user?.isBlock },
+    { ...props, isAcademy: moduleType === 'academy', showToast: props.handleShowToast },
+  );
+  const askToExit = useExitRoom(roomName(moduleType, chatRoom.id), user?.id, props);
   if (!isOpen) return null;
   return (
     <Modal
@@ -94,7 +101,7 @@ export function ChatRoomSettingModal(props: ChatRoomSettingProps) {
       navigationBarTranslucent
       onRequestClose={close}
     >
-      <Card {...props} other={other} actions={actions} />
+      <Card {...props} other={other} actions={{ ...actions, askToExit }} />
     </Modal>
   );
 }

@@ -2,11 +2,10 @@ import { Color, Style } from '@/theme';
 import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';
 import { Column } from '@/ui/components/layout/Column';
 import { Text } from '@/ui/components/native';
-
-import type { MemberActions } from './useMemberActions';
+import type { MemberActions } from '@/ui/hooks/useMemberActions';
 
 interface Props {
-  actions: MemberActions;
+  actions: MemberActions & { askToExit: () => void };
   isBlocked?: boolean;
   close: () => void;
 }

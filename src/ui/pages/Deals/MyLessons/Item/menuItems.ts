@@ -1,6 +1,7 @@
 import type { AppNavigation } from '@/platform/navigation';
 import type { LessonMatching } from '@/records/matching';
 import type { Member } from '@/records/member';
+import { closedPageText } from '@/rules/member';
 import { offers } from '@/state/records';
 import type { ContextMenuItem } from '@/ui/components/menu/ContextMenu';
 import type { ShowToast } from '@/ui/components/toast/useToast';
@@ -16,12 +17,6 @@ interface Menu {
 
 type Entry = ContextMenuItem | false | undefined;
 const shown = (...entries: Entry[]) => entries.filter((entry) => !!entry) as ContextMenuItem[];
-
-/** Why the member's page can't be opened; nothing where it can. */
-const closedPage = ({ deletedAt, isBlock }: Partial<Member>, who: string, page: string) => {
-  if (deletedAt) return `탈퇴한 ${who}의 ${page}는 볼 수 없어요.`;
-  return isBlock ? `차단한 ${who}의 ${page}는 볼 수 없어요.` : undefined;
-};
 
 export function tutorMenuItems({ navigation, deal, counterpart, showToast }: Menu) {
   const { offer, lessonType, completedAt } = deal;
@@ -45,7 +40,7 @@ export function tutorMenuItems({ navigation, deal, counterpart, showToast }: Men
     !counterpart.isBlack && {
       name: '과외 모집공고',
       onPress() {
-        const closed = closedPage(counterpart, '회원', '모집공고');
+        const closed = closedPageText(counterpart, 'requester');
         if (closed) return showToast?.(closed);
         const request = offer?.request;
         if (!request) return;
@@ -65,7 +60,7 @@ export function tuteeParentMenuItems(menu: Menu) {
       counterpart.isBlockedMe === false && {
         name: '선생님 소개서',
         onPress() {
-          const closed = closedPage(counterpart, '선생님', '소개서');
+          const closed = closedPageText(counterpart, 'tutor');
           if (closed) showToast?.(closed);
           else navigation.navigate('LessonTutorDetailPage', { lessonTutor: tutor ?? {} });
         },

@@ -7,11 +7,10 @@ import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Divider } from '@/ui/components/labels/Divider';
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
+import { MemberLine } from '@/ui/components/members/MemberLine';
 import { Text } from '@/ui/components/native';
 import { Parser } from '@/utils/Parser';
 import { Utility } from '@/utils/Utility';
-
-import { Counterpart } from '../Counterpart';
 
 interface Props {
   /** Missing until it has come. */
@@ -25,7 +24,7 @@ export function JournalHead({ journal, targetUser, isTutor }: Props) {
   if (!journal) {
     return (
       <Column style={styles.block}>
-        <Counterpart user={targetUser} />
+        <MemberLine user={targetUser} />
       </Column>
     );
   }
@@ -38,7 +37,7 @@ export function JournalHead({ journal, targetUser, isTutor }: Props) {
   ].filter(Boolean);
   return (
     <Column style={styles.block}>
-      <Counterpart user={targetUser} />
+      <MemberLine user={targetUser} />
       <Row style={styles.facts}>
         <Text style={styles.label}>{isSingle ? '수업일' : '수업일/회차'}</Text>
         {facts.map((fact, index) => (

@@ -6,10 +6,9 @@ import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Divider } from '@/ui/components/labels/Divider';
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
+import { MemberLine } from '@/ui/components/members/MemberLine';
 import { Text } from '@/ui/components/native';
 import { Parser } from '@/utils/Parser';
-
-import { Counterpart } from '../Counterpart';
 
 interface Props {
   targetUser?: Partial<Member>;
@@ -39,7 +38,7 @@ export function EscrowTargetUserProfile({
     });
   return (
     <Column style={styles.block}>
-      <Counterpart user={targetUser} />
+      <MemberLine user={targetUser} />
       <Column style={styles.facts}>
         {lessonType !== 'demo_class' && !isMakeupClass && (
           <Row style={styles.row}>

@@ -7,7 +7,7 @@ import { saveRuleConsent } from '@/state/session/consents';
 import { NeedCertificationModal } from '@/ui/pages/Authentication';
 
 /** Opens a lesson's room, once the rules are agreed to and a tutor is verified. */
-export function useOpenChatRoom(user: LoginUser | undefined) {
+export function useEnterRoom(user: LoginUser | undefined) {
   const navigation = useAppNavigation();
 
   const open = (room: ChatRoom) => {

@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import type { Member } from '@/records/member';
+import { shownName } from '@/rules/member';
+import { Color, Layout, Style } from '@/theme';
+
+import { CircleProfileImage } from '../images/CircleProfileImage';
+import { Column } from '../layout/Column';
+import { Row } from '../layout/Row';
+import { Text } from '../native';
+
+interface Props {
+  user?: Partial<Member> | null;
+  /** Stands in the place of the name. */
+  name?: string;
+  /** The line below the name. */
+  facts?: ReactNode;
+  size?: number;
+  /** Of the name and the picture. */
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  /** At the end of the line: a menu, a button, a mark. */
+  children?: ReactNode;
+}
+
+/** Somebody: the picture, the name or what stands in its place, and what is told beside it. */
+export const MemberLine = ({ user, name, facts, size = 40, onPress, style, children }: Props) => (
+  <Row style={[styles.line, style]}>
+    <Row style={styles.person} onPress={onPress}>
+      <CircleProfileImage user={user} size={size} />
+      <Column style={Layout.fit}>
+        <Text style={size < 32 ? styles.smallName : styles.name}>
+          {name ?? shownName(user ?? undefined)}
+        </Text>
+        {typeof facts === 'string' && facts ? (
+          <Text numberOfLines={1} style={styles.facts}>
+            {facts}
+          </Text>
+        ) : (
+          facts
+        )}
+      </Column>
+    </Row>
+    {children}
+  </Row>
+);
+
+const styles = {
+  line: Style({ g: 10 }),
+  person: Style({ layout: ['fit'], g: 10 }),
+  name: Style({ t: 'b1-m', tColor: Color.Grayscale_9 }),
+  smallName: Style({ t: 'b2-m', tColor: Color.Grayscale_8 }),
+  facts: Style({ t: 'c1-r', tColor: Color.Grayscale_6 }),
+};

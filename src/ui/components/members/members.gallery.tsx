@@ -1,0 +1,30 @@
+import type { GallerySection } from '@/ui/gallery/types';
+
+import { ContextMenu } from '../menu/ContextMenu';
+import { MemberLine } from './MemberLine';
+
+const user = { id: '1', nickname: '민지쌤', userRole: 'tutor', gender: 'F' } as const;
+const menu = <ContextMenu menus={[{ name: '차단', onPress() {} }]} />;
+
+export default {
+  title: '회원',
+  items: [
+    {
+      name: 'MemberLine',
+      render: () => (
+        <MemberLine user={user} facts="서울대 수학교육과">
+          {menu}
+        </MemberLine>
+      ),
+    },
+    { name: 'MemberLine size', render: () => <MemberLine user={user} size={24} /> },
+    {
+      name: 'MemberLine, blocked',
+      render: () => <MemberLine user={{ ...user, isBlock: true }} />,
+    },
+    {
+      name: 'MemberLine, gone',
+      render: () => <MemberLine user={{ ...user, deletedAt: '2026-12-01' }} />,
+    },
+  ],
+} satisfies GallerySection as GallerySection;

@@ -45,6 +45,25 @@ test('a tutor signs in by SMS code, out, and in again', async ({ page, control, 
   expect(errors).toEqual([]);
 });
 
+test('a slow start takes nobody from the code back to the phone number', async ({
+  page,
+  control,
+}) => {
+  let goOn = () => {};
+  const isAsked = new Promise<void>((resolve) => (goOn = resolve));
+  await page.route('**/control/update', (route) => isAsked.then(() => route.continue()));
+  await page.goto('/');
+  await page.getByLabel('휴대폰 번호').fill(people.tutor);
+  await press(page, '인증번호 전송');
+  await expect(codeField(page)).toBeFocused();
+  goOn();
+  // The first field takes the focus a moment after the start has ended.
+  await page.waitForTimeout(600);
+  await page.keyboard.type(await control.sms(people.tutor));
+  await press(page, '인증 완료');
+  await expect(home(page)).toBeVisible();
+});
+
 test('a number with two accounts gives the choice', async ({ page, control }) => {
   await page.goto('/');
   await enterCode(page, control, people.parentAndTutor);

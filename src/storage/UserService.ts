@@ -3,7 +3,7 @@ import { UserApiService } from '@/services/UserApiService';
 import type { Id } from '@/utils/ids';
 
 import { files, UserSchema } from './schemas';
-import { changeRecords, readRecords, saveRecords } from './store';
+import { changeRecords, saveRecords } from './store';
 
 export type DeviceUser = RecordOf<typeof UserSchema>;
 type UserFields = Partial<Omit<DeviceUser, 'id'>>;
@@ -14,8 +14,11 @@ const getDatabaseInstance = () => deviceDatabase.open(files.user);
 export const UserService = {
   getDatabaseInstance,
 
-  getLoginUser: (): Promise<DeviceUser | undefined> =>
-    readRecords(getDatabaseInstance, async (records) => (await records.all(UserSchema))[0]),
+  /** Fails when the device does not tell: that is not to say that nobody is signed in. */
+  async getLoginUser(): Promise<DeviceUser | undefined> {
+    const [user] = await (await getDatabaseInstance()).all(UserSchema);
+    return user;
+  },
 
   /** Fails when the device keeps the earlier user. */
   saveUser: (id: Id, fields: UserFields): Promise<void> =>

@@ -48,7 +48,7 @@ describe('UserService', () => {
     expect(await UserService.getLoginUser()).toMatchObject({ fcmToken: 'new' });
   });
 
-  test('says when a user was not saved or deleted, and reads nothing from a broken device', async () => {
+  test('says when a user was not saved, read or deleted, and goes on with a broken device', async () => {
     await UserService.saveUser('7', user);
     await expect(UserService.saveUser('8', { nickname: 5 } as never)).rejects.toThrow('nickname');
     expect(await UserService.getLoginUser()).toMatchObject({ id: '7' });
@@ -56,7 +56,7 @@ describe('UserService', () => {
     const log = jest.spyOn(console, 'log').mockImplementation(() => {});
     const open = jest.spyOn(deviceDatabase, 'open').mockRejectedValue(new Error('no space'));
     await expect(UserService.deleteUser()).rejects.toThrow('no space');
-    expect(await UserService.getLoginUser()).toBeUndefined();
+    await expect(UserService.getLoginUser()).rejects.toThrow('no space');
     await DateService.saveDate({ id: 'a', date: '24.05.01' });
     open.mockRestore();
     log.mockRestore();

@@ -55,13 +55,11 @@ async function openOrRecreate(): Promise<IDBDatabase> {
 export function createIndexedDbStorage(): RowStorage {
   let opened: Promise<IDBDatabase> | undefined;
 
-  function connect(): Promise<IDBDatabase> {
-    if (opened) return opened;
-    const opening = Promise.race([openOrRecreate(), giveUp()]);
+  function open(): Promise<IDBDatabase> {
+    const opening = openOrRecreate();
     const forget = () => {
       if (opened === opening) opened = undefined;
     };
-    opened = opening;
     opening.then((database) => {
       database.onclose = forget;
       // Another tab wants to delete or upgrade the database and waits until all others let go.
@@ -72,6 +70,9 @@ export function createIndexedDbStorage(): RowStorage {
     }, forget);
     return opening;
   }
+
+  /** A database that comes late serves those who ask by then. */
+  const connect = () => Promise.race([(opened ??= open()), giveUp()]);
 
   return {
     async header(file) {

@@ -93,6 +93,13 @@ describe('the start', () => {
     expect(init).not.toHaveBeenCalled();
   });
 
+  test('a device that answers late still holds the session', async () => {
+    jest.spyOn(UserService, 'getLoginUser').mockRejectedValueOnce(new Error('no answer'));
+    const { result } = await open();
+    await waitFor(() => expect(result.current.user).toMatchObject({ id: '7' }));
+    expect(resetTo).not.toHaveBeenCalled();
+  });
+
   test('the session keeps its own id, whatever the server calls the user', async () => {
     answerWith({ id: 'other', nickname: '새 이름' });
     const { result } = await openSignedIn();

@@ -3,7 +3,7 @@ import { atom } from 'jotai';
 import { navigationRef, rootNavigation, type RouteName } from '@/platform/navigation';
 import type { LoginUser } from '@/records/user';
 import { UserApiService } from '@/services/UserApiService';
-import { UserService } from '@/storage/UserService';
+import { type DeviceUser, UserService } from '@/storage/UserService';
 import { type Id, sameId } from '@/utils/ids';
 import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
 import { NormalToast } from '@/utils/toasts';
@@ -73,11 +73,21 @@ const isSigningUp = () =>
   navigationRef.isReady() &&
   signupPages.includes(navigationRef.getCurrentRoute()?.name as RouteName);
 
+/** An overloaded device answers late, and sends no member to the login for that. */
+async function readDevice(tries = 3): Promise<DeviceUser | undefined> {
+  try {
+    return await UserService.getLoginUser();
+  } catch (error) {
+    console.log('session', error);
+    return tries > 1 ? readDevice(tries - 1) : undefined;
+  }
+}
+
 let isTokenChecked = false;
 
 /** Takes up the session that the device holds, or sends a visitor to the login page. */
 export async function restoreSession(required?: boolean): Promise<void> {
-  const user = await UserService.getLoginUser();
+  const user = await readDevice();
   if (store.get(LoginUserIDState) !== undefined || isLoggingOut()) return;
   if (user?.id) return store.set(LoginUserIDState, user.id);
   if (!isTokenChecked) dropPushToken();

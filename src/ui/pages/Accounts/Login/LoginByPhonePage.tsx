@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { Platform, View } from 'react-native';
 
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
@@ -45,14 +45,17 @@ export default function LoginByPhonePage() {
     if (showUnderAgePopup) OpenUnderAgeDialog(navigation);
   }, [navigation, showUnderAgePopup]);
 
-  const { setFocused } = phone;
+  /** Who has begun may be at the next field by now. */
+  const focusPhone = useEffectEvent(() => {
+    if (!phone.value) phone.setFocused(true);
+  });
   useEffect(() => {
     if (!isReady || Platform.OS === 'ios') return;
-    const timer = setTimeout(() => setFocused(true), FOCUS_DELAY);
+    const timer = setTimeout(focusPhone, FOCUS_DELAY);
     return () => clearTimeout(timer);
-  }, [isReady, setFocused]);
+  }, [isReady]);
   const focusOnce = () => {
-    if (Platform.OS === 'ios' && !isLaidOut.current) setFocused(true);
+    if (Platform.OS === 'ios' && !isLaidOut.current) phone.setFocused(true);
     isLaidOut.current = true;
   };
 

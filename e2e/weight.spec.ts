@@ -1,5 +1,5 @@
 import { modulesRun, watchModules } from '../bench/lib/modules';
-import { expect, people, signIn, test } from './fixtures';
+import { asMember, expect, people, signIn, test } from './fixtures';
 
 /** What ran on the main page in January 2027. `npm run bench` prints today's number. */
 const MODULES = 470;
@@ -14,3 +14,24 @@ test('the main page stays as light as it is', async ({ page, context, control })
     'component that is drawn later. An index file names what it hands on, so that the rest waits.';
   expect(modules, advice).toBeLessThan(MODULES * 1.1);
 });
+
+for (const [who, path] of [
+  ['tutor', '/'],
+  ['tutor', '/MyLessonListPage'],
+  ['parent', '/SearchLessonTutorPage'],
+] as const) {
+  test(`a ${who} who opens ${path} asks for nothing twice`, async ({ page, control }) => {
+    await asMember(page, control, people[who]);
+    // Whether an answer came before or after a drawing is a matter of luck.
+    for (let starts = 0; starts < 4; starts++) {
+      await control.reset('default');
+      await page.goto('about:blank');
+      await page.goto(path);
+      await page.waitForLoadState('networkidle');
+      const asked = (await control.requests({ method: 'GET' })).map(
+        ({ role, path: to, query }) => `${role} ${to} ${query.page ?? query.state ?? ''}`,
+      );
+      expect(asked.filter((one, index) => asked.indexOf(one) !== index)).toEqual([]);
+    }
+  });
+}

@@ -68,5 +68,5 @@ export function useSearchPages<Filter extends object, Query extends object, Row>
     if (!isOtherView || replaceEqualDeep(before.query, query) !== before.query) reload();
   }, [isReady, userId, filter, query, save, reload]);
 
-  return { filter, pages };
+  return { filter, pages, isReady };
 }

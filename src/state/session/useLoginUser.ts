@@ -41,7 +41,10 @@ export function useLoginUser({ needFetch, required }: LoginUserOptions = { requi
 
   // After a failure the page that tells of it asks again.
   useEffect(() => {
-    if (isMissing && !store.get(IsUserUnavailableState)) void loadUser();
+    // The user may have come since this was drawn.
+    if (isMissing && !store.get(LoginUserState) && !store.get(IsUserUnavailableState)) {
+      void loadUser();
+    }
   }, [id, isMissing]);
 
   useBusyWhile(isLoading && !isUnavailable);

@@ -10,6 +10,7 @@ import { AcademyAdItem } from '@/ui/components/ads/AcademyAdItem';
 import { regionIds } from '@/utils/regionIds';
 
 interface Options {
+  /** Once the filter is that of the last time: nobody sees those of other regions. */
   isShown: boolean;
   /** The regions of the filter go down to towns. */
   toTowns?: boolean;
@@ -28,9 +29,10 @@ export function useListAds(
   const { setLastShownAd, setAdListAddress } = useAdList();
   const setAds = useSetAtom(AcademyAdState);
   useEffect(() => {
+    if (!isShown) return;
     const { townIds, ...regions } = regionIds(filter.addresses, toTowns);
     setAdListAddress(toTowns ? { ...regions, townIds } : regions);
-  }, [filter, toTowns, setAdListAddress]);
+  }, [isShown, filter, toTowns, setAdListAddress]);
   useEffect(() => {
     if (!isShown || userId === undefined) return;
     return () => {

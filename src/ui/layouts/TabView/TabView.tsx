@@ -14,6 +14,8 @@ export interface TabViewProps {
   initialTabIndex?: number;
   /** The bar scrolls sideways, each cell as wide as its label. */
   scrollable?: boolean;
+  /** False where there is nothing to choose yet. */
+  hasBar?: boolean;
   /** Draws the cells; later changes are not followed. */
   tabBar?: ComponentType<TabBarProps>;
   /** Told at first display, too. */
@@ -29,6 +31,7 @@ export function TabView({
   tabItems,
   initialTabIndex = 0,
   scrollable = false,
+  hasBar = true,
   tabBar = DefaultTabBar,
   onTabSelected,
   tabHeader,
@@ -91,7 +94,7 @@ export function TabView({
   }
   return (
     <View style={[styles.view, style]}>
-      {bar}
+      {hasBar && bar}
       {body}
     </View>
   );

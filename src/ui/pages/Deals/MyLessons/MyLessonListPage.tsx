@@ -50,7 +50,8 @@ export default function MyLessonListPage() {
           return { name: '안심결제', contentTab: EscrowMatchingHistoryTab, tabProps };
         }
         const name = isTutor ? '직접결제' : '선생님에게 직접결제';
-        return { name, contentTab: LessonMatchingHistoryListTab };
+        const tabProps = { needPayDesc: tabs !== tab };
+        return { name, contentTab: LessonMatchingHistoryListTab, tabProps };
       }),
     [tabs, isTutor, landing],
   );
@@ -68,15 +69,13 @@ export default function MyLessonListPage() {
           ]}
         />
       </HeaderRight>
-      {tabItems.length > 1 ? (
-        <TabView
-          tabItems={tabItems}
-          initialTabIndex={firstTab(tabs.split(','), landing.mainTab)}
-          showToast={showToast}
-        />
-      ) : (
-        <LessonMatchingHistoryListTab needPayDesc={false} showToast={showToast} />
-      )}
+      <TabView
+        // The list goes on when the other tab comes beside it.
+        hasBar={tabItems.length > 1}
+        tabItems={tabItems}
+        initialTabIndex={firstTab(tabs.split(','), landing.mainTab)}
+        showToast={showToast}
+      />
     </PageView>
   );
 }

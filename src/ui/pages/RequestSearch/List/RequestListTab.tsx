@@ -28,7 +28,7 @@ const renderCard = (request: LessonRequest) => <LessonRequestGridListItem {...re
 export function RequestListTab({ showToast }: { showToast?: ShowToast }) {
   const navigation = useAppNavigation();
   const { isTutor } = useLoginUser();
-  const { filter, pages } = useSearchPages({
+  const { filter, pages, isReady } = useSearchPages({
     name: 'RequestListTab',
     filterAtom: LessonRequestSearchFilterData,
     barAtom: LessonRequestSearchFilterState,
@@ -38,7 +38,7 @@ export function RequestListTab({ showToast }: { showToast?: ShowToast }) {
     records: requests,
   });
   const { rows, removeUser } = useWithoutBlocked(pages.rows, showToast);
-  const renderAd = useListAds(filter, { isShown: isTutor, toTowns: true });
+  const renderAd = useListAds(filter, { isShown: isTutor && isReady, toTowns: true });
   useSafePaymentNotice(isTutor && !!rows);
 
   const isGrid = isTutor && (filter.gridView ?? true);

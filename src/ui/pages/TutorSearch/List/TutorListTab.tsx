@@ -20,8 +20,8 @@ const renderTutor = (tutor: LessonTutor) => <LessonTutorListItem {...tutor} />;
 
 export function TutorListTab({ showToast }: { showToast: ShowToast }) {
   const { isTuteeParent } = useLoginUser();
-  const { filter, pages } = useTutorSearch();
-  const renderAd = useListAds(filter, { isShown: isTuteeParent });
+  const { filter, pages, isReady } = useTutorSearch();
+  const renderAd = useListAds(filter, { isShown: isTuteeParent && isReady });
   const { rows, removeUser } = useWithoutBlocked(pages.rows, showToast);
   const { goTutorDetailPage } = useNvigateTutorProfileDetail({ showToast });
   return (

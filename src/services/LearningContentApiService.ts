@@ -72,7 +72,12 @@ export const LearningContentApiService = {
   RemoveCart: (query: FilesOfUser) => _SaveCart({ ...query, isCart: false }),
 
   Purchase: (query: FilesOfUser) =>
-    api.post('/api/learningcontent/purchase', { query, needUsingAlertOrSystemMessage: true }),
+    api.post('/api/learningcontent/purchase', {
+      query,
+      needUsingAlertOrSystemMessage: true,
+      // The caller first looks whether it has arrived all the same.
+      isQuiet: true,
+    }),
 
   getMembershipPrice: (userId: Id, os: 'android' | 'ios', signal?: AbortSignal) =>
     api.get<{ price: number }>('/api/learningcontent/membership/price', {

@@ -12,14 +12,7 @@ export {
   EscrowSettlementAmountState,
   EscrowTargetUserListState,
 } from './escrow';
-export {
-  BookmarkLearningContentCategoryState,
-  BookmarkLearningContentState,
-  LearningContentCartState,
-  MyLearningContentCashState,
-  PurchaseLearningCategoryState,
-  PurchaseLearningContentState,
-} from './learningContent';
+export { MyLearningContentCashState } from './learningContent';
 export {
   AcademyAdState,
   BookmaredRequestCountState,

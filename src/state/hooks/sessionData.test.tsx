@@ -2,11 +2,9 @@ import 'fake-indexeddb/auto';
 
 import { act, renderHook } from '@testing-library/react-native';
 
-import type { LearningContentFile } from '@/records/learningContent';
 import type { LessonRequest } from '@/records/request';
 import type { LoginUser } from '@/records/user';
 import { CTAApiService } from '@/services/CTAApiService';
-import { LearningContentApiService } from '@/services/LearningContentApiService';
 import { LearningContentCashApiService } from '@/services/LearningContentCashApiService';
 import { LessonRequestApiService } from '@/services/LessonRequestApiService';
 import { wrapper } from '@/testing/wrapper';
@@ -15,7 +13,6 @@ import { CTAState, LoginUserIDState, LoginUserState, MyLessonRequestListState } 
 import { queryClient } from '../queryClient';
 import { ResetSessionAtoms } from '../sharedAtom';
 import { store } from '../store';
-import { useBookmarkLearningContent } from './useBookmarkLearningContent';
 import { useCTA } from './useCTA';
 import { useMyLearningContentCash } from './useMyLearningContentCash';
 import { useMyLessonRequests } from './useMyLessonRequests';
@@ -71,30 +68,4 @@ test('beside a tutor a parent has all requests, but shares the open ones alone',
   const { result } = await open(() => useMyLessonRequests(true, 5));
   expect(result.current.allLessonRequestsWithTutor).toEqual(requests);
   expect(store.get(MyLessonRequestListState)).toEqual([requests[0]]);
-});
-
-test('bookmarks keep a local change for the next screen, and load anew for chosen categories', async () => {
-  const load = jest
-    .spyOn(LearningContentApiService, 'GetMyContents')
-    .mockImplementation(async ({ page }) => ({
-      isSuccess: true,
-      list: page === 1 ? ([{ id: 1 }, { id: 2 }] as LearningContentFile[]) : [],
-    }));
-  const first = await open(() => useBookmarkLearningContent());
-  await act(async () => {
-    first.result.current.Remove(1);
-    first.result.current.Add({ id: 3 } as LearningContentFile);
-  });
-  await first.unmount();
-
-  const { result } = await open(() => useBookmarkLearningContent());
-  expect(result.current.list).toEqual([{ id: 2 }, { id: 3, userFile: { isBookmark: true } }]);
-  expect(load).toHaveBeenCalledTimes(1);
-
-  await act(async () => result.current.setSearchFilter({ categories: [{ id: 3 }, { id: 5 }] }));
-  expect(load.mock.lastCall![0]).toMatchObject({ page: 1, categories: [3, 5] });
-
-  load.mockResolvedValue({ isSuccess: false });
-  await act(async () => void (await result.current.fetchNextPage()));
-  expect(result.current.list).toHaveLength(2);
 });

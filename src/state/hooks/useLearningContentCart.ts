@@ -1,34 +1,25 @@
-import type { LearningContentFile } from '@/records/learningContent';
+import { useMemo } from 'react';
+
 import { LearningContentApiService } from '@/services/LearningContentApiService';
-import { type Id, sameId } from '@/utils/ids';
 
-import { LearningContentCartState } from '../atoms/learningContent';
+import { refused } from '../queries/refused';
+import { useSyncQuery } from '../queries/useSyncQuery';
+import { files } from '../records';
 import { useLoginUser } from '../session/useLoginUser';
-import { useSessionData } from './useSessionData';
 
-/** `Add` and `Remove` follow a change that the server has made already. */
-export function useLearningContentCart(force?: boolean) {
-  const { user } = useLoginUser();
-  const { value, setValue, isFetching } = useSessionData({
-    key: 'learning_content_cart',
-    atom: LearningContentCartState,
-    user,
-    force,
-    load: async ({ id }, signal) => {
-      const { isSuccess, list, systemMessage } = await LearningContentApiService.GetCartContents(
-        id,
-        signal,
-      );
-      if (isSuccess && list) return list;
-      if (systemMessage) console.log(systemMessage);
+export const CART = 'learning_content_cart';
+
+export function useLearningContentCart() {
+  const userId = useLoginUser().user?.id;
+  const { data, ...query } = useSyncQuery(
+    [CART, userId],
+    async ({ signal }) => {
+      const answer = await LearningContentApiService.GetCartContents(userId!, signal);
+      return answer.isSuccess && answer.list ? answer.list : refused(answer);
     },
-  });
-
-  return {
-    isFetching,
-    list: value,
-    Add: (file: LearningContentFile) =>
-      setValue((held = []) => [...held, { ...file, userFile: { ...file.userFile, isCart: true } }]),
-    Remove: (fileId: Id) => setValue((held) => held?.filter(({ id }) => !sameId(id, fileId))),
-  };
+    { records: files, enabled: userId !== undefined },
+  );
+  // What has been bought or taken out leaves at once, not with the next load.
+  const list = useMemo(() => data?.filter(({ userFile }) => userFile?.isCart !== false), [data]);
+  return { ...query, list };
 }

@@ -1,16 +1,6 @@
-import {
-  PurchaseLearningCategoryState,
-  PurchaseLearningContentState,
-} from '../atoms/learningContent';
+import type { Id } from '@/utils/ids';
+
 import { useMyLearningContents } from './useMyLearningContents';
 
-const purchases = {
-  name: 'learning_content_purchase',
-  searchTab: 'purchase',
-  atom: PurchaseLearningContentState,
-  changedAtom: PurchaseLearningCategoryState,
-  mark: { isPurchased: true },
-} as const;
-
-export const usePurchaseLearningContent = (force?: boolean) =>
-  useMyLearningContents(purchases, force);
+export const usePurchaseLearningContent = (categories?: Id[]) =>
+  useMyLearningContents('purchase', categories);

@@ -74,7 +74,9 @@ export const posts = recordHome<CommunityItem>('posts', {
   parts: { user: members, replies },
   idOf: ({ communityId }) => communityId,
 });
-export const files = recordHome<LearningContentFile>('files');
+export const files = recordHome<LearningContentFile>('files', {
+  parts: { reviews: { user: members } },
+});
 export const jobOffers = recordHome<JobOffer>('jobOffers', {
   idOf: ({ job_offer_id }) => job_offer_id,
 });

@@ -17,7 +17,9 @@ import type {
 } from './records/content';
 import type { StoredNotice } from './records/notice';
 import type { SavedProposal, StoredOffer } from './records/offer';
+import type { StoredPassCase } from './records/passCase';
 import type { PlaceReview, StoredPlace } from './records/place';
+import type { StoredPost } from './records/post';
 import type { StoredRequest } from './records/request';
 import type {
   SettlementAccount,
@@ -76,6 +78,13 @@ export class Town {
   readonly jobApplies = new Table<JobApply>();
   readonly places = new Table<StoredPlace>();
   readonly placeReviews = new Table<PlaceReview>();
+  readonly posts = new Table<StoredPost>();
+  readonly scraps = new Table<Mark>();
+  /** Who hears of new replies to a post, or of new posts in a salon. */
+  readonly postAlarms = new Table<Mark>();
+  readonly salonAlarms = new Table<Mark>();
+  readonly passCases = new Table<StoredPassCase>();
+  readonly departmentBookmarks = new Table<Mark>();
   /** Universities that members typed in, each entry as far as it was named by then. */
   readonly addedUniversities = new Table<{ id: number; univInfo: UniversityInfo }>();
   /** What members sent for people to read: reports, consents, answers, opinions. */

@@ -3,11 +3,13 @@ import { NormalToast } from '@/utils/toasts';
 import { openServers } from '../testing';
 import { academies } from './academy';
 import { chats } from './chat';
+import { community } from './community';
 import { contents, fileReviews, partners } from './content';
 import { home } from './home';
 import { lessons } from './lesson';
 import { offers } from './offer';
 import { others } from './other';
+import { passCases } from './passCase';
 import { refusals } from './refusals';
 import { requests } from './request';
 import { extras } from './requestExtras';
@@ -53,6 +55,8 @@ const tables: Record<string, Record<string, Row>> = {
   contents,
   fileReviews,
   partners,
+  community,
+  passCases,
   others,
 };
 describe.each(Object.entries(tables))('the app asks about %s', (_name, rows) => {

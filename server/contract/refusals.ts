@@ -1,5 +1,6 @@
 import { AcademyApiService } from '@/services/AcademyApiService';
 import { ChatApiService } from '@/services/ChatApiService';
+import { CommnunityGalleryApiService } from '@/services/CommnunityGalleryApiService';
 import { LearningContentApiService } from '@/services/LearningContentApiService';
 import { LearningContentReviewApiService } from '@/services/LearningContentReviewApiService';
 import { LessonApiService } from '@/services/LessonApiService';
@@ -8,7 +9,13 @@ import { LessonRequestApiService } from '@/services/LessonRequestApiService';
 import { LessonTutorApiService } from '@/services/LessonTutorApiService';
 import { PartnershipService } from '@/services/PartnershipService';
 import { UserApiService } from '@/services/UserApiService';
+import { writeCase } from './passCase';
 import { doyun, gorae, haeun, jiwoo, minji, stage } from './rows';
+
+const latest = async () => {
+  const query = { type: 'tutor' as const, userId: minji, page: 1 };
+  return (await CommnunityGalleryApiService.GetGalleryList(query)).list![0].communityId!;
+};
 
 /** What the servers say no to, and a word of what the member reads. */
 export const refusals: [name: string, call: () => Promise<object>, message: string][] = [
@@ -81,4 +88,26 @@ export const refusals: [name: string, call: () => Promise<object>, message: stri
       LearningContentReviewApiService.Save({ userId: gorae, fileId: 2, ment: '좋아요', score: 10 }),
     '구매한 자료',
   ],
+  [
+    'a change of a foreign post',
+    async () =>
+      CommnunityGalleryApiService.ModifyGalleryWrite({
+        user: { id: minji },
+        communityId: await latest(),
+        ment: '',
+      }),
+    '내가 쓴 글',
+  ],
+  [
+    'the end of a post that others have answered',
+    async () => CommnunityGalleryApiService.DeleteGallery(await latest(), '107'),
+    '댓글',
+  ],
+  [
+    'a reply to a post that is gone',
+    () => CommnunityGalleryApiService.SendGalleryReply({ user: { id: minji }, communityId: 1 }),
+    '없는 게시물',
+  ],
+  ['an eleventh admission case', () => writeCase('107'), '최대 10개'],
+  ['an admission case of a student', () => writeCase(gorae), '선생님만'],
 ];

@@ -1,3 +1,4 @@
+import type { EventBranding } from '@/records/community';
 import type { Gender, Picture, UserAddress, UserRole } from '@/records/user';
 import type { AuthenticationItem, AuthenticationType } from '@/records/verification';
 
@@ -37,6 +38,8 @@ export interface Account {
   averagePay?: number;
   /** Level 0 to 6 of the membership, and the points collected towards the next. */
   membership: { level: number; point: number };
+  communityPoint: number;
+  eventBranding?: EventBranding;
 }
 
 export interface Certification {

@@ -2,6 +2,7 @@ import type { Operations } from '../call';
 import { academy } from './academy';
 import { admin } from './admin';
 import { chat } from './chat';
+import { community } from './community';
 import { consulting, consultingweb } from './consulting';
 import { escrow } from './escrow';
 import { finance } from './finance';
@@ -38,7 +39,7 @@ export const roles: Record<string, Role> = {
   chat: role(chat),
   // It speaks through its hub alone.
   livechat: role({}),
-  community: role({}),
+  community: role(community),
   academy: role(academy, snakeCase),
   learningcontent: role(learningcontent),
   admin: role(admin),

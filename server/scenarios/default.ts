@@ -4,6 +4,7 @@ import type { Town } from '../town';
 import type { Person } from '.';
 import { daysAgo, hoursAgo, talk } from './build';
 import { addChats } from './chats';
+import { fillCommunity } from './community';
 import { addDeals } from './deals';
 import { addNewTutor, addVideos } from './introductions';
 import { addLearners, addTutors } from './members';
@@ -83,6 +84,7 @@ export function fill(town: Town) {
   addDeals(town);
   addSeekers(town, tutors.taeo);
   fillLibrary(town);
+  fillCommunity(town);
 }
 
 /** 민지쌤 teaches 서준 under safe payment, in the second month. */

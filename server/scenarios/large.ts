@@ -3,6 +3,7 @@ import type { Town } from '../town';
 import * as known from './default';
 import { addMember, daysAgo, talk } from './build';
 import { stackLibrary } from './library';
+import { fillBoards, fillPassCases } from './community/crowd';
 
 export const { people } = known;
 
@@ -29,7 +30,7 @@ const lines = [
   '좋아요 👍',
 ];
 
-/** The default town in a big city: thousands of strangers, and one very long conversation. */
+/** The default town in a big city: thousands who talk on its boards, and one long conversation. */
 export function fill(town: Town) {
   known.fill(town);
   const roll = dice(20_240_501);
@@ -86,6 +87,12 @@ export function fill(town: Town) {
   lengthen(long, MESSAGES, roll);
   lengthen(short, FEW_MESSAGES, roll);
   makeFamous(town, TALKS);
+
+  const numbers = Array.from({ length: MEMBERS }, (_, i) => i + 1);
+  const tutorIds = numbers.map((i) => String(100_000 + i));
+  const crowd = { tutorIds, otherIds: numbers.map((i) => String(200_000 + i)), roll };
+  fillBoards(town, crowd);
+  fillPassCases(town, crowd);
 }
 
 /** So many write to the first of the tutors. */

@@ -1,3 +1,4 @@
+import type { CommunityItem } from '@/records/community';
 import type { LessonMatching } from '@/records/matching';
 import type { LessonRequest, LessonRequestExtraProfile } from '@/records/request';
 import type { LessonReview } from '@/records/review';
@@ -59,3 +60,8 @@ export const wholeMatching = whole<LessonMatching>(
 );
 
 export const wholeReview = whole<LessonReview>('classId', 'images', 'hiddenType', 'reply');
+
+/* prettier-ignore */
+export const wholePost = whole<CommunityItem>(
+  'themeId', 'subjects', 'grades', 'authOnly', 'replies', 'bestAt', 'bestTitle', 'tag',
+);

@@ -3,10 +3,13 @@ import type { Id } from '@/utils/ids';
 import type { Member } from './member';
 import type { LessonRequest } from './request';
 import type { LessonTutor } from './tutor';
-import type { UserAddress, UserRole } from './user';
+import type { UserAddress } from './user';
 
 export type CommunityType =
   'salon' | 'vote' | 'tutor' | 'mentoring' | 'tutor_parent' | 'tutee' | 'learning_suggestion';
+/** How active a member is. The server gives it, from the lowest to the highest. */
+export type CommunityGrade =
+  'bronze' | 'silver' | 'gold' | 'platinum' | 'dia' | 'master' | 'challenger';
 
 export interface UploadFile {
   id?: number;
@@ -25,18 +28,30 @@ export interface CommunityCategory {
   placeholder?: string;
 }
 
-export interface CommunityUser extends Omit<Member, 'userRole'> {
-  userRole?: UserRole | 'admin';
-  communityGrade?: string;
+/** A picture that an event puts in place of a member's grade or photo, on the first of its boards. */
+export interface EventBranding {
+  boardType?: CommunityType[];
+  imageType?: 'badge' | 'profile';
+  image?: { fileUrl?: string };
+}
+
+export interface CommunityUser extends Member {
+  communityGrade?: CommunityGrade;
   communityPoint?: number;
+  eventBranding?: EventBranding;
   tutors?: LessonTutor[];
   requests?: LessonRequest[];
   address?: UserAddress;
+  /** How many posts, replies and scraps the member has. */
   write?: number;
   reply?: number;
   scrap?: number;
 }
 
+/**
+ * The server stores a reply as often as it is sent, and names none in its answer. After a lost one
+ * `findArrivedReply` tells whether it stands under the post already.
+ */
 export interface CommunityReply {
   replyId?: number;
   communityId?: number;
@@ -56,7 +71,10 @@ export interface CommunityMarks {
   isScrap?: boolean;
 }
 
-/** A post. */
+/**
+ * A post. The server stores it as often as it is sent, and names none in its answer. After a lost
+ * one `findArrivedPost` tells whether it stands among the member's own already.
+ */
 export interface CommunityItem {
   communityId?: number;
   type?: CommunityType;
@@ -81,4 +99,48 @@ export interface CommunityItem {
   bestTitle?: string;
   isNotice?: boolean;
   tag?: string;
+}
+
+/** A page of a board; categories 0 and -1 stand for all. */
+export interface CommunityListQuery {
+  userId: Id;
+  type: CommunityType;
+  page: number;
+  isBest?: boolean;
+  categories?: number[];
+  subjects?: Id[];
+  grades?: number[];
+  themeId?: number;
+  keyword?: string;
+  order?: string;
+}
+
+/** A salon, where parents of one region meet. */
+export interface CommunitySalonTheme {
+  id: number;
+  title?: string;
+  isPopular?: boolean;
+  isMy?: boolean;
+  count?: number;
+}
+
+/** A card over a board. "safePlace" leads to the safe places, every other one to its post. */
+export interface CommunityNotice {
+  communityId?: number;
+  type?: CommunityType;
+  themeId?: number;
+  noticeType?: string;
+  isNew?: boolean;
+  isNotice?: boolean;
+  title?: string;
+  ment?: string;
+  images?: UploadFile[];
+}
+
+/** What a member is in the community, and what stands over a board. */
+export interface CommunityMyInfo {
+  user?: CommunityUser;
+  notices?: CommunityNotice[];
+  /** The member hears of new posts in the salon that was asked about. */
+  isAlarm?: boolean;
 }

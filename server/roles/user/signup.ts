@@ -92,5 +92,6 @@ export function newMember(town: Town, phoneNumber: string, userRole: UserRole): 
     temperatureLesson: 36.5,
     matchingCount: 0,
     membership: { level: 0, point: 0 },
+    communityPoint: 0,
   };
 }

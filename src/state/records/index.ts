@@ -72,6 +72,8 @@ export const replies = recordHome<CommunityReply>('replies', {
 });
 export const posts = recordHome<CommunityItem>('posts', {
   parts: { user: members, replies },
+  // Only a post's own page brings its replies.
+  thin: [],
   idOf: ({ communityId }) => communityId,
 });
 export const files = recordHome<LearningContentFile>('files', {

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { asMember, expect, expectToast, people, test } from './fixtures';
+import { confirm, FEE, field, fillAccount, passAccount, picker } from './payments';
 import { button, classCalled, openClass, shows } from './safePayment';
 
 /** The list of lessons under safe payment, with one of its three parts. */
@@ -8,6 +9,17 @@ async function openList(page: Page, chip: string) {
   await page.goto('/MyLessonListPage');
   await page.getByRole('tab', { name: '안심결제', exact: true }).click();
   await page.getByRole('radio', { name: chip }).click();
+}
+
+/** What a parent tells of the lessons after a trial. */
+async function decideToGoOn(parent: Page) {
+  await button(parent, '정규수업 진행').click();
+  await parent.getByRole('dialog').getByRole('button', { name: '정규수업 진행' }).click();
+  await button(parent, '날짜 선택').click();
+  await button(parent, '다음 달').click();
+  await button(parent, /월 10일$/).click();
+  await parent.getByRole('textbox', { name: '첫 달 수업료' }).fill('410000');
+  await button(parent, '입력 완료').click();
 }
 
 test.beforeEach(({ control }) => control.reset('safepayment'));
@@ -104,13 +116,7 @@ test('a trial that has ended goes on, and the other side hears of it when it ans
   await button(parent, '시범과외로 종료').click();
   await button(parent, '확인').click();
   await expect(button(parent, '시범과외로 종료됨')).toBeVisible();
-  await button(parent, '정규수업 진행').click();
-  await parent.getByRole('dialog').getByRole('button', { name: '정규수업 진행' }).click();
-  await button(parent, '날짜 선택').click();
-  await button(parent, '다음 달').click();
-  await button(parent, /월 10일$/).click();
-  await parent.getByRole('textbox', { name: '첫 달 수업료' }).fill('410000');
-  await button(parent, '입력 완료').click();
+  await decideToGoOn(parent);
   await shows(parent, '선생님의 정규수업 결제 요청을 기다리고 있어요');
   expect((await classCalled(control, title)).state).toBe('in_progress');
   await parent.context().close();
@@ -120,6 +126,36 @@ test('a trial that has ended goes on, and the other side hears of it when it ans
   await expectToast(page, '학부모님이 정규수업을 진행하기로 결정했어요.');
   await expect(button(page, '결제 요청하기')).toBeVisible();
   expect((await classCalled(control, title)).state).toBe('in_progress');
+});
+
+test('a parent who decides after the tutor has asked for money is led to the payment', async ({
+  page: parent,
+  control,
+  signInBeside,
+}) => {
+  const title = '시범을 마침';
+  await asMember(parent, control, people.parent);
+  await openClass(parent, control, title);
+
+  const tutor = await signInBeside(people.tutor);
+  await openClass(tutor, control, title);
+  await button(tutor, '정규수업으로 전환').click();
+  await fillAccount(tutor);
+  await passAccount(tutor);
+  await picker(tutor, '첫 수업일').click();
+  await button(tutor, /월 2일$/).click();
+  await field(tutor, '수업 횟수').fill('8');
+  await field(tutor, '수업료').fill(String(FEE));
+  await button(tutor, '결제 요청').click();
+  await confirm(tutor);
+  await expect(tutor).toHaveURL(/EscrowPaymentRequestInfoPage/);
+  await tutor.context().close();
+
+  await decideToGoOn(parent);
+  await expectToast(parent, /선생님이 이미 정규수업 결제를 요청했어요/);
+  await shows(parent, '370,000원');
+  await button(parent, '수업료 결제').click();
+  await expect(parent).toHaveURL(/EscrowRequestPaymentPage/);
 });
 
 test('a parent asks for the end of safe payment once, and speaks to the staff', async ({

@@ -55,10 +55,11 @@ export function useSendJournal(
       Utility.NormalToast(`${seq}회차의 일지로 저장되었어요. 수업일지 목록을 확인해주세요.`);
       void reloadClassList(classLists.reports, classId);
     }
-    if (isLeft.current) return;
+    const title = `${targetUser?.nickname ?? ''} 학부모님에게\n수업일지를 전송했어요`.trim();
+    if (isLeft.current) return void Utility.NormalToast(title);
     setSent(place);
     navigation.navigate('EscrowSimpleBottomSheetModal', {
-      title: `${targetUser?.nickname ?? ''} 학부모님에게\n수업일지를 전송했어요`.trim(),
+      title,
       showGuide: true,
       onComplete: () => goOn(place),
     });
@@ -92,7 +93,7 @@ export function useSendJournal(
     // A refusal may be the answer to a repeat: phones and browsers repeat what broke off.
     const { arrived } = await findOut(user.id);
     if (arrived) finish(arrived, place);
-    else sayRefusal(answer, showToast);
+    else sayRefusal(answer, isLeft.current ? undefined : showToast);
   });
 
   return { sent, send, goOn };

@@ -26,6 +26,7 @@ import {
   addPlan,
   answering,
   answerPayment,
+  isSameEntry,
   sayWithdrawn,
   type WantedClass,
   type WantedPlan,
@@ -89,7 +90,9 @@ function continueTrial(call: Call) {
     throw alert('선생님이 이미 정규수업 결제를 요청했어요. 요청 내용을 확인해주세요.');
   }
   resume(class_);
+  const before = class_.continued;
   class_.continued = { firstLessonDate, lessonFee };
+  if (isSameEntry(before, class_.continued)) return {};
   sayCard(call.town, offer, userId, {
     type: 'parent_decide_class',
     title: '학부모님이 정규과외를 결정했어요.',
@@ -134,8 +137,8 @@ export const classOperations: Operations = {
   [`GET ${K}/continue/matching`]: (call) => ({ matching: ownClass(call).class_.continued }),
   [`DELETE ${K}/continue/matching`]: (call) => {
     const { class_, offer, userId } = ownClass(call);
+    if (class_.continued) sayWithdrawn(call.town, offer, userId);
     class_.continued = undefined;
-    sayWithdrawn(call.town, offer, userId);
   },
   [`PATCH ${K}/continue`]: continueTrial,
   [`PATCH ${K}/finish`]: (call) => {

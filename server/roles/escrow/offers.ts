@@ -128,6 +128,10 @@ export function sayRejected(town: Town, offer: StoredOffer, parentId: string, id
 const rejectedOf = (town: Town, offer: StoredOffer) =>
   paymentsOf(town, offer.id).filter(({ state, isReplaced }) => state === 'rejected' && !isReplaced);
 
+/** What is told again, as its answer was lost, needs no second card. */
+export const isSameEntry = (before: ParentEntry | undefined, now: ParentEntry) =>
+  before?.firstLessonDate === now.firstLessonDate && before.lessonFee === now.lessonFee;
+
 /** The other side's app learns from the card that nothing is agreed any more. */
 export const sayWithdrawn = (town: Town, offer: StoredOffer, userId: string) =>
   sayCard(town, offer, userId, {
@@ -231,8 +235,10 @@ export const offerPayments: Operations = {
     const { offer, userId } = asParent(ownOffer(call));
     const { firstLessonDate, lessonFee } = call.body<ParentEntry>('matching');
     if (!firstLessonDate || !(lessonFee > 0)) throw new Refusal('수업 정보를 확인해주세요.');
+    const before = offer.parentEntry;
     offer.parentEntry = { firstLessonDate, lessonFee };
     offer.matchingState = 'matching_tutee';
+    if (isSameEntry(before, offer.parentEntry)) return;
     sayCard(call.town, offer, userId, {
       type: 'need_payment_request',
       title: '학부모님이 과외를 결정했어요. 수업료를 요청해주세요.',
@@ -241,9 +247,10 @@ export const offerPayments: Operations = {
   'DELETE /api/lesson/offer/:offerId/matching/escrow': (call) => {
     const { offer, userId, isTutor } = ownOffer(call);
     if (classesOf(call.town, offer.id).some(isRunning)) throw alert('이미 수업이 진행 중이에요.');
+    const isNews = !!offer.parentEntry;
     offer.parentEntry = undefined;
     offer.matchingState = isTutor ? 'matching_not' : 'matching_ing';
-    sayWithdrawn(call.town, offer, userId);
+    if (isNews) sayWithdrawn(call.town, offer, userId);
   },
   'POST /api/lesson/offer/:offerId/class': requestClasses,
   'GET /api/lesson/offer/:offerId/class/payment': (call) => {

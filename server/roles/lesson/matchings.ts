@@ -167,7 +167,7 @@ function cancelMatching({ town, query }: Call) {
   const matching = { ...left, ...(isTrialAgain && { isChangeToNormal: true }) };
   offer.matchingState = matchingStateAfter('canceledByParent', matching);
   const { userId } = town.requests.get(offer.requestId)!;
-  sayDeal(town, offer, userId, '이 선생님과의 과외 결정을 취소했어요.');
+  if (rewardLessonFee) sayDeal(town, offer, userId, '이 선생님과의 과외 결정을 취소했어요.');
   return { matching: dealWithOffer(town, offer, matching) };
 }
 

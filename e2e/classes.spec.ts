@@ -31,7 +31,7 @@ test('a tutor sees what to do next for each class, and opens one with one press'
   await asMember(page, control, people.tutor);
   await openList(page, '수업 진행중');
   await expect(page.getByRole('radio', { name: '수업 진행중' })).toBeChecked();
-  const card = page.getByRole('button', { name: '한 달을 마침', exact: true });
+  const card = page.getByRole('group', { name: '한 달을 마침', exact: true });
   await expect(card).toContainText('4/4 회차');
   await expect(card).toContainText('다음 수업을 위해 수업료 결제를 요청해주세요');
 

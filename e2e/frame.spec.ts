@@ -37,7 +37,8 @@ test('the home answers beside a note that passes', async ({ page }) => {
   await page.goto('/MainPage?isDetailProfileWritten=true');
   await page.waitForFunction(() => {
     const note = document.querySelector('[role=status]')?.textContent;
-    const tab = document.querySelector('[role=tab][aria-label="채팅"]');
+    const tabs = [...document.querySelectorAll('[role=tab]')];
+    const tab = tabs.find(({ textContent }) => textContent?.startsWith('채팅'));
     if (!tab || note !== '과외 모집공고에 상세조건을 추가했어요') return false;
     const { x, y, width, height } = tab.getBoundingClientRect();
     return tab.contains(document.elementFromPoint(x + width / 2, y + height / 2));

@@ -34,7 +34,7 @@ async function writeClassInformation(page: Page) {
   page.once('filechooser', (chooser) =>
     chooser.setFiles('src/assets/images/illustration/100/mom.png'),
   );
-  await press(page, '사진 추가');
+  await press(page, '사진 추가 0/6');
   await press(page, '사진첩');
   await expect(page.getByText('1/6')).toBeVisible();
 

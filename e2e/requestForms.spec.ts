@@ -68,7 +68,7 @@ test('a student posts a request, tells more about it and changes it', async ({
   await pressEarly(page, '등록');
   await expectToast(page, '학생의 성별을 선택해주세요.');
   await choose(page, '여자');
-  await press(page, '학년');
+  await press(page, '학년 선택');
   await choose(page, '고2');
   // The answer adds a row, which moves what stands below.
   await expect(page.getByRole('button', { name: '학년 고2' })).toBeVisible();
@@ -83,7 +83,7 @@ test('a student posts a request, tells more about it and changes it', async ({
   await expect(page.getByText('수업료 결제방식')).toHaveCount(0);
   await press(page, '등록');
   await expectToast(page, '학생의 계열을 입력해주세요');
-  await press(page, '계열');
+  await press(page, '계열 선택');
   await choose(page, '이과');
   await expect(page.getByRole('button', { name: '계열 이과' })).toBeVisible();
   await press(page, '등록');
@@ -122,7 +122,7 @@ test('a parent posts a request for a child with safe payment', async ({
   await asMember(page, control, people.parent);
   await openNewRequest(page);
   await choose(page, '남자');
-  await press(page, '학년');
+  await press(page, '학년 선택');
   await choose(page, '초3');
   await tick(page, '화상과외');
   await pickSubject(page, '영어');

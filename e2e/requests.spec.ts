@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { button, press } from './controls';
 import { asMember, type Control, enterCode, expect, expectToast, people, test } from './fixtures';
 
-const card = (page: Page, title: string) => page.getByRole('button', { name: title, exact: true });
+const card = (page: Page, title: string) => page.getByRole('group', { name: title, exact: true });
 const statesOf = async (control: Control, userId: string) =>
   (await control.state('requests'))
     .filter((request) => request.userId === userId)

@@ -1,11 +1,12 @@
-import type { ReactNode, RefObject } from 'react';
-import { type HostInstance, type StyleProp, View, type ViewStyle } from 'react-native';
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { Color, Style } from '@/theme';
 
 import { VectorIcon } from '../icons/VectorIcon';
 import { Row } from '../layout/Row';
 import { Text } from '../native';
+import { TooltipAnchor } from '../tooltip/TooltipAnchor';
 import { useTooltip } from '../tooltip/useTooltip';
 import { EditButton } from './EditButton';
 import { RequiredMark } from './RequiredMark';
@@ -28,32 +29,26 @@ const info = Style({ ml: 3 });
 // Above what follows the header.
 const raised = Style({ z: 1 });
 
-const put = (slots: RefObject<(HostInstance | null)[]>, view: HostInstance | null) => {
-  slots.current[0] = view;
-};
-
 export function FormHeader({ label, isRequired, onEditPress, toolTip, children, style }: Props) {
   const tip = useTooltip(1);
+  const name = (
+    <>
+      <Text style={title}>{label}</Text>
+      {isRequired && <RequiredMark />}
+    </>
+  );
   return (
     <Row style={[raised, style]}>
-      <Row
-        style={fill}
-        ref={(view) => put(tip.toolTipParentViewRefs, view)}
-        onPress={toolTip ? () => tip.updateTooltipVisibility(0) : undefined}
-      >
-        <View
-          style={raised}
-          ref={(view) => put(tip.toolTipViewRefs, view)}
-          onLayout={() => tip.setDisplayArea(0)}
-        >
-          <Text style={title}>{label}</Text>
-          {!!toolTip && tip.renderTooltip(0, toolTip, 'bottom', 0)}
-        </View>
-        {isRequired && <RequiredMark />}
-        {!!toolTip && (
-          <View style={info}>
-            <VectorIcon name="information-circle-outline" size={20} />
-          </View>
+      <Row style={fill} ref={(view) => void (tip.toolTipParentViewRefs.current[0] = view)}>
+        {toolTip ? (
+          <TooltipAnchor tip={tip} bubble={tip.renderTooltip(0, toolTip, 'bottom', 0)}>
+            {name}
+            <View style={info}>
+              <VectorIcon name="information-circle-outline" size={20} />
+            </View>
+          </TooltipAnchor>
+        ) : (
+          name
         )}
         {children}
       </Row>

@@ -4,6 +4,7 @@ import type { LessonPaymentMethod } from '@/records/request';
 import type { SelectorItem } from '@/records/selection';
 import { Color, Style } from '@/theme';
 
+import { PressArea } from '../buttons/PressArea';
 import { VectorIcon } from '../icons/VectorIcon';
 import { Divider } from '../labels/Divider';
 import { NumberBadge } from '../labels/NumberBadge';
@@ -14,7 +15,6 @@ import {
   RadioButtonItemWithDesc,
   type RadioButtonItemWithDescProps,
 } from '../selectors/RadioButtonItem';
-import { SelectorContainer } from '../selectors/SelectorContainer';
 import { SelectorStyles } from '../selectors/SelectorStyles';
 
 interface Props {
@@ -95,15 +95,21 @@ const methodsWith = (onMorePress?: () => void): Method[] => [
 
 /** The two ways to pay for lessons, explained. */
 export const PaymentMethodCards = ({ chosen, onChosen, onMorePress }: Props) => (
-  <SelectorContainer
-    items={methodsWith(onMorePress).map((method) => ({
-      ...method,
-      selected: method.code === chosen,
-      backgroundColor: method.code === chosen ? Color.ZuzodiRizuz_L3 : Color.White,
-      itemStyle: [styles.card, method.code === chosen && styles.chosen],
-    }))}
-    itemRole="radio"
-    itemProvider={RadioButtonItemWithDesc}
-    onItemSelected={({ code }) => code && onChosen(code)}
-  />
+  <View role="radiogroup">
+    {methodsWith(onMorePress).map(({ code, ...method }) => {
+      const isChosen = code === chosen;
+      const choose = () => code && onChosen(code);
+      return (
+        <PressArea key={code} onPress={choose}>
+          <RadioButtonItemWithDesc
+            {...method}
+            selected={isChosen}
+            backgroundColor={isChosen ? Color.ZuzodiRizuz_L3 : Color.White}
+            itemStyle={[styles.card, isChosen && styles.chosen]}
+            onPress={choose}
+          />
+        </PressArea>
+      );
+    })}
+  </View>
 );

@@ -90,7 +90,7 @@ export function AddPhotoButton({
   return (
     <View style={style}>
       <ThrottledPressable
-        aria-label="사진 추가"
+        aria-label={limitCount ? `사진 추가 ${count}/${limitCount}` : '사진 추가'}
         aria-disabled={isFull}
         style={[
           styles.tile,

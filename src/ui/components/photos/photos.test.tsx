@@ -33,8 +33,7 @@ test.each([
 ])('a tile with $count of $limitCount photos', async ({ count, limitCount, opened, text }) => {
   await draw(<AddPhotoButton {...{ count, limitCount, onPhotoSelected }} />);
   expect(page.textContent).toContain(text);
-  expect(page.querySelector('[role=button]')?.getAttribute('aria-label')).toBe('사진 추가');
-  await press('사진 추가');
+  await press(`사진 추가 ${text}`.trim());
   expect(mockSheet).toHaveBeenCalledTimes(opened);
 });
 

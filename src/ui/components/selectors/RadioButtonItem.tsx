@@ -4,6 +4,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { SelectorItem } from '@/records/selection';
 import { Color, Layout, Radius, Space, Style } from '@/theme';
 
+import { Row } from '../layout/Row';
 import { Text } from '../native';
 import { RadioButton } from './RadioButton';
 
@@ -40,18 +41,21 @@ export interface RadioButtonItemWithDescProps extends RadioButtonItemProps {
   desc?: ReactNode;
   /** At the bottom of the box, from edge to edge. */
   bottomDesc?: ReactNode;
+  /** Makes the row of the label the control, where the description holds one of its own. */
+  onPress?: () => void;
 }
 
 export function RadioButtonItemWithDesc(props: RadioButtonItemWithDescProps) {
-  const { name, selected, disabled, backgroundColor = Color.White, itemStyle } = props;
+  const { name, selected, disabled, backgroundColor = Color.White, itemStyle, onPress } = props;
+  const control = onPress && ({ role: 'radio', 'aria-checked': !!selected, onPress } as const);
   return (
     <View style={[styles.box, { backgroundColor }, itemStyle]}>
       <View style={styles.block}>
-        <View style={styles.title}>
+        <Row {...control} style={styles.title}>
           <RadioButton selected={selected} disabled={disabled} />
           <Text style={[styles.titleText, { color: labelColor(props) }]}>{name}</Text>
           {props.titleIcon}
-        </View>
+        </Row>
         {props.desc}
       </View>
       {props.bottomDesc}
@@ -64,6 +68,6 @@ const styles = {
   label: Style({ layout: ['fit'], t: 'b1-r', ml: 10 }),
   box: { ...Layout.start, borderRadius: Radius.md },
   block: Style({ m: 20 }),
-  title: { flexDirection: 'row' },
+  title: { alignItems: 'stretch' },
   titleText: Style({ t: 'b1-r', mt: -2, ml: 8, shrink: 1 }),
 } as const;

@@ -4,8 +4,8 @@ import { type StyleProp, type TextStyle, View } from 'react-native';
 import { Color, Style } from '@/theme';
 
 import { type GlyphName, VectorIcon } from '../icons/VectorIcon';
-import { Row } from '../layout/Row';
 import { Text } from '../native';
+import { TooltipAnchor } from './TooltipAnchor';
 import { useTooltip } from './useTooltip';
 
 interface Props {
@@ -44,11 +44,10 @@ export function ExplainedTitle({
       ref={(view) => void (tip.toolTipParentViewRefs.current[0] = view)}
       style={[styles.title, tip.getTooltipVisibility(0) && { marginBottom: room }]}
     >
-      <Row
-        ref={(view) => void (tip.toolTipViewRefs.current[0] = view)}
+      <TooltipAnchor
+        tip={tip}
         style={styles.anchor}
-        onLayout={() => tip.setDisplayArea(0)}
-        onPress={() => tip.updateTooltipVisibility(0)}
+        bubble={tip.renderTooltip(0, explanation, 'bottom', 0)}
       >
         {labelStyle ? (
           <Text style={labelStyle}>{title}</Text>
@@ -58,8 +57,7 @@ export function ExplainedTitle({
           </Text>
         )}
         <VectorIcon name={icon} size={18} color={Color.Grayscale_5} />
-        {tip.renderTooltip(0, explanation, 'bottom', 0)}
-      </Row>
+      </TooltipAnchor>
       {children}
     </View>
   );
@@ -67,6 +65,6 @@ export function ExplainedTitle({
 
 const styles = {
   title: Style({ layout: ['row'], flex: 'between', mb: 4, z: 1 }),
-  anchor: Style({ g: 4, z: 1 }),
+  anchor: Style({ g: 4 }),
   text: Style({ t: 'h2-b', tColor: Color.Grayscale_9 }),
 };

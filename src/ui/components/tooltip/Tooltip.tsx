@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Color, Font, Radius, Style } from '@/theme';
 import { SCREEN_WIDTH } from '@/utils/screen';
 
+import { PressArea } from '../buttons/PressArea';
 import { ThrottledPressable } from '../buttons/ThrottledPressable';
 import { VectorIcon } from '../icons/VectorIcon';
 import { Text } from '../native';
@@ -93,10 +94,7 @@ export function Tooltip({
   return (
     <View style={[styles.area, isSide ? styles.row : styles.column, place]}>
       {placement === 'bottom' && arrow}
-      <ThrottledPressable
-        style={[styles.bubble, isSide ? styles.fill : styles.whole]}
-        onPress={close}
-      >
+      <PressArea style={[styles.bubble, isSide ? styles.fill : styles.whole]} onPress={close}>
         {tooltipTitle ? <Text style={styles.title}>{tooltipTitle}</Text> : null}
         <HighlightText
           text={tooltipText}
@@ -113,7 +111,7 @@ export function Tooltip({
         >
           <VectorIcon name="close" size={20} color={Color.White} />
         </ThrottledPressable>
-      </ThrottledPressable>
+      </PressArea>
       {placement !== 'bottom' && arrow}
     </View>
   );

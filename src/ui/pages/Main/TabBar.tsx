@@ -46,14 +46,13 @@ export function TabBar({ state, navigation, insets, unread }: Props) {
             key={key}
             role="tab"
             aria-selected={isOn}
-            aria-label={badge ? `${label}, 읽지 않은 메시지 ${badge}` : label}
             style={styles.tab}
             onPress={() => press(index)}
           >
             <Icon />
             <Text style={[styles.label, isOn && styles.on]}>{label}</Text>
             {badge && (
-              <View style={styles.corner}>
+              <View role="img" aria-label={`읽지 않은 메시지 ${badge}`} style={styles.corner}>
                 <Text style={styles.badge}>{badge}</Text>
               </View>
             )}

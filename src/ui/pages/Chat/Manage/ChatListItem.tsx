@@ -28,7 +28,7 @@ export function ChatListItem({ user, room, onBookmarkPress, onExitPress }: Props
       <View style={styles.texts}>
         <Row style={styles.line}>
           <Text style={styles.name}>{name}</Text>
-          {unread > 0 && <View aria-label="읽지 않은 메시지" style={styles.dot} />}
+          {unread > 0 && <View role="img" aria-label="읽지 않은 메시지" style={styles.dot} />}
         </Row>
         <Text style={[styles.message, !text && styles.quiet]} numberOfLines={1}>
           {text || '메시지가 없습니다.'}

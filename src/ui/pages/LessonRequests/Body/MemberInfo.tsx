@@ -1,5 +1,3 @@
-import { View } from 'react-native';
-
 import { useAppNavigation } from '@/platform/navigation';
 import type { Requester } from '@/records/request';
 import { Color, Style } from '@/theme';
@@ -10,6 +8,7 @@ import { goAuthenticationPage } from '@/ui/pages/Authentication';
 import { Parser } from '@/utils/Parser';
 import { Facts } from '@/ui/components/text/Facts';
 import { Line, LineLabel } from '@/ui/components/labels/Line';
+import { Row } from '@/ui/components/layout/Row';
 import { Section } from '@/ui/components/layout/Section';
 
 import { Chip } from './Chip';
@@ -49,21 +48,24 @@ function ChildLines({ requester, isOwner, tips }: Omit<Props, 'hasViewer'>) {
   }
   if (!isOwner) return null;
   return (
-    <Explained tips={tips} name="child" style={styles.childLine}>
-      <LineLabel>자녀 신원인증</LineLabel>
-      <IconFlag
-        label="미인증"
-        icon={<VectorIcon name="alert-circle" size={16} color={Color.ZidudiVov} />}
-        style={flag}
-      />
-      <View style={styles.space} />
+    <Row style={styles.childLine}>
+      <Explained tips={tips} name="child">
+        <Row>
+          <LineLabel>자녀 신원인증</LineLabel>
+          <IconFlag
+            label="미인증"
+            icon={<VectorIcon name="alert-circle" size={16} color={Color.ZidudiVov} />}
+            style={flag}
+          />
+        </Row>
+      </Explained>
       <Chip
         title="인증 바로가기"
         color={Color.ZidudiVov}
         bgColor={Color.ZidudiVov_L3}
         onPress={() => goAuthenticationPage(navigation, { initialTabIndex: 0 })}
       />
-    </Explained>
+    </Row>
   );
 }
 
@@ -101,6 +103,5 @@ export function MemberInfo({ requester, isOwner, hasViewer, tips }: Props) {
 
 const flag = Style({ g: 4 });
 const styles = {
-  childLine: Style({ self: 'stretch', g: 0 }),
-  space: { width: 8 },
+  childLine: Style({ g: 8, z: 1 }),
 };

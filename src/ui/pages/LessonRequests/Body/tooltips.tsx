@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, ViewInstance, ViewStyle } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 import { Style } from '@/theme';
 import { Row } from '@/ui/components/layout/Row';
+import { TooltipAnchor } from '@/ui/components/tooltip/TooltipAnchor';
 import { useTooltip } from '@/ui/components/tooltip/useTooltip';
 
 export type TooltipName = 'child' | 'identity' | 'temperature' | 'reviews';
@@ -82,36 +83,33 @@ interface AnchorProps {
   name: TooltipName;
   /** False: the bubble stays away. */
   isExplained?: boolean;
-  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** A tap opens or closes the explanation below it. */
-export function Explained({ tips, name, isExplained = true, style, children }: AnchorProps) {
+export function Explained({ tips, name, isExplained = true, children }: AnchorProps) {
   const index = names.indexOf(name);
   const { text, highlight, leftRatio, topRatio, triangleRatio } = entries(tips.isTutor)[name];
+  const bubble =
+    isExplained &&
+    tips.renderTooltip(
+      index,
+      text,
+      'bottom',
+      leftRatio,
+      topRatio,
+      triangleRatio,
+      undefined,
+      undefined,
+      highlight,
+    );
   return (
-    <Row
-      ref={(view) => void (tips.toolTipViewRefs.current[index] = view)}
-      onLayout={() => tips.setDisplayArea(index)}
-      onPress={() => tips.updateTooltipVisibility(index)}
-      style={[anchor, style]}
-    >
-      {children}
-      {isExplained &&
-        tips.renderTooltip(
-          index,
-          text,
-          'bottom',
-          leftRatio,
-          topRatio,
-          triangleRatio,
-          undefined,
-          undefined,
-          highlight,
-        )}
+    <Row style={styles.raised}>
+      <TooltipAnchor tip={tips} index={index} bubble={bubble} style={styles.button}>
+        {children}
+      </TooltipAnchor>
     </Row>
   );
 }
 
-const anchor = Style({ self: 'start', g: 4, z: 1 });
+const styles = { raised: Style({ z: 1 }), button: Style({ g: 4 }) };

@@ -23,7 +23,7 @@ export const PickerRow = ({ label, value, onPress }: PickerProps) => (
   <FieldRow label={label}>
     <Row
       role="button"
-      aria-label={[label, value].filter(Boolean).join(' ')}
+      aria-label={`${label} ${value ?? '선택'}`}
       style={styles.picker}
       onPress={() => onPress()}
     >

@@ -4,8 +4,8 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { LessonRequest } from '@/records/request';
 import { isOpen } from '@/rules/request';
 import { Color, Radius, Style } from '@/theme';
+import { PressArea } from '@/ui/components/buttons/PressArea';
 import { Label } from '@/ui/components/labels/Label';
-import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 
@@ -21,13 +21,12 @@ interface Props {
 export const RequestCard = memo(function RequestCard({ lessonRequest, children }: Props) {
   const navigation = useAppNavigation();
   const subjects = subjectLine(lessonRequest);
+  const open = () => navigation.navigate('LessonRequestDetailPage', { lessonRequest });
   return (
-    <Column
-      style={styles.card}
-      aria-label={lessonRequest.title}
-      onPress={() => navigation.navigate('LessonRequestDetailPage', { lessonRequest })}
-    >
-      <Text style={styles.title}>{lessonRequest.title}</Text>
+    <PressArea role="group" aria-label={lessonRequest.title} style={styles.card} onPress={open}>
+      <Text role="button" style={styles.title} onPress={open}>
+        {lessonRequest.title}
+      </Text>
       {!!subjects && <Text style={styles.subjects}>{subjects}</Text>}
       <Row style={styles.tags}>
         {lessonRequest.paymentMethod === 'escrow' && <EscrowTag />}
@@ -37,7 +36,7 @@ export const RequestCard = memo(function RequestCard({ lessonRequest, children }
         ))}
       </Row>
       {children}
-    </Column>
+    </PressArea>
   );
 });
 

@@ -2,6 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 
 import { Color, Layout, Style } from '@/theme';
+import { PressArea } from '@/ui/components/buttons/PressArea';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
@@ -26,14 +27,14 @@ export const SwitchItem = ({
   containerStyle,
 }: Props) => (
   <View style={[styles.box, containerStyle]}>
-    <Row onPress={onPressToggle}>
+    <PressArea style={Layout.row} onPress={onPressToggle}>
       <Text style={styles.title}>{labelTitle}</Text>
       <SimpleToggleSwitch
         aria-label={labelTitle}
         toggleState={toggleState}
         onPress={onPressToggle}
       />
-    </Row>
+    </PressArea>
     <Text style={styles.text}>{desc}</Text>
     {onPressBtn && (
       <Row style={styles.more} onPress={onPressBtn}>

@@ -5,9 +5,9 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowClass } from '@/records/escrow';
 import { classNameOf } from '@/rules/escrow';
 import { Color, Layout, Radius, Style } from '@/theme';
+import { PressArea } from '@/ui/components/buttons/PressArea';
 import { CustomIcon } from '@/ui/components/icons/CustomIcon';
 import { RightIcon } from '@/ui/components/icons/pictures';
-import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import { Facts } from '@/ui/components/text/Facts';
@@ -27,16 +27,13 @@ export function ClassCard({ item, isTutor, tags, facts, style, children }: Props
   const navigation = useAppNavigation();
   const classId = item.id;
   const title = classNameOf(item, { isTutor });
+  const open = () => classId && navigation.navigate('EscrowMyLessonDetailPage', { classId });
   return (
-    <Column
-      style={[styles.card, style]}
-      aria-label={title}
-      onPress={() => classId && navigation.navigate('EscrowMyLessonDetailPage', { classId })}
-    >
+    <PressArea role="group" aria-label={title} style={[styles.card, style]} onPress={open}>
       <Row style={styles.head}>
         <View style={Layout.fit}>
           <Row>
-            <Text style={styles.title} numberOfLines={1}>
+            <Text role="button" style={styles.title} numberOfLines={1} onPress={open}>
               {title}
             </Text>
             {tags}
@@ -48,7 +45,7 @@ export function ClassCard({ item, isTutor, tags, facts, style, children }: Props
         <CustomIcon icon={RightIcon} size={18} color={Color.Grayscale_5} />
       </Row>
       {children}
-    </Column>
+    </PressArea>
   );
 }
 

@@ -9,9 +9,9 @@ import { CircleProfileImageWithPopUp } from '@/ui/components/images/CircleProfil
 import { AuthFlag } from '@/ui/components/labels/AuthFlag';
 import { TutorLabels } from '@/ui/components/labels/TutorLabels';
 import { RecordHead } from '@/ui/components/layout/RecordHead';
-import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import { IconFact } from '@/ui/components/text/IconFact';
+import { TooltipAnchor } from '@/ui/components/tooltip/TooltipAnchor';
 import { useTooltip } from '@/ui/components/tooltip/useTooltip';
 import { sameId } from '@/utils/ids';
 import { GetGender } from '@/utils/labels';
@@ -57,15 +57,12 @@ export function ProfileView({ lessonTutor, isLoading }: Props) {
       title={user?.nickname || '닉네임'}
       mark={
         (isVerified || !isLoading) && (
-          <Row
-            ref={(view) => void (tip.toolTipViewRefs.current[0] = view)}
-            hitSlop={8}
-            onLayout={() => tip.setDisplayArea(0)}
-            onPress={() => tip.updateTooltipVisibility(0)}
+          <TooltipAnchor
+            tip={tip}
+            bubble={tip.renderTooltip(0, verificationText(lessonTutor), 'bottom', 2, undefined, 1)}
           >
             <AuthFlag isAuth={isVerified} />
-            {tip.renderTooltip(0, verificationText(lessonTutor), 'bottom', 2, undefined, 1)}
-          </Row>
+          </TooltipAnchor>
         )
       }
       picture={<CircleProfileImageWithPopUp user={user} size={72} />}

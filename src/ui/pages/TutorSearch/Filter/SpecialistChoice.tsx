@@ -6,6 +6,7 @@ import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Divider } from '@/ui/components/labels/Divider';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
+import { TooltipAnchor } from '@/ui/components/tooltip/TooltipAnchor';
 import { useTooltip } from '@/ui/components/tooltip/useTooltip';
 
 import { type SubjectChoice, toggleSpecialist, toggleSubject } from './subjectFilter';
@@ -26,15 +27,10 @@ export function SpecialistChoice({ choice, onChange }: Props) {
           isChecked={choice.wantsSpecialist}
           onPress={() => onChange(toggleSpecialist)}
         />
-        <Row
+        <TooltipAnchor
+          tip={tip}
           aria-label="전문 선생님 보기 설명"
-          ref={(view) => void (tip.toolTipViewRefs.current[0] = view)}
-          onLayout={() => tip.setDisplayArea(0)}
-          onPress={() => tip.updateTooltipVisibility(0)}
-          style={styles.info}
-        >
-          <VectorIcon name="information-circle-outline" size={18} color={Color.Grayscale_6} />
-          {tip.renderTooltip(
+          bubble={tip.renderTooltip(
             0,
             '선택된 과목 중 하나의 과목만 선택하여\n전문 선생님을 검색할 수 있어요',
             'top',
@@ -42,7 +38,9 @@ export function SpecialistChoice({ choice, onChange }: Props) {
             3.4,
             0.72,
           )}
-        </Row>
+        >
+          <VectorIcon name="information-circle-outline" size={18} color={Color.Grayscale_6} />
+        </TooltipAnchor>
       </Row>
       {choice.wantsSpecialist && (
         <>
@@ -71,7 +69,6 @@ export function SpecialistChoice({ choice, onChange }: Props) {
 
 const styles = {
   row: Style({ mt: 16, g: 6, z: 1 }),
-  info: Style({ z: 1 }),
   divider: Style({ my: 16 }),
   chips: Style({ wrap: true, g: 8 }),
   chip: Style({ px: 14, py: 6, r: 20, b: 1, bColor: Color.Grayscale_4, bgColor: Color.White }),

@@ -1,0 +1,91 @@
+import type { AxeResults, RunOptions } from 'axe-core';
+import type { Page } from '@playwright/test';
+
+import { expect, people, signIn, test } from './fixtures';
+
+const rules: RunOptions = {
+  runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'],
+  rules: {
+    // The colours are the brand's.
+    'color-contrast': { enabled: false },
+    // Browsers let the keyboard into a page that only scrolls.
+    'scrollable-region-focusable': { enabled: false },
+    // Off by itself: who says what a button reads must reach it.
+    'label-content-name-mismatch': { enabled: true },
+  },
+};
+
+/** What a screen reader or a keyboard would stumble over. */
+async function barriers(page: Page): Promise<string[]> {
+  if (!(await page.evaluate(() => 'axe' in window))) {
+    await page.addScriptTag({ path: require.resolve('axe-core/axe.min.js') });
+  }
+  return page.evaluate(async (options) => {
+    const { axe } = window as unknown as {
+      axe: { run: (at: Document, options: object) => Promise<AxeResults> };
+    };
+    const { violations } = await axe.run(document, options);
+    return violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
+  }, rules);
+}
+
+/** An address or a text to press, and what stands there once the screen is drawn. */
+type Step = [to: string, shows: string];
+
+const walks: Record<string, { who: string; steps: Step[] }> = {
+  'a parent': {
+    who: people.parent,
+    steps: [
+      ['/', '대학 합격사례'],
+      ['채팅', '민지쌤'],
+      ['민지쌤', '이 선생님과의 수업'],
+      ['/SearchLessonTutorPage', '도윤쌤'],
+      ['도윤쌤', '과외 상담하기'],
+      ['후기/평판', '평판온도'],
+      ['/SearchLessonTutorFilterPage', '초기화'],
+      ['/MyLessonRequestListPage', '끌어올리기'],
+      ['초3 둘째 영어 첫걸음', '공고 완성도'],
+      ['/LessonRequestFormPage', '벨모과외로 안심결제'],
+      ['/ManageChagListPage', '민지쌤'],
+      ['/AuthenticationPage', '자녀 신원인증'],
+    ],
+  },
+  'a tutor': {
+    who: people.tutor,
+    steps: [
+      ['/', '정산 예정 수업료'],
+      ['채팅', '서준맘'],
+      ['서준맘', '이 학생과의 수업'],
+      ['/SearchLessonRequestPage', '자세히 알아보기'],
+      ['닫기', '파란우산'],
+      ['파란우산', '과외 제안하기'],
+      ['/MyLessonTutorDetailPage', '과외 구함 상태'],
+      ['선생님 정보', '대학 합격수기'],
+      ['/MyLessonListPage', '안심결제'],
+      ['안심결제', '수업 진행중'],
+      ['수업 진행중', '서준이 수학'],
+      ['서준이 수학', '받은 혜택'],
+    ],
+  },
+};
+
+for (const [member, { who, steps }] of Object.entries(walks)) {
+  test(`${member} meets no barrier, whatever the screen is read or used with`, async ({
+    page,
+    control,
+  }) => {
+    test.slow();
+    await signIn(page, control, who);
+    const shown = (text: string) =>
+      page.getByText(text, { exact: true }).filter({ visible: true }).last();
+    const found: Record<string, string[]> = {};
+    for (const [to, shows] of steps) {
+      if (to.startsWith('/')) await page.goto(to);
+      else await shown(to).click();
+      await shown(shows).waitFor({ timeout: 10_000 });
+      const here = await barriers(page);
+      if (here.length > 0) found[to] = here;
+    }
+    expect(found).toEqual({});
+  });
+}

@@ -11,5 +11,11 @@ const importAsRequire = ({ template }) => ({
 
 module.exports = (api) => {
   api.cache(true);
-  return { presets: ['babel-preset-expo'], env: { test: { plugins: [importAsRequire] } } };
+  return {
+    presets: ['babel-preset-expo'],
+    env: {
+      test: { plugins: [importAsRequire] },
+      production: { plugins: ['./scripts/lib/picturesInPlace'] },
+    },
+  };
 };

@@ -23,6 +23,9 @@ const pictures = join(__dirname, 'src/assets');
 for (const name of readdirSync(pictures, { recursive: true }).sort()) {
   if (/@\dx\./.test(name)) version.update(name).update(readFileSync(join(pictures, name)));
 }
+// Pages hold the names of their pictures' files.
+for (const file of ['src/theme/assets/pictures.ts', 'scripts/lib/picturesInPlace.js'])
+  version.update(readFileSync(join(__dirname, file)));
 config.cacheVersion = version.digest('hex');
 
 // The benchmarks build apps of their own from the same stack.

@@ -7,7 +7,7 @@ const LEAST = 15_000;
 const LIST = /\["\/[^"\]]+\.js"(?:,"\/[^"\]]+\.js")*\]/g;
 const MARK = '__expo_chunk_completion__';
 
-const shortHash = (text) => createHash('sha256').update(text).digest('hex').slice(0, 10);
+const shortHash = (text) => createHash('sha256').update(text).digest('hex').slice(0, 8);
 const unique = (values) => [...new Set(values)];
 
 /** What the users of `a` would load without need if `b` came with it. */
@@ -67,18 +67,18 @@ exports.joinChunks = (artifacts) => {
     scripts.filter(isShared).map((file) => ({ file, users: users.get(`/${file.filename}`) })),
   );
 
-  // What a file lists depends on all others, so a browser may keep none of them for longer.
+  // What a file lists depends on all others, so a browser may keep none of them for longer. The
+  // first file names each a thousand times over all screens: short names spare it a part of that.
   const build = scripts.map(({ filename }) => filename).sort();
   const names = new Map();
-  const rename = (files, name) => {
+  const rename = (files, name = '') => {
     const hash = shortHash([files[0].filename, ...build].join());
-    const folder = posix.dirname(files[0].filename);
-    for (const { filename } of files) names.set(filename, `${folder}/${name}-${hash}.js`);
+    for (const { filename } of files) names.set(filename, `_expo/${name}${hash}.js`);
   };
   const own = scripts.filter((file) => !isShared(file));
-  for (const { files } of groups) rename(files, 'shared');
+  for (const { files } of groups) rename(files);
   for (const file of own)
-    rename([file], posix.basename(file.filename).replace(/-[0-9a-f]{32}\.js$/, ''));
+    rename([file], posix.basename(file.filename).replace(/[0-9a-f]{32}\.js$/, ''));
 
   const renamed = (list) => unique(list.map((filename) => names.get(filename) ?? filename));
   const withNames = (source) =>

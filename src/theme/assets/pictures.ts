@@ -410,3 +410,7 @@ export const pictures = {
     interview2: () => require('@/assets/images/membership/newsInterview2.png'),
   },
 };
+
+export const videos = {
+  updateSplash: () => require('@/assets/videos/update_splash.mp4'),
+};

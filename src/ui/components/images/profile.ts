@@ -1,5 +1,5 @@
 import type { Member } from '@/records/member';
-import { AppAssets } from '@/theme/assets';
+import { getDefault } from '@/theme/assets/getDefault';
 
 /** What the profile pictures read of any record of a person. */
 export type ProfileUser = Partial<
@@ -7,7 +7,7 @@ export type ProfileUser = Partial<
 >;
 
 export const defaultAvatar = (user?: ProfileUser | null) =>
-  AppAssets.images.avartar.getDefault(user?.userRole, user?.gender);
+  getDefault(user?.userRole, user?.gender);
 
 export const photoOf = (user?: ProfileUser | null) => user?.primaryProfileImage?.fileUrl;
 

@@ -167,14 +167,16 @@ describe('replies', () => {
 });
 
 describe('failures', () => {
-  test.each([['cut'], [{ status: 500, text: '' }], [{ status: 200, text: '{"isSuccess":false}' }]])(
-    '%j is left to a caller that tells every failure itself',
-    async (failure) => {
-      answer = failure as typeof answer;
-      await ApiHelper.PostAsync({ host, path: '/p', isQuiet: true });
-      expect(NormalToast).not.toHaveBeenCalled();
-    },
-  );
+  test.each([
+    ['cut', API_CALL_NOT_SUCCESS_MESSAGE],
+    [{ status: 500, text: '' }, API_CALL_NOT_SUCCESS_MESSAGE],
+    [{ status: 200, text: '{"isSuccess":false}' }, undefined],
+  ])('%j is left to a caller that tells every failure itself', async (failure, untold) => {
+    answer = failure as typeof answer;
+    const result = await ApiHelper.PostAsync({ host, path: '/p', isQuiet: true });
+    expect(result.untold).toBe(untold);
+    expect(NormalToast).not.toHaveBeenCalled();
+  });
 
   const quiet = () => ({ host, path: '/p', needUsingAlertOrSystemMessage: true });
 

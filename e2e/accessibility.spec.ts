@@ -1,7 +1,7 @@
 import type { AxeResults, RunOptions } from 'axe-core';
 import type { Page } from '@playwright/test';
 
-import { expect, people, signIn, test } from './fixtures';
+import { asMember, expect, people, test } from './fixtures';
 
 const rules: RunOptions = {
   runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'],
@@ -75,7 +75,7 @@ for (const [member, { who, steps }] of Object.entries(walks)) {
     control,
   }) => {
     test.slow();
-    await signIn(page, control, who);
+    await asMember(page, control, who);
     const shown = (text: string) =>
       page.getByText(text, { exact: true }).filter({ visible: true }).last();
     const found: Record<string, string[]> = {};

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { button } from './controls';
-import { expect, people, signIn, test } from './fixtures';
+import { asMember, expect, people, test } from './fixtures';
 
 const waiting = (page: Page) => page.getByRole('progressbar', { name: '불러오는 중' });
 
@@ -41,7 +41,7 @@ for (const { who, list, row, knows, detail, tells, action } of [
     control,
     errors,
   }) => {
-    await signIn(page, control, who);
+    await asMember(page, control, who);
     await page.goto(list);
     await page.getByText(row, { exact: true }).waitFor();
     const release = await holdBack(page, detail);
@@ -59,8 +59,26 @@ for (const { who, list, row, knows, detail, tells, action } of [
   });
 }
 
+test('a class opens with all that its row knew, and its buttons wait', async ({
+  page,
+  control,
+}) => {
+  await control.reset('safepayment');
+  await asMember(page, control, people.tutor);
+  await page.goto('/MyLessonListPage');
+  await page.getByRole('tab', { name: '안심결제' }).click();
+  await page.getByRole('radio', { name: '수업 진행중' }).click();
+  const release = await holdBack(page, /api\/lesson\/class\/\d+\?/);
+  await button(page, '한 달을 마침').click();
+
+  const ask = button(page, '수업료 결제 요청하기');
+  await expect(ask).toBeDisabled();
+  release();
+  await expect(ask).toBeEnabled();
+});
+
 test('who finds few tutors sees by which filter', async ({ page, control }) => {
-  await signIn(page, control, people.student);
+  await asMember(page, control, people.student);
   await page.goto('/SearchLessonTutorPage');
   const chosen = page.getByRole('button', { name: '미적분 외 1' });
   await expect(chosen).not.toBeInViewport({ ratio: 1 });

@@ -36,5 +36,11 @@ export function useEscrowClass(classId: Id | undefined) {
   );
   // Reviews and chats name classes of which they know little.
   const class_ = held?.offer && held.state ? held : undefined;
-  return { class_, missing: class_ ? undefined : missing, reload: refetch };
+  return {
+    class_,
+    missing: class_ ? undefined : missing,
+    /** What is known comes from a list, and may have changed since. */
+    isLoading: !!missing && !missing.hasFailed,
+    reload: refetch,
+  };
 }

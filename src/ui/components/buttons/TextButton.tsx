@@ -1,3 +1,4 @@
+import { createContext, useContext } from 'react';
 import {
   type GestureResponderEvent,
   type StyleProp,
@@ -31,6 +32,9 @@ export interface TextButtonProps extends ThrottleProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
+/** True around buttons that act on a record of which only a list has told yet. */
+export const ButtonsWait = createContext(false);
+
 const box = Style({ layout: ['center'], px: 16, py: 12, r: 8, b: 1 });
 const inLine = Style({ layout: ['row'], flex: 'center', g: 4 });
 const caption = Style({ t: 'b1-m', tx: 'center' });
@@ -50,19 +54,20 @@ export function TextButton({
   needThrottle,
   throttleTime,
 }: TextButtonProps) {
+  const isWaiting = useContext(ButtonsWait);
   const main = buttonColor || Color.ZuzodiRizuz;
   const color = textColor || (isOutline ? main : Color.White);
   const look = {
     backgroundColor: isOutline ? Color.White : main,
     borderColor: main,
-    opacity: disabled ? 0.5 : 1,
+    opacity: disabled || isWaiting ? 0.5 : 1,
   };
-  const isOff = disabled && disabledButtonPressable !== true;
+  const isOff = isWaiting || (disabled && disabledButtonPressable !== true);
   return (
     <View style={style}>
       <ThrottledPressable
         role="button"
-        aria-disabled={disabled}
+        aria-disabled={disabled || isWaiting}
         style={[box, icon && inLine, buttonStyle, look]}
         onPress={isOff ? undefined : onPress}
         needThrottle={needThrottle}

@@ -1,11 +1,12 @@
+import { View } from 'react-native';
+
 import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowClass } from '@/records/escrow';
 import { classNameOf, counterpartOf } from '@/rules/escrow';
 import { Color, Style } from '@/theme';
 import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
-import { Column } from '@/ui/components/layout/Column';
-import { Row } from '@/ui/components/layout/Row';
+import { RecordHead } from '@/ui/components/layout/RecordHead';
 import { Text } from '@/ui/components/native';
 
 interface Props {
@@ -22,23 +23,22 @@ export function ClassTitle({ class_, isTutor }: Props) {
       classId: class_.id,
     });
   return (
-    <Column style={styles.block}>
-      <Row style={styles.line}>
-        <Text role="heading" aria-level={1} style={styles.title}>
-          {classNameOf(class_, { isTutor })}
-        </Text>
-        <ThrottledPressable aria-label="수업 이름 변경" hitSlop={12} onPress={rename}>
-          <VectorIcon name="pencil" size={18} color={Color.Grayscale_6} />
-        </ThrottledPressable>
-      </Row>
-      <Text style={styles.name}>{counterpartOf(class_, { isTutor })?.nickname}</Text>
-    </Column>
+    <View style={styles.block}>
+      <RecordHead
+        title={classNameOf(class_, { isTutor })}
+        mark={
+          <ThrottledPressable aria-label="수업 이름 변경" hitSlop={12} onPress={rename}>
+            <VectorIcon name="pencil" size={18} color={Color.Grayscale_6} />
+          </ThrottledPressable>
+        }
+      >
+        <Text style={styles.name}>{counterpartOf(class_, { isTutor })?.nickname}</Text>
+      </RecordHead>
+    </View>
   );
 }
 
 const styles = {
-  block: Style({ px: 16, pt: 8, pb: 12, g: 2 }),
-  line: Style({ g: 6 }),
-  title: Style({ t: 'h1-b', shrink: 1, tColor: Color.Grayscale_9 }),
+  block: Style({ px: 16, pt: 8, pb: 12 }),
   name: Style({ t: 'b2-r', tColor: Color.Grayscale_6 }),
 };

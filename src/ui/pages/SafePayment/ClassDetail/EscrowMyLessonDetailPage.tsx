@@ -3,6 +3,7 @@ import { isTutorEnding } from '@/rules/classDetail';
 import { useEscrowClass } from '@/state/hooks/useEscrowClass';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
+import { ButtonsWait } from '@/ui/components/buttons/TextButton';
 import { MissingPage } from '@/ui/components/layout/MissingPage';
 import { PageView } from '@/ui/components/layout/PageView';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
@@ -23,7 +24,7 @@ export default function EscrowMyLessonDetailPage() {
   const { classId, initialTabIndex, landingSub } = useScreenParams<'EscrowMyLessonDetailPage'>();
   const { isTutor } = useLoginUser();
   const { toast, showToast } = usePageToast();
-  const { class_, missing } = useEscrowClass(classId);
+  const { class_, missing, isLoading } = useEscrowClass(classId);
   const review = useClassReview(class_);
   const tabItems = useClassTabs({ classId, class_, isTutor, landingSub });
 
@@ -35,25 +36,27 @@ export default function EscrowMyLessonDetailPage() {
   }
   return (
     <PageView toast={toast} toastPosition={toastPosition} style={styles.page}>
-      <ClassMenu class_={class_} showToast={showToast} />
+      {!isLoading && <ClassMenu class_={class_} showToast={showToast} />}
       {isTutor && isTutorEnding(class_) && (
         <Text style={styles.ending}>
           {'안심결제 해지 요청중입니다.\n학부모님께 확인 후 안심결제가 완전히 종료됩니다.'}
         </Text>
       )}
-      <ClassReviewContext value={review}>
-        <HeaderTabView
-          // Another class has other tabs, and stands at their beginning.
-          key={`${classId} ${tabItems.length}`}
-          tabItems={tabItems}
-          tabHeader={<ClassTitle class_={class_} isTutor={isTutor} />}
-          scrollable
-          // A link brings it as a text.
-          initialTabIndex={Math.max(0, Number(initialTabIndex) || 0)}
-          initialTabWaitingSeconds={DELAY_OF_OTHER_TABS}
-          showToast={showToast}
-        />
-      </ClassReviewContext>
+      <ButtonsWait value={isLoading}>
+        <ClassReviewContext value={review}>
+          <HeaderTabView
+            // Another class has other tabs, and stands at their beginning.
+            key={`${classId} ${tabItems.length}`}
+            tabItems={tabItems}
+            tabHeader={<ClassTitle class_={class_} isTutor={isTutor} />}
+            scrollable
+            // A link brings it as a text.
+            initialTabIndex={Math.max(0, Number(initialTabIndex) || 0)}
+            initialTabWaitingSeconds={DELAY_OF_OTHER_TABS}
+            showToast={showToast}
+          />
+        </ClassReviewContext>
+      </ButtonsWait>
     </PageView>
   );
 }

@@ -123,6 +123,29 @@ test('a member who has bookmarked the tutor shows the open requests', async ({ p
   await expect(page.getByText('차근차근 알려주실 선생님을 찾아요.')).toBeVisible();
 });
 
+test('whoever a tutor blocks is gone from each tab', async ({ page, control }) => {
+  await openSearch(page, control);
+  const block = async (name: string) => {
+    await press(page, '더보기');
+    await page.getByRole('menuitem', { name: '차단' }).click();
+    await press(page, '차단');
+    await expectToast(page, `${name}님이 차단되었습니다.`);
+  };
+  await tab(page, '나를 찜한').click();
+  await page.getByText('별이엄마').click();
+  await page.getByRole('dialog').getByText('별이엄마', { exact: true }).click();
+  await block('별이엄마');
+  await expect(page.getByText('총 2명')).toBeVisible();
+  await expect(page.getByText('별이엄마', { exact: true })).toBeHidden();
+
+  await tab(page, '내가 제안한').click();
+  await page.getByText('솔이아빠', { exact: true }).click();
+  await block('솔이아빠');
+  await expect(seekers(page)).toHaveText(['하루한장', '새벽별']);
+  await tab(page, '학생 목록').click();
+  await expect(seekers(page)).toHaveCount(6);
+});
+
 test('a star that the server refuses is taken back in both lists', async ({ page, control }) => {
   await asMember(page, control, people.searchingTutor);
   await page.goto('/LessonOfferBookmarkPage');

@@ -118,6 +118,9 @@ export const offerOperations: Operations = {
     const sent = town.offers
       .filter((offer) => offer.sentBy === userId)
       .filter(({ id, requestId }) => offerBetween(town, requestId, userId)?.id === id)
+      .filter(
+        ({ requestId }) => !town.hasMark(town.blocks, userId, town.requests.get(requestId)?.userId),
+      )
       .reverse();
     return {
       offers: pageOf(sent, query.page).map((offer) => ({

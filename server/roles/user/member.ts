@@ -18,7 +18,7 @@ export const memberOperations: Operations = {
     const fans = town.bookmarks
       .filter(({ targetId }) => targetId === userId)
       .flatMap((bookmark) => town.members.get(bookmark.userId) ?? [])
-      .filter(({ deletedAt }) => !deletedAt)
+      .filter(({ id, deletedAt }) => !deletedAt && !town.hasMark(town.blocks, userId, id))
       .reverse();
     return {
       bookmarkCount: fans.length,

@@ -1,30 +1,25 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useMemo } from 'react';
 
 import type { Member } from '@/records/member';
+import { members, useShownRecords } from '@/state/records';
 import type { ShowToast } from '@/ui/components/toast/useToast';
-import { type Id, sameId } from '@/utils/ids';
+import type { Id } from '@/utils/ids';
 
-/** Whom the member blocks from a list leaves it, and its later pages, until unblocked. */
-export function useWithoutBlocked<Row extends { user?: Member }>(
+const userOfRow = (row: { user?: Member }) => row.user;
+
+/** Whom the viewer has blocked is in no list, wherever that happened, until unblocked. */
+export function useWithoutBlocked<Row extends object>(
   rows: Row[] | undefined,
   showToast?: ShowToast,
+  userOf: (row: Row) => Member | undefined = userOfRow,
 ) {
-  const [blockedIds, setBlockedIds] = useState<Id[]>([]);
+  const owners = useMemo(() => rows?.map(userOf), [rows, userOf]);
+  const users = useShownRecords(members, owners);
   return {
-    rows: useMemo(
-      () =>
-        blockedIds.length > 0
-          ? rows?.filter(
-              ({ user }) => !(user?.isBlock && blockedIds.some((id) => sameId(id, user.id))),
-            )
-          : rows,
-      [rows, blockedIds],
-    ),
+    rows: useMemo(() => rows?.filter((_, index) => !users?.[index]?.isBlock), [rows, users]),
+    /** For the page on which that happens, which closes with it. */
     removeUser: useCallback(
-      (userId: Id, nickname = '') => {
-        setBlockedIds((ids) => [...ids, userId]);
-        showToast?.(`${nickname}님이 차단되었습니다.`);
-      },
+      (_: Id, nickname = '') => showToast?.(`${nickname}님이 차단되었습니다.`),
       [showToast],
     ),
   };

@@ -16,9 +16,11 @@ import { Text } from '@/ui/components/native';
 import { LessonListHeaderView } from '@/ui/components/search/LessonListHeaderView';
 import { PagedList } from '@/ui/components/lists/PagedList';
 import type { ShowToast } from '@/ui/components/toast/useToast';
+import { useWithoutBlocked } from '@/ui/hooks/useWithoutBlocked';
 
 import { BookmarkingMemberItem } from './BookmarkingMemberItem';
 
+const itself = (member: BookmarkingMember) => member;
 const renderMember = (member: BookmarkingMember) => <BookmarkingMemberItem {...member} />;
 
 /** The students and parents who have bookmarked the tutor. */
@@ -37,6 +39,7 @@ export function BookmarkedRequestListTab({ showToast }: { showToast?: ShowToast 
     },
     { records: { requests }, enabled: userId !== undefined },
   );
+  const { rows, removeUser } = useWithoutBlocked(pages.rows, showToast, itself);
 
   const choose = (member: BookmarkingMember) => {
     const open = (member.requests ?? []).filter(isOpen);
@@ -49,18 +52,25 @@ export function BookmarkedRequestListTab({ showToast }: { showToast?: ShowToast 
       requests: open,
       onComplete: (lessonRequest) => {
         requests.change(lessonRequest.id, { alreadySeen: true });
-        navigation.navigate('LessonRequestDetailPage', { lessonRequest });
+        navigation.navigate('LessonRequestDetailPage', {
+          lessonRequest,
+          removeUser(...blocked) {
+            removeUser(...blocked);
+            // The servers count who is left.
+            pages.reload();
+          },
+        });
       },
     });
   };
   return (
     <PagedList
-      pages={pages}
+      pages={{ ...pages, rows }}
       header={
         <Column>
           <LessonListHeaderView fromRequestList />
           <Text style={styles.total}>
-            총 <Text style={styles.count}>{count ?? '-'}</Text>명
+            총 <Text style={styles.count}>{count}</Text>명
           </Text>
         </Column>
       }

@@ -11,14 +11,17 @@ import { AppAssets } from '@/theme/assets';
 import { EmptyView } from '@/ui/components/lists/EmptyView';
 import { LessonListHeaderView } from '@/ui/components/search/LessonListHeaderView';
 import { PagedList } from '@/ui/components/lists/PagedList';
+import type { ShowToast } from '@/ui/components/toast/useToast';
+import { useWithoutBlocked } from '@/ui/hooks/useWithoutBlocked';
 
 import { LessonRequestListItem } from '../Rows/LessonRequestListItem';
 
+const requesterOf = ({ request }: LessonOffer) => request?.user;
 const renderOffer = ({ request, isConfirmed }: LessonOffer) =>
   request && <LessonRequestListItem {...request} isConfirmed={isConfirmed} />;
 
 /** The requests on which the tutor has made an offer. */
-export function OfferingRequestListTab() {
+export function OfferingRequestListTab({ showToast }: { showToast?: ShowToast }) {
   const navigation = useAppNavigation();
   const { user } = useLoginUser();
   const userId = user?.id;
@@ -31,14 +34,16 @@ export function OfferingRequestListTab() {
     },
     { records: offers, enabled: userId !== undefined },
   );
+  const { rows, removeUser } = useWithoutBlocked(pages.rows, showToast, requesterOf);
   return (
     <View style={[Layout.fit, Layout.bgWhite]}>
       <PagedList
-        pages={pages}
+        pages={{ ...pages, rows }}
         header={<LessonListHeaderView fromRequestList />}
         renderRow={renderOffer}
         onRowPress={({ request }) =>
-          request && navigation.navigate('LessonRequestDetailPage', { lessonRequest: request })
+          request &&
+          navigation.navigate('LessonRequestDetailPage', { lessonRequest: request, removeUser })
         }
         empty={
           <EmptyView

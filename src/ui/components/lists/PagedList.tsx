@@ -95,7 +95,7 @@ export function PagedList<Row>({
             ))}
             {item.length < columns && <View style={Layout.fit} />}
           </View>
-          {Number.isInteger(place) && renderAd?.(place)}
+          {Number.isInteger(place) && item.length === columns && renderAd?.(place)}
         </>
       );
     },

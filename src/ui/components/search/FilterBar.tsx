@@ -93,7 +93,7 @@ export function FilterBar({
           isFocused={bar.isFocused}
           onFocusChange={(isFocused) => change({ isFocused })}
           onChangeText={(keyword) => change({ keyword })}
-          onSearchPress={() => onSearch(bar.keyword)}
+          onSearchPress={() => onSearch(bar.keyword.trim())}
           onClearPress={() => {
             change({ keyword: '' });
             onSearch('');

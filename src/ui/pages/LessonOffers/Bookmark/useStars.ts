@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+
 import { useAppNavigation } from '@/platform/navigation';
 import type { SavedOfferText } from '@/records/offer';
 import { LessonOfferApiService } from '@/services/LessonOfferApiService';
@@ -7,9 +9,13 @@ import type { Id } from '@/utils/ids';
 
 import { withoutStar, withStar } from './savedTexts';
 
+/** A press so soon after another belongs to that one. */
+const DOUBLE_PRESS = 500;
+
 /** Keeps a text for later, or no longer. What the server refuses leaves the lists again. */
 export function useStars(userId: Id | undefined, showToast?: ShowToast) {
   const navigation = useAppNavigation();
+  const removedAt = useRef(-Infinity);
 
   async function add(text: SavedOfferText, title: string) {
     if (userId === undefined) return;
@@ -39,7 +45,11 @@ export function useStars(userId: Id | undefined, showToast?: ShowToast) {
 
   return (text: SavedOfferText) => {
     if (!text.id) return;
-    if (text.bookmarkTitle) return void remove(text);
+    if (text.bookmarkTitle) {
+      removedAt.current = performance.now();
+      return void remove(text);
+    }
+    if (performance.now() - removedAt.current < DOUBLE_PRESS) return;
     navigation.navigate('FormDialogModal', {
       title: '즐겨찾기에 등록할\n제안서 제목을 입력해주세요',
       placeholder: '제안서 제목',

@@ -44,7 +44,7 @@ export const LessonLines = ({ request }: Props) => (
         {subjectNames(request)}
       </Line>
     )}
-    {request.address && (
+    {request.address?.state && (
       <Line request={request} icon="location">
         {regionNames(request)}
       </Line>

@@ -1,4 +1,4 @@
-import type { TutorPassNote } from '@/records/tutor';
+import type { ClassInfoVideo, TutorPassNote } from '@/records/tutor';
 import { sameId, type Id } from '@/utils/ids';
 import { Refusal, type Call, type Operations } from '../../call';
 import { namedPassCodes, namedSchool, namedUniversityGrade } from '../../codes';
@@ -105,8 +105,12 @@ export const introductionOperations: Operations = {
   },
   'POST /api/lesson/tutor/classInformation/video': (call) => {
     const { classInfo } = ownTutor(call);
-    const video = { ...call.body<object>('video'), id: call.town.nextId() };
-    classInfo.videos = [video, ...(classInfo.videos ?? [])];
+    const { videos = [] } = classInfo;
+    const written = call.body<ClassInfoVideo>('video');
+    // What broke off is sent again: the same link is the same video.
+    const held = videos.find(({ storageUrl }) => storageUrl === written.storageUrl);
+    const video = held ?? { ...written, id: call.town.nextId() };
+    if (!held) classInfo.videos = [video, ...videos];
     return { video };
   },
   'DELETE /api/lesson/tutor/classInformation/video/:id': (call) => {

@@ -103,6 +103,9 @@ function saveReply({ town, body }: Call) {
   return { reply: reviewSeenBy(town, review, String(written.userId)).reply };
 }
 
+const isSameNote = (a: Record<string, unknown>, b: LessonReputation) =>
+  (['userId', 'targetUserId', 'type', 'comment'] as const).every((fact) => a[fact] === b[fact]);
+
 export const reviewOperations: Operations = {
   'GET /api/lesson/review': (call) => {
     const { town, query } = call;
@@ -145,6 +148,8 @@ export const reviewOperations: Operations = {
   },
   'POST /api/lesson/reputation': ({ town, body }) => {
     const note = body<LessonReputation>('reputation');
+    // What broke off is sent again, and staff would read it twice.
+    if (town.logs.find((log) => log.kind === 'reputation' && isSameNote(log, note))) return;
     town.log('reputation', {
       ...note,
       images: note.images?.map((image) => town.keepPicture(image)),

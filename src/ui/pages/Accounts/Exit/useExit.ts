@@ -2,6 +2,7 @@ import { navigationRef, rootNavigation, useScreenParams } from '@/platform/navig
 import { SettingApiService } from '@/services/SettingApiService';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { logout } from '@/state/session/logout';
+import { loadUser } from '@/state/session/session';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { UserService } from '@/storage/UserService';
 import { green } from '@/ui/components/buttons/looks';
@@ -31,8 +32,9 @@ export function useExit() {
   const { user } = useLoginUser();
   const { mutate } = useSyncMutation('exit_user', async () => {
     if (!user) return;
-    const { isSuccess, systemMessage } = await SettingApiService.ExitUser(user.id, type, ment);
-    if (!isSuccess) return console.log('exit', systemMessage);
+    const { isSuccess } = await SettingApiService.ExitUser(user.id, type, ment);
+    // The account may be gone all the same, and the session with it.
+    if (!isSuccess) return loadUser();
     await UserService.deleteUser().catch((error: unknown) => console.log('exit', error));
     sayFarewell();
   });

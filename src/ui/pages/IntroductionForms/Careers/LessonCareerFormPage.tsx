@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { useAppNavigation, useCheckedParams } from '@/platform/navigation';
 import type { LessonCareer } from '@/records/tutor';
-import { LessonTutorApiService } from '@/services/LessonTutorApiService';
 import { useSaveOnce } from '@/state/queries/useSaveOnce';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { LineInput } from '@/ui/components/forms/LineInput';
@@ -10,11 +9,12 @@ import { usePageToast } from '@/ui/components/toast/usePageToast';
 
 import { Field } from '../shared/Field';
 import { FormPage } from '../shared/FormPage';
-import { checkCareer, writtenCareer } from './careerForm';
+import { checkCareer } from './careerForm';
 import { CareerTexts } from './CareerTexts';
 import { MonthField } from './MonthField';
 import { StudentFields } from './StudentFields';
 import { usePeriod } from './usePeriod';
+import { useSendCareer } from './useSendCareer';
 
 const titles = new Map([
   ['lesson', '과외 경력'],
@@ -38,11 +38,11 @@ export default function LessonCareerFormPage() {
   const career: LessonCareer = { ...form, ...period, careerType: type };
 
   const change = (fields: LessonCareer) => setForm((current) => ({ ...current, ...fields }));
+  const send = useSendCareer(id);
   const save = useSaveOnce('LessonCareerFormPage.Complete', async () => {
     if (!user?.id) return false;
-    const body = { id, userId: user.id, career: writtenCareer(career) };
-    const { isSuccess, career: saved } = await LessonTutorApiService.SaveCareer(body);
-    if (!isSuccess || !saved) return false;
+    const saved = await send({ userId: user.id, career });
+    if (!saved) return false;
     onComplete?.(saved);
     showToast(initialValue ? '경력이 수정되었습니다' : '경력이 등록되었습니다');
     setTimeout(navigation.goBack, DELAY_BEFORE_CLOSING);

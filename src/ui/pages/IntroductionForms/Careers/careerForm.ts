@@ -53,6 +53,12 @@ export const writtenCareer = (career: LessonCareer) => ({
   title: career.title,
 });
 
+/** Tells by their texts and dates whether the server has a career already. */
+export const isSameCareer = (a: LessonCareer, b: LessonCareer) =>
+  (
+    ['careerType', 'startYear', 'startMonth', 'endYear', 'endMonth', 'title', 'ment'] as const
+  ).every((fact) => (a[fact] ?? '') === (b[fact] ?? ''));
+
 export type MatchingCareerForm = Omit<LessonMatchingCareer, 'matching'>;
 
 /** `hasTracks`: the students of the grade are asked for their track. */

@@ -1,8 +1,10 @@
 import { useAppNavigation } from '@/platform/navigation';
-import type { LessonRequestBody } from '@/records/request';
+import type { LessonRequest, LessonRequestBody } from '@/records/request';
 import { LessonRequestApiService } from '@/services/LessonRequestApiService';
 import { requestAdded, requestModified } from '@/state/changes/requests';
 import { useSaveOnce } from '@/state/queries/useSaveOnce';
+import { useSentOnce } from '@/state/queries/useSentOnce';
+import { requests } from '@/state/records';
 import { saveSafePaymentRequest } from '@/state/session/consents';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { pause } from '@/utils/pause';
@@ -18,9 +20,22 @@ export function useSaveRequest(opened: OpenedRequest) {
   const navigation = useAppNavigation();
   const { user } = useLoginUser({ required: false });
 
+  const userId = user?.id ?? '';
+  const post = useSentOnce<LessonRequestBody, LessonRequest>({
+    async send(body) {
+      const { request: stored, ...answer } = await LessonRequestApiService.Add(userId, body);
+      return { ...answer, stored };
+    },
+    async find({ title, requestComment }) {
+      const answer = await LessonRequestApiService.GetMyRequests(userId);
+      const isPosted = (one: LessonRequest) =>
+        !requests.get(one.id) && one.title === title && one.requestComment === requestComment;
+      return answer.isSuccess ? (answer.requests?.find(isPosted) ?? null) : undefined;
+    },
+  });
   const add = async (body: LessonRequestBody) => {
-    const { isSuccess, request } = await LessonRequestApiService.Add(user?.id ?? '', body);
-    if (!isSuccess || !request) return false;
+    const request = await post(body);
+    if (!request) return false;
     requestAdded(request, user?.isAuth);
     if (request.paymentMethod === 'escrow') void saveSafePaymentRequest();
     // In the middle: a sheet with its buttons at the bottom follows while the toast still stands.

@@ -34,9 +34,8 @@ export function VideoForm({ position, initialVideo, showToast }: Props) {
 
   const { mutate: add } = useSyncMutation<boolean>('addClassInfoVideo', async (isAgree) => {
     const { isSuccess, video: added } = await addVideo(link, isAgree);
-    if (!isSuccess || !added) return;
-    setVideo(added);
-    showToast('영상등록 심사를 요청했어요.');
+    if (added) setVideo(added);
+    if (isSuccess && added) showToast('영상등록 심사를 요청했어요.');
   });
   const { mutate: remove } = useSyncMutation('removeClassInfoVideo', async () => {
     if (!video?.id) return;

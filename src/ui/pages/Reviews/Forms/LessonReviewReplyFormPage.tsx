@@ -7,6 +7,7 @@ import { reviewReplySaved } from '@/state/changes/reviews';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Style } from '@/theme';
+import { useUnsavedQuestion } from '@/ui/components/dialogs/useUnsavedQuestion';
 import { HeaderRight } from '@/ui/components/header/HeaderRight';
 import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
 import { PageView } from '@/ui/components/layout/PageView';
@@ -32,6 +33,7 @@ export default function LessonReviewReplyFormPage() {
   const [comment, setComment] = useState(reviewReply?.comment ?? '');
   const [images, setImages] = useState<readonly Picture[]>(reviewReply?.images ?? []);
   const { toast, showToast } = usePageToast();
+  useUnsavedQuestion([comment, images]);
   const choosePicture = usePhotoSheet(
     (picture) => setImages((held) => [...held, picture].slice(0, LIMIT)),
     sources,

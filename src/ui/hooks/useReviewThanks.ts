@@ -1,6 +1,7 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonReview } from '@/records/review';
 import { ShowConfirmDialog } from '@/ui/components/dialogs/ShowDialog';
+import { sayDone } from '@/ui/components/toast/sayDone';
 
 import { useInAppReview } from './useInAppReview';
 
@@ -31,12 +32,11 @@ export function useReviewThanks() {
   const navigation = useAppNavigation();
   const { requestInAppReview } = useInAppReview();
   return (description: string, review: LessonReview = {}, { isShown = false }: Options = {}) => {
+    const title = '후기를 남겨주셔서 감사해요!';
     const thank = () =>
-      ShowConfirmDialog(navigation, {
-        title: '후기를 남겨주셔서 감사해요!',
-        description,
-        isOutline: false,
-      });
+      sayDone(navigation, title, () =>
+        ShowConfirmDialog(navigation, { title, description, isOutline: false }),
+      );
     if (isBest(review)) void requestInAppReview((wasAsked) => (wasAsked || !isShown) && thank());
     else thank();
   };

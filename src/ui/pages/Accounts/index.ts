@@ -16,7 +16,7 @@ export async function OpenChangeAccountPage(
   let canSignUpOtherAccount = known;
   if (canSignUpOtherAccount === undefined) {
     const { isSuccess, user } = await UserApiService.GetCanSignUp(userId);
-    if (!isSuccess || !user) return;
+    if (!isSuccess || !user || !navigation.isFocused()) return;
     canSignUpOtherAccount = user.canSignUpOtherAccount === true;
   }
   navigation.navigate('ChangeAccountPage', { canSignUpOtherAccount });

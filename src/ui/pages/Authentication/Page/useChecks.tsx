@@ -60,7 +60,7 @@ export function useChecks() {
       authChild,
     ]);
     reload();
-    OpenAuthChildCompleteDialog(navigation);
+    if (navigation.isFocused()) OpenAuthChildCompleteDialog(navigation);
   });
 
   const askForConsent = (item: object) =>

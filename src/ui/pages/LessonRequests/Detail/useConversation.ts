@@ -16,7 +16,8 @@ export function useConversation(request: LessonRequest | undefined) {
     const roomId = request?.offer?.chatRoomId;
     if (!user?.id || !roomId) return;
     const { isSuccess, room } = await ChatApiService.GetDetail({ userId: user.id, roomId });
-    if (isSuccess && room) navigation.navigate('ChatRoomPage', { roomId, room });
+    if (!isSuccess || !room || !navigation.isFocused()) return;
+    navigation.navigate('ChatRoomPage', { roomId, room });
   });
 
   const enter = () => {

@@ -12,6 +12,7 @@ import { useLoginUser } from '@/state/session/useLoginUser';
 import { sharedAtom } from '@/state/sharedAtom';
 import { store } from '@/state/store';
 import { OpenChangePaymentMethodAndSendOfferBottomSheet } from '@/ui/components/sheets/paymentMethodOpeners';
+import { sayDone } from '@/ui/components/toast/sayDone';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { NeedCertificationModal } from '@/ui/pages/Authentication';
 import type { Id } from '@/utils/ids';
@@ -54,9 +55,8 @@ export function useOffer(
       paymentMethod: request.paymentMethod === 'escrow' ? 'escrow' : undefined,
     });
     if (!isSuccess) return keepUnsent(request, proposal.comment);
-    navigation.navigate('LessonOfferCompleteModal', {
-      title: `${request.user?.nickname || '닉네임'}님께 과외 제안서를 전송했어요!`,
-    });
+    const title = `${request.user?.nickname || '닉네임'}님께 과외 제안서를 전송했어요!`;
+    sayDone(navigation, title, () => navigation.navigate('LessonOfferCompleteModal', { title }));
     markOffered(request.id);
     void reload();
   });

@@ -45,7 +45,8 @@ export default function DetailProfilePage() {
     const { id, extraProfile } = store.get(SignupRequestWithExtraProfileState);
     if (!id) return false;
     const { isSuccess } = await LessonRequestExtraProfileApiService.SaveProfile(id, extraProfile);
-    if (isSuccess) OpenMainPage(navigation, { isDetailProfileWritten: true });
+    if (isSuccess && navigation.isFocused())
+      OpenMainPage(navigation, { isDetailProfileWritten: true });
     return isSuccess;
   });
 

@@ -21,7 +21,7 @@ export function useHomeActions(user: LoginUser) {
   return useMemo(() => {
     async function openPredictor() {
       const answer = await UserApiService.getConsultingIsVisited(id);
-      if (!answer.isSuccess) return;
+      if (!answer.isSuccess || !navigation.isFocused()) return;
       const page = answer.isVisited ? '/calc/main' : '/calc/my/grade';
       const uri = `${settings.servers.ConsultingWebServer}${page}?userId=${id}`;
       OpenCommonWebviewPage(navigation, { uri, headerShown: false });

@@ -50,7 +50,9 @@ export function UniversitySection() {
       attendingState: written.attendingState,
       onComplete: async (university, grade, state) => {
         const studies = { univInfo: university, univGrade: grade, attendingState: state };
-        if ((await save(studies)).isSuccess) askForProof();
+        const { isSuccess } = await save(studies);
+        // Whoever does something else by then finds the way on the home and on this page.
+        if (isSuccess && navigation.isFocused()) askForProof();
       },
     });
   const edit = () =>

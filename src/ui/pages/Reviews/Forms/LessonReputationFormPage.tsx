@@ -14,6 +14,7 @@ import { HeaderRight } from '@/ui/components/header/HeaderRight';
 import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView } from '@/ui/components/native';
+import { sayDone } from '@/ui/components/toast/sayDone';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { GetReputationType } from '@/utils/labels';
 
@@ -40,7 +41,10 @@ export default function LessonReputationFormPage() {
   const { toast, showToast } = usePageToast();
   const page = useRef<ScrollViewInstance>(null);
 
-  useLeaveQuestion(leaving('평판'));
+  // The note that the server has: as long as nothing is changed, it is neither sent again nor lost.
+  const [sent, setSent] = useState<{ comment: string; images: Picture[] }>();
+  const isSent = sent?.comment === comment && sent.images === images;
+  useLeaveQuestion({ ...leaving('평판'), isNeeded: () => !isSent });
 
   const { mutate: save } = useSyncMutation('save_lesson_reputation', async () => {
     if (!user || !targetUser?.id || !type || !comment) return;
@@ -53,12 +57,16 @@ export default function LessonReputationFormPage() {
       images: images.length ? images : undefined,
     });
     if (!isSuccess) return;
-    ShowConfirmDialog(navigation, {
-      title: '평판을 남겨주셔서 감사해요!',
-      description: '벨모과외 고객센터에서 확인 후 평판온도에 반영할게요.',
-      isOutline: false,
-      onButtonPress: navigation.goBack,
-    });
+    setSent({ comment, images });
+    const title = '평판을 남겨주셔서 감사해요!';
+    sayDone(navigation, title, () =>
+      ShowConfirmDialog(navigation, {
+        title,
+        description: '벨모과외 고객센터에서 확인 후 평판온도에 반영할게요.',
+        isOutline: false,
+        onButtonPress: navigation.goBack,
+      }),
+    );
   });
 
   const addPicture = async () => {
@@ -79,8 +87,8 @@ export default function LessonReputationFormPage() {
       toast={toast}
       toastPosition={ABOVE_PICTURE_BAR}
     >
-      <HeaderRight dependency={[comment, save]}>
-        <HeaderTextButton name="완료" disabled={!comment} onPress={() => void save()} />
+      <HeaderRight dependency={[comment, isSent, save]}>
+        <HeaderTextButton name="완료" disabled={!comment || isSent} onPress={() => void save()} />
       </HeaderRight>
       <ScrollView
         ref={page}

@@ -10,6 +10,7 @@ import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { requests as requestHome, useShownRecords, withOwn } from '@/state/records';
 import { saveRuleConsent } from '@/state/session/consents';
 import { store } from '@/state/store';
+import { sayDone } from '@/ui/components/toast/sayDone';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { useOpenChatRoom } from '@/ui/hooks/useOpenChatRoom';
 import { type Id, sameId } from '@/utils/ids';
@@ -46,9 +47,8 @@ export function useConsultation(tutorId: Id, tutor: LessonTutor | undefined, sho
         tutorId,
       });
       if (!isSuccess) return;
-      navigation.navigate('LessonOfferCompleteModal', {
-        title: `${tutor?.user?.nickname ?? ''} 선생님께\n과외 상담 메시지를 전송했어요!`,
-      });
+      const title = `${tutor?.user?.nickname ?? ''} 선생님께\n과외 상담 메시지를 전송했어요!`;
+      sayDone(navigation, title, () => navigation.navigate('LessonOfferCompleteModal', { title }));
       // Until the list with the new room is there, the request counts as taken.
       setAllLessonRequestsWithTutor((held) =>
         held?.map((request) =>

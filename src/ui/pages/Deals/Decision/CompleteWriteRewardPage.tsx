@@ -1,9 +1,6 @@
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import type { LessonMatching, MatchingState } from '@/records/matching';
 import { isDenied } from '@/rules/matching';
-import { LessonOfferApiService } from '@/services/LessonOfferApiService';
-import { dealDecisionWithdrawn } from '@/state/changes/offers';
-import { useSaveOnce } from '@/state/queries/useSaveOnce';
 import { matchings, offers, useRecord } from '@/state/records';
 import { Color, Style } from '@/theme';
 import { NoRecord } from '@/ui/components/layout/NoRecord';
@@ -16,6 +13,7 @@ import { ScrollView } from '@/ui/components/native';
 import { useDeal } from '../shared/useDeal';
 import { AfterRegistration, DeniedByTutor } from './AfterRegistration';
 import { DecisionSummary } from './DecisionSummary';
+import { useWithdrawal } from './useWithdrawal';
 
 /** What a student or parent has decided, while the tutor has not registered the deal. */
 export default function CompleteWriteRewardPage() {
@@ -44,23 +42,7 @@ export default function CompleteWriteRewardPage() {
     });
   };
 
-  const withdraw = useSaveOnce('CancelMatching', async () => {
-    if (!offerId || !deal) return false;
-    const { isSuccess, matching } = await LessonOfferApiService.CancelMatching({ offerId });
-    if (!isSuccess || !matching) return false;
-    const { rewardBankName, rewardBankAccountHolder, rewardBankAccountNumber } = deal;
-    // Who decides anew does not have to look for the account again.
-    const left = {
-      ...matching,
-      rewardBankName,
-      rewardBankAccountHolder,
-      rewardBankAccountNumber,
-    };
-    const state = dealDecisionWithdrawn(offerId, deal.key, left);
-    onChange?.(left, state);
-    navigation.goBack();
-    return true;
-  });
+  const withdraw = useWithdrawal(offerId, deal, onChange);
   if (missing) {
     return (
       <PageView>

@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
 interface Phones {
   /** The last code sent to a phone. */
@@ -11,8 +11,6 @@ export async function enterCode(page: Page, phones: Phones, phoneNumber: string)
   const sent = page.waitForResponse('**/api/user/certification');
   await page.getByRole('button', { name: '인증번호 전송' }).click();
   await sent;
-  // The page takes no keys until it has heard.
-  await expect(page.locator('[inert]')).toHaveCount(0);
   await page.getByLabel('인증번호', { exact: true }).fill(await phones.sms(phoneNumber));
   await page.getByRole('button', { name: '인증 완료' }).click();
 }

@@ -9,15 +9,18 @@ import {
   introductionFormRoutes,
   universityUpdateRoutes,
 } from '@/ui/pages/IntroductionForms/routes';
+import { journalRoutes } from '@/ui/pages/Journals/routes';
 import { lessonOfferRoutes } from '@/ui/pages/LessonOffers/routes';
 import { lessonRequestRoutes } from '@/ui/pages/LessonRequests/routes';
 import type { MainTabParams } from '@/ui/pages/Main/params';
 import { mainRoutes } from '@/ui/pages/Main/routes';
 import { myIntroductionRoutes } from '@/ui/pages/MyIntroduction/routes';
+import { paymentRequestRoutes } from '@/ui/pages/PaymentRequests/routes';
+import { paymentRoutes } from '@/ui/pages/Payments/routes';
 import { pickerRoutes } from '@/ui/pages/Pickers/routes';
-import { reviewRoutes } from '@/ui/pages/Reviews/routes';
-import { safePaymentRoutes } from '@/ui/pages/SafePayment/routes';
 import { requestSearchRoutes } from '@/ui/pages/RequestSearch/routes';
+import { reviewRoutes } from '@/ui/pages/Reviews/routes';
+import { safeClassRoutes } from '@/ui/pages/SafeClasses/routes';
 import { schoolRoutes } from '@/ui/pages/Schools/routes';
 import { settingRoutes } from '@/ui/pages/Settings/routes';
 import { tutorDetailRoutes } from '@/ui/pages/TutorDetail/routes';
@@ -52,7 +55,10 @@ export const routes = {
   ...writingGuideRoutes,
   ...chatRoutes,
   ...dealRoutes,
-  ...safePaymentRoutes,
+  ...safeClassRoutes,
+  ...paymentRequestRoutes,
+  ...paymentRoutes,
+  ...journalRoutes,
   ...reviewRoutes,
   ...settingRoutes,
   ...developmentRoutes,

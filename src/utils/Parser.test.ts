@@ -42,6 +42,11 @@ test.each([
   row('numberWithCommas', ['-1000'], '-1,000'),
   row('numberWithCommas', [1234.5678], '1,234.5678'),
 
+  row('roundedUp', ['12.3'], '13'),
+  row('roundedUp', [1234.5], '1,235'),
+  row('roundedUp', [undefined], '0'),
+  row('roundedUp', [''], '0'),
+
   row('convertDateStringToMonth', ['2024-05-01'], '2024년 5월'),
   row('convertDateTimeToDateFormat', [], '2024.05.10'),
   row('convertDateTimeToDateFormat', [''], '2024.05.10'),

@@ -23,6 +23,7 @@ export class Parser {
   static readonly convertWeekToLessonSchedule = lessons.convertWeekToLessonSchedule;
   static readonly convertWeekCodeToWeekSchedule = lessons.convertWeekCodeToWeekSchedule;
   static readonly convertBirthdayToAge = dates.convertBirthdayToAge;
+  static readonly roundedUp = numbers.roundedUp;
   static readonly won = numbers.won;
   static readonly Min = numbers.Min;
   static readonly Max = numbers.Max;

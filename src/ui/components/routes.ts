@@ -9,6 +9,7 @@ import type {
   CheckBoxBottomSheetParams,
   ConfirmBottomSheetParams,
   RadioButtonBottomSheetParams,
+  SentNoticeParams,
 } from './sheets/params';
 import type { WebPageParams } from './web/params';
 
@@ -39,6 +40,11 @@ export const componentRoutes = {
     'modal',
     () => import('./sheets/RadioButtonBottomSheetModal'),
     { header: 'hidden' },
+  ),
+  EscrowSimpleBottomSheetModal: screen<SentNoticeParams>(
+    'modal',
+    () => import('./sheets/EscrowSimpleBottomSheetModal'),
+    { header: 'hidden', closedToLinks: true },
   ),
   CommonWebView: screen<WebPageParams>('single', () => import('./web/CommonWebViewPage')),
   ControlledWebView: screen<WebPageParams>('single', () => import('./web/ControlledWebViewPage')),

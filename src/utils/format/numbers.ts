@@ -4,6 +4,10 @@ export const numberWithCommas = (value: number | string) =>
     run.startsWith('.') ? run : run.replace(/\B(?=(\d{3})+$)/g, ','),
   );
 
+/** A number or its text, rounded up. */
+export const roundedUp = (value: string | number | undefined) =>
+  numberWithCommas(Math.ceil(Number.parseFloat(String(value ?? 0)) || 0));
+
 /** 320,000원 */
 export const won = (amount: number | undefined) => `${numberWithCommas(amount ?? 0)}원`;
 

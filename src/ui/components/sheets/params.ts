@@ -95,3 +95,12 @@ export interface CheckBoxBottomSheetParams<Item extends SelectorItem = SelectorI
   /** The colours of the chips. */
   labelStyle?: LabelStyle;
 }
+
+/** Says that something was sent. */
+export interface SentNoticeParams {
+  title: string;
+  description?: string;
+  /** When the fee of a lesson reaches the tutor. */
+  showGuide?: boolean;
+  onComplete?: () => void;
+}

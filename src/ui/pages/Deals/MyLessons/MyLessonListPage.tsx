@@ -10,7 +10,7 @@ import { PageView } from '@/ui/components/layout/PageView';
 import { ContextMenu } from '@/ui/components/menu/ContextMenu';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import TabView, { type TabItem } from '@/ui/layouts/TabView';
-import { EscrowMatchingHistoryTab } from '@/ui/pages/SafePayment';
+import { EscrowMatchingHistoryTab } from '@/ui/pages/SafeClasses';
 
 import type { MyLessonsLanding } from '../params';
 import { LessonMatchingHistoryListTab } from './LessonMatchingHistoryListTab';

@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { journalsOf } from '@/rules/classDetail';
+import { defaultLessonDate, makeUpLessonDate, nextJournalPlace } from '@/rules/journal';
+import { classLists, useClassList } from '@/state/hooks/classLists';
+import { classes, useRecord } from '@/state/records';
+import { Layout, Style } from '@/theme';
+import { TextButton } from '@/ui/components/buttons/TextButton';
+import { useLeaveQuestion } from '@/ui/components/dialogs/useLeaveQuestion';
+import { PageView } from '@/ui/components/layout/PageView';
+import { ScrollView } from '@/ui/components/native';
+import { usePageToast } from '@/ui/components/toast/usePageToast';
+import { formatWith } from '@/utils/date';
+import { sameId } from '@/utils/ids';
+
+import type { JournalFormParams } from '../params';
+import { ContentBlock, HomeworkBlock, MessageBlock } from './blocks';
+import { EscrowTargetUserProfile } from './EscrowTargetUserProfile';
+import {
+  checkJournal,
+  emptyForm,
+  isWorthKeeping,
+  type JournalForm,
+  writtenJournal,
+} from './journalForm';
+import { useSendJournal } from './useSendJournal';
+
+export function JournalFormView(params: JournalFormParams) {
+  const { targetUser, classItem, sessionId } = params;
+  const { toast, showToast } = usePageToast();
+  const held = useRecord(classes, classItem.id);
+  const class_ = { ...classItem, ...held };
+  const { rows } = useClassList(classLists.reports, classItem.id, { onRefused: showToast });
+  const journals = journalsOf(class_, rows);
+  const isMakeUp = sessionId !== undefined;
+  const { rows: makeUps = [] } = useClassList(classLists.before_settlement, classItem.id, {
+    isWanted: isMakeUp,
+  });
+  const [form, setForm] = useState(emptyForm);
+  const [chosen, setChosen] = useState<{ date: string; number: number }>();
+  const { sent, send, goOn } = useSendJournal({ ...params, classItem: class_ }, rows, showToast);
+
+  // Once it is sent, the lists tell of the lesson after it.
+  const place = sent ?? nextJournalPlace(class_, journals);
+  const { number } = place;
+  const today = formatWith(new Date(), 'YYYY-MM-DD');
+  // Written past midnight, it still tells of the evening.
+  const [dayOfOpening] = useState(today);
+  const lessons = [...(class_.plan?.sessions ?? []), ...makeUps];
+  const makeUp = lessons.find(({ id }) => sameId(id, sessionId));
+  const agreedDate = isMakeUp
+    ? makeUpLessonDate(makeUp, dayOfOpening)
+    : defaultLessonDate(class_, number, dayOfOpening);
+  const lessonDate = chosen?.number === number ? chosen.date : agreedDate;
+  const journal = writtenJournal(form, { lessonDate, number });
+  const { systemMessage: failure } = checkJournal(form, journal, today);
+
+  useLeaveQuestion({
+    title: '수업일지 작성 화면을 나갈까요?',
+    description: '작성 중이던 내용은 삭제되며 복구가 불가능합니다.',
+    isNeeded: () => !sent && isWorthKeeping(form),
+  });
+
+  const block = {
+    form,
+    change: (fields: Partial<JournalForm>) => setForm((current) => ({ ...current, ...fields })),
+  };
+  function press() {
+    if (sent) return goOn(sent);
+    if (failure) return showToast(failure);
+    void send({ journal, place });
+  }
+  return (
+    <PageView
+      title="수업일지 작성"
+      withKeyboard
+      toast={toast}
+      toastPosition={styles.toast}
+      style={styles.page}
+    >
+      <ScrollView style={Layout.fit} keyboardShouldPersistTaps="handled">
+        <EscrowTargetUserProfile
+          targetUser={targetUser}
+          classItem={class_}
+          sessionReportSeq={number}
+          isMakeupClass={isMakeUp}
+          lessonDate={lessonDate}
+          onSelectDate={(date) => setChosen({ date, number })}
+        />
+        <ContentBlock {...block} />
+        <HomeworkBlock {...block} />
+        <MessageBlock {...block} />
+        <View style={styles.footer}>
+          <TextButton
+            title="일지 전송"
+            disabled={!journal.homeworkGrade || !journal.content}
+            disabledButtonPressable
+            onPress={press}
+          />
+        </View>
+      </ScrollView>
+    </PageView>
+  );
+}
+
+const styles = {
+  page: Style({ p: 0 }),
+  toast: { b: 76 },
+  footer: Style({ px: 16, pt: 8, pb: 24 }),
+};

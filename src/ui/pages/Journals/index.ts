@@ -1,0 +1,2 @@
+export { AFTER_TRIAL, journalText } from './afterJournal';
+export type { WrittenJournal } from './params';

@@ -1,0 +1,76 @@
+import { useLayoutEffect, useState } from 'react';
+
+import { useAppNavigation, useScreenParams } from '@/platform/navigation';
+import { hasParentDecided, ValidateRequestContent } from '@/rules/escrow';
+import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
+import { HeaderButton } from '@/ui/components/header/HeaderButton';
+import { HeaderRight } from '@/ui/components/header/HeaderRight';
+import { MissingPage } from '@/ui/components/layout/MissingPage';
+import { PageView } from '@/ui/components/layout/PageView';
+import { StepView } from '@/ui/components/steps/StepView';
+import { usePageToast } from '@/ui/components/toast/usePageToast';
+
+import { EscrowPaymentBankInfoStepView } from '../Account/EscrowPaymentBankInfoStepView';
+import { contentSteps } from './contentSteps';
+import { contentStepOf, type RequestEntry } from './requestForm';
+import { useRequestPayment } from './useRequestPayment';
+
+/** A tutor asks for money: first where it goes to, then what it is for. */
+export default function EscrowPaymentInfoPage() {
+  const navigation = useAppNavigation();
+  const params = useScreenParams<'EscrowPaymentInfoPage'>();
+  const { toast, showToast } = usePageToast();
+  const [step, setStep] = useState(0);
+  const send = useRequestPayment(params, showToast);
+  const { class_, isInitialPaymentRequest, isChangeToNormal, isMakeupSession } = params;
+
+  useLayoutEffect(() => {
+    navigation.setOptions({ headerBackVisible: step > 0 });
+  }, [navigation, step]);
+
+  if (!class_) return <MissingPage />;
+
+  const leave = () =>
+    ShowAlertDialog(navigation, {
+      title: '결제 요청 화면을 나갈까요?',
+      description: '작성 중이던 내용은 삭제되며 복구가 불가능합니다.',
+      cancelTitle: '계속 작성하기',
+      buttonTitle: '나가기',
+      onButtonPress: navigation.goBack,
+    });
+
+  function confirm(entries: RequestEntry[]) {
+    const { systemMessage } = ValidateRequestContent(entries, !!isMakeupSession);
+    if (systemMessage) return showToast(systemMessage);
+    navigation.navigate('PaymentRequestModal', { onConfirm: () => send(entries) });
+  }
+
+  const contentStep = contentStepOf(params);
+  const props = {
+    showToast,
+    classItem: class_,
+    parentMakeDecisionFirst: hasParentDecided(class_),
+    isInitialPaymentRequest,
+    isChangeToNormal,
+    isMakeupSession,
+  };
+  return (
+    <PageView withKeyboard style={styles} toast={toast} toastPosition={{ b: 76 }}>
+      <HeaderRight>
+        <HeaderButton iconName="close" iconSize={24} label="닫기" onPress={leave} />
+      </HeaderRight>
+      <StepView<RequestEntry[]>
+        items={[
+          { name: 'SettlementBankInfo', component: EscrowPaymentBankInfoStepView, props },
+          { name: contentStep, component: contentSteps[contentStep], props },
+        ]}
+        processosBarEnabled={false}
+        onNavigationBack={leave}
+        onCurrentStep={setStep}
+        onComplete={confirm}
+      />
+    </PageView>
+  );
+}
+
+const styles = { padding: 0 };

@@ -1,0 +1,8 @@
+export { GoneRequest } from './shared/GoneRequest';
+export { useEscrowMakeUpSessionPaymentRequestModifyCancel } from './shared/useEscrowMakeUpSessionPaymentRequestModifyCancel';
+export { useEscrowPaymentRequestModifyCancel } from './shared/useEscrowPaymentRequestModifyCancel';
+export {
+  readRequest,
+  type RequestIds,
+  usePaymentRequestInfo,
+} from './shared/usePaymentRequestInfo';

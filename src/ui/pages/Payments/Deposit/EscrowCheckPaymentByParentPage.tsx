@@ -1,0 +1,124 @@
+import { useAppNavigation } from '@/platform/navigation';
+import type { EscrowTransaction } from '@/records/escrow';
+import { paymentStageOf } from '@/rules/paymentAnswer';
+import { settings } from '@/settings';
+import { Color, Layout, Style } from '@/theme';
+import { AppAssets } from '@/theme/assets';
+import { TextButton } from '@/ui/components/buttons/TextButton';
+import { HeaderButton } from '@/ui/components/header/HeaderButton';
+import { HeaderRight } from '@/ui/components/header/HeaderRight';
+import { SizedImage } from '@/ui/components/images/SizedImage';
+import { Column } from '@/ui/components/layout/Column';
+import { Row } from '@/ui/components/layout/Row';
+import { LessonClassInfoItem } from '@/ui/components/lessons/LessonClassInfoItem';
+import { LessonMakeUpSessionInfoItem } from '@/ui/components/lessons/LessonMakeUpSessionInfoItem';
+import { PromiseRows } from '@/ui/components/lessons/PromiseRows';
+import { promises } from '@/ui/components/lessons/promises';
+import { ScrollView, Text } from '@/ui/components/native';
+import { usePageToast } from '@/ui/components/toast/usePageToast';
+import { Utility } from '@/utils/Utility';
+
+import { DepositFrame } from './DepositFrame';
+import { depositParams, openStage } from '../shared/openPayment';
+import { useDeposit } from './useDeposit';
+
+function Lessons({ transaction }: { transaction: EscrowTransaction }) {
+  const { class_, sessions, classes: first = [] } = transaction;
+  if (sessions?.length) return <LessonMakeUpSessionInfoItem class_={class_} sessions={sessions} />;
+  const classes = first.length === 0 && class_ ? [class_] : first;
+  return classes.map((one, index) => (
+    <Column key={one.id ?? index} style={styles.class}>
+      <Text role="heading" aria-level={2} style={styles.subtitle}>
+        {classes.length > 1 ? `수업 ${index + 1}` : '수업정보'}
+      </Text>
+      <LessonClassInfoItem class_={one} />
+    </Column>
+  ));
+}
+
+const outlined = {
+  isOutline: true,
+  buttonColor: Color.Grayscale_3,
+  textColor: Color.Grayscale_7,
+  style: Layout.fit,
+  buttonStyle: Style({ px: 4 }),
+  textStyle: Style({ t: 'b2-m' }),
+};
+
+/** The transfer is on its way. The parent asks by hand whether it has arrived. */
+export default function EscrowCheckPaymentByParentPage() {
+  const navigation = useAppNavigation();
+  const { toast, showToast } = usePageToast();
+  const deposit = useDeposit(showToast);
+
+  const refresh = () =>
+    void deposit.ask((now) =>
+      paymentStageOf(now) === 'paid'
+        ? openStage(navigation, now)
+        : showToast('입금 확인 중입니다.'),
+    );
+  const showAccount = () =>
+    void deposit.ask((now) =>
+      paymentStageOf(now) === 'paid'
+        ? openStage(navigation, now)
+        : navigation.replace('EscrowVirtualAccountPaymentInfoPage', depositParams(now)),
+    );
+
+  return (
+    <>
+      <HeaderRight>
+        <HeaderButton iconName="close" iconSize={24} label="닫기" onPress={navigation.goBack} />
+      </HeaderRight>
+      <DepositFrame deposit={deposit} toast={toast}>
+        {(transaction) => (
+          <ScrollView contentContainerStyle={styles.content}>
+            <Column style={styles.top}>
+              <SizedImage source={AppAssets.images.illustration._80.searching} size={80} />
+              <Text role="heading" aria-level={1} style={styles.title}>
+                입금내역을 확인 중이에요
+              </Text>
+              <Text style={styles.text}>
+                {
+                  '수업료 납부 10분 후에 새로고침을 해도\n이 화면이 노출되는 경우, 고객센터에 문의해주세요.'
+                }
+              </Text>
+            </Column>
+            <Row style={styles.buttons}>
+              <TextButton
+                {...outlined}
+                title="고객센터 문의하기"
+                onPress={() => Utility.OpenURL(settings.customerCentre)}
+              />
+              <TextButton {...outlined} title="가상계좌 다시보기" onPress={showAccount} />
+            </Row>
+            <Lessons transaction={transaction} />
+            <Text style={[styles.subtitle, styles.promise]}>
+              {'수업료 입금이 확인된 후,\n안심결제 수업이 시작되면!'}
+            </Text>
+            <Column style={styles.promises}>
+              <PromiseRows rows={promises('첫 달 과외비의 0.5%를 페이백 해드려요.')} />
+            </Column>
+            <TextButton
+              title="새로고침"
+              buttonColor={Color.Grayscale_2}
+              textColor={Color.Grayscale_7}
+              onPress={refresh}
+            />
+          </ScrollView>
+        )}
+      </DepositFrame>
+    </>
+  );
+}
+
+const styles = {
+  content: Style({ px: 16, pt: 24, pb: 24, g: 24 }),
+  top: Style({ item: 'center', g: 8 }),
+  title: Style({ t: 'h1-b', tx: 'center', mt: 8, tColor: Color.Grayscale_9 }),
+  text: Style({ t: 'b2-r', tx: 'center', tColor: Color.Grayscale_6 }),
+  buttons: Style({ g: 8 }),
+  class: Style({ g: 12 }),
+  subtitle: Style({ t: 'h3-m', tColor: Color.Grayscale_9 }),
+  promise: Style({ tx: 'center', mt: 8 }),
+  promises: Style({ mt: -8, g: 8 }),
+};

@@ -1,0 +1,61 @@
+import { useAppNavigation, useScreenParams } from '@/platform/navigation';
+import type { EscrowTransaction } from '@/records/escrow';
+import { paymentStageOf } from '@/rules/paymentAnswer';
+import { paymentMoved } from '@/state/changes/safePayment';
+import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { transactions, useRecord } from '@/state/records';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
+import type { ShowToast } from '@/ui/components/toast/useToast';
+import { readRequest, usePaymentRequestInfo } from '@/ui/pages/PaymentRequests';
+
+import { openStage } from '../shared/openPayment';
+
+/** A request whose money is on its way, and the question how far it has come. */
+export function useDeposit(showToast: ShowToast) {
+  const navigation = useAppNavigation();
+  const { user } = useLoginUser({ required: false });
+  const {
+    transaction: told,
+    classId = told?.class_?.id,
+    offerId = told?.offer?.id,
+  } = useScreenParams<'EscrowVirtualAccountPaymentInfoPage'>();
+  const ids = { classId, offerId, transactionId: told?.id };
+  const held = useRecord(transactions, told?.id);
+  const known = held ?? (told?.state ? told : undefined);
+  // After a reload of the browser the page has the ids alone.
+  const {
+    transaction = known,
+    isNamed,
+    missing,
+    refusal,
+  } = usePaymentRequestInfo(known ? {} : ids, showToast);
+
+  const { mutate: ask } = useSyncMutation(
+    'read_payment_request',
+    async (goOn: (now: EscrowTransaction) => unknown) => {
+      if (!user) return;
+      const answer = await readRequest({ ...ids, userId: user.id });
+      const now = answer.isSuccess ? answer.transaction : undefined;
+      if (!now) return sayRefusal(answer, showToast);
+      if (paymentStageOf(now) !== 'refused') paymentMoved(now);
+      // Who has left meanwhile is led nowhere.
+      if (navigation.isFocused()) await goOn(now);
+    },
+  );
+  return {
+    transaction: transaction && { ...transaction, offer: transaction.offer ?? told?.offer },
+    isMissing: !known && !isNamed,
+    refusal,
+    missing,
+    ask,
+    /** Where the money has come by another way, also from another phone of the parent. */
+    async leaveOncePaid() {
+      if (!user || !transaction || !navigation.isFocused()) return;
+      const { transaction: now } = await readRequest({ ...ids, userId: user.id });
+      if (!now || paymentStageOf(now) !== 'paid' || !navigation.isFocused()) return;
+      paymentMoved(now);
+      openStage(navigation, now);
+    },
+  };
+}

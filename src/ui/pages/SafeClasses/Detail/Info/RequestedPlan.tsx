@@ -1,0 +1,147 @@
+import { useState } from 'react';
+
+import { useAppNavigation } from '@/platform/navigation';
+import { isPeriodWritten, isRequestOpen, isRequestShown } from '@/rules/classDetail';
+import { scheduledRequestDate } from '@/rules/escrow';
+import { useEscrowClass } from '@/state/hooks/useEscrowClass';
+import { Color, Radius, Style } from '@/theme';
+import { TextButton } from '@/ui/components/buttons/TextButton';
+import { VectorIcon } from '@/ui/components/icons/VectorIcon';
+import { EscrowLessonTypeLabel } from '@/ui/components/labels/EscrowLessonTypeLabel';
+import { Row } from '@/ui/components/layout/Row';
+import { Section } from '@/ui/components/layout/Section';
+import { FeeValue } from '@/ui/components/lessons/FeeValue';
+import { Text } from '@/ui/components/native';
+import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
+import { ExplainedTitle } from '@/ui/components/tooltip/ExplainedTitle';
+import { Parser } from '@/utils/Parser';
+
+import type { ClassPart } from './types';
+
+const PAID_ALREADY =
+  '상대 학부모 회원님이 이미 결제를 진행중인 경우 수정이 불가능합니다. 벨모과외 고객센터로 연락해주세요.';
+
+interface PayProps extends Pick<ClassPart, 'class_'> {
+  isPaying: boolean;
+}
+
+const ScheduledDate = ({ date }: { date: string }) => (
+  <ExplainedTitle
+    title="결제 요청 예정일"
+    labelStyle={styles.label}
+    explanation={
+      '미리 입력하신 결제 요청은\n다음 회차의 첫 수업일이\n시작되기 7일 전에 학부모님에게\n전달됩니다.'
+    }
+  >
+    <Text style={styles.value}>{date}</Text>
+  </ExplainedTitle>
+);
+
+/** Leads the parent to the payment, however far it has come. */
+function PayButton({ class_: { id, nextPlan, offer }, isPaying }: PayProps) {
+  const navigation = useAppNavigation();
+  const { reload } = useEscrowClass(id);
+  const pay = () =>
+    navigation.navigate('EscrowRequestPaymentPage', {
+      classId: id,
+      transactionId: nextPlan?.paymentTransaction?.id,
+      chatRoomId: offer?.chatRoomId,
+      handleRefreshItems: () => void reload(),
+    });
+  return (
+    <TextButton
+      title={isPaying ? '결제정보' : '수업료 결제'}
+      buttonColor={isPaying ? Color.VelmosBlue_L25 : Color.VelmosBlue}
+      textColor={isPaying ? Color.VelmosBlue_D1 : Color.White}
+      buttonStyle={styles.button}
+      textStyle={styles.buttonText}
+      onPress={pay}
+    />
+  );
+}
+
+/** The next period as the tutor asks for it. */
+export function RequestedPlan({ class_, journals, isTutor, counterpart, showToast }: ClassPart) {
+  const navigation = useAppNavigation();
+  const [isOpen, setOpen] = useState(!isTutor || isPeriodWritten(class_, journals));
+  const { nextPlan, id } = class_;
+  if (!nextPlan || !isRequestShown(class_, { isTutor })) return null;
+
+  const canChange = isRequestOpen(class_);
+  const change = () => {
+    if (!canChange) return showToast?.(PAID_ALREADY);
+    navigation.navigate('EscrowReRequestPaymentPage', {
+      transaction: { ...nextPlan.paymentTransaction, class_: { id } },
+      classItem: class_,
+      targetUser: counterpart,
+      isModifyRequest: true,
+      isReRequestNextPlanPayment: true,
+    });
+  };
+  return (
+    <Section level={1}>
+      <Row style={styles.heading}>
+        <Text role="heading" aria-level={2} style={styles.title}>
+          {isTutor ? '결제 요청한 수업정보' : '결제 요청받은 수업정보'}
+        </Text>
+        {isTutor && (
+          <Row
+            aria-expanded={isOpen}
+            style={styles.toggle}
+            hitSlop={8}
+            onPress={() => setOpen(!isOpen)}
+          >
+            <Text style={styles.toggleText}>{isOpen ? '접기' : '펼치기'}</Text>
+            <VectorIcon
+              name={isOpen ? 'chevron-up' : 'chevron-down'}
+              size={14}
+              color={Color.Grayscale_7}
+            />
+          </Row>
+        )}
+      </Row>
+      {isOpen && (
+        <>
+          <LabeledValueText label="과외 유형">
+            <EscrowLessonTypeLabel lessonType={nextPlan.lessonType} />
+          </LabeledValueText>
+          <LabeledValueText label="수업 과목">{Parser.joinNames(class_.subjects)}</LabeledValueText>
+          <LabeledValueText label="수업료">
+            <FeeValue count={nextPlan.totalSessionCount} fee={nextPlan.lessonFee} />
+          </LabeledValueText>
+          <LabeledValueText label="수업 시작일">
+            {Parser.dottedDate(nextPlan.firstLessonDate)}
+          </LabeledValueText>
+          {isTutor && nextPlan.paymentState === 'scheduled' && (
+            <ScheduledDate date={scheduledRequestDate(nextPlan)} />
+          )}
+          {isTutor && (
+            <TextButton
+              title="수업정보 수정하고 다시 결제 요청하기"
+              isOutline
+              buttonColor={Color.Grayscale_3}
+              textColor={canChange ? Color.Grayscale_8 : Color.Grayscale_4}
+              buttonStyle={styles.button}
+              textStyle={styles.buttonText}
+              onPress={change}
+            />
+          )}
+          {!isTutor && nextPlan.paymentTransaction && (
+            <PayButton class_={class_} isPaying={!canChange} />
+          )}
+        </>
+      )}
+    </Section>
+  );
+}
+
+const styles = {
+  heading: Style({ flex: 'between', g: 8 }),
+  title: Style({ t: 'h2-b', tColor: Color.Grayscale_9 }),
+  toggle: Style({ px: 10, py: 5, g: 4, b: 1, r: Radius.md }),
+  toggleText: Style({ t: 'c1-m', tColor: Color.Grayscale_7 }),
+  label: Style({ t: 'b1-r', tColor: Color.Grayscale_5 }),
+  value: Style({ t: 'b1-m', tColor: Color.Grayscale_7 }),
+  button: Style({ py: 10 }),
+  buttonText: Style({ t: 'b2-m' }),
+};

@@ -1,0 +1,48 @@
+import { useContext } from 'react';
+import { View } from 'react-native';
+
+import { Color, Layout, Style } from '@/theme';
+import { TextButton } from '@/ui/components/buttons/TextButton';
+import { Row } from '@/ui/components/layout/Row';
+import { Text } from '@/ui/components/native';
+
+import { ClassReviewContext } from '../useClassReview';
+
+/** Invites to a review of the other side, and to a note on their reputation. */
+export function ReviewPrompt({ isTutor }: { isTutor: boolean }) {
+  const review = useContext(ClassReviewContext);
+  if (!review?.isShown) return null;
+  const { reviewTitle, openReview, openReputationForm } = review;
+  const who = isTutor ? '학부모님' : '선생님';
+  return (
+    <View style={styles.band}>
+      <Text style={styles.text}>
+        {`이 ${who}에 대한 ${reviewTitle ? '후기와 ' : ''}평판을 남겨보세요!`}
+      </Text>
+      <Row style={styles.buttons}>
+        <TextButton title="평판 남기기" {...orange} {...button} onPress={openReputationForm} />
+        {reviewTitle && (
+          <TextButton
+            title={reviewTitle}
+            {...(reviewTitle === '후기 수정' ? grey : orange)}
+            {...button}
+            onPress={() => openReview()}
+          />
+        )}
+      </Row>
+    </View>
+  );
+}
+
+const orange = { buttonColor: Color.VelmosOrange_L2, textColor: Color.VelmosOrange };
+const grey = { isOutline: true, buttonColor: Color.Grayscale_4, textColor: Color.Grayscale_7 };
+const button = {
+  style: Layout.fit,
+  buttonStyle: Style({ py: 8 }),
+  textStyle: Style({ t: 'b2-m' }),
+};
+const styles = {
+  band: Style({ p: 16, g: 12 }),
+  text: Style({ t: 'b1-m', tx: 'center', tColor: Color.Grayscale_8 }),
+  buttons: Style({ g: 8 }),
+};

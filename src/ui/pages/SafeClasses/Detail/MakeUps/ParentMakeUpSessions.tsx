@@ -1,0 +1,54 @@
+import { useAppNavigation } from '@/platform/navigation';
+import type { EscrowSession, EscrowTransaction } from '@/records/escrow';
+import { classLists, useClassList } from '@/state/hooks/classLists';
+
+import { ClassTabList } from '../ClassTabList';
+import type { MakeUpTabProps } from './EscrowMakeUpSessionInfoTab';
+import { PaidMakeUpSession, RequestedMakeUpSessions } from './ParentMakeUpSessionItem';
+import { useMakeUpCategory } from './useMakeUpCategory';
+
+/** A parent pays for make-up lessons, and sees which are to come. */
+export function ParentMakeUpSessions({ classId, classInfo = {}, landingSub }: MakeUpTabProps) {
+  const navigation = useAppNavigation();
+  const requests = useClassList(classLists.wait_payment, classId);
+  const paid = useClassList(classLists.in_scheduled, classId);
+  const { category, chips } = useMakeUpCategory(
+    false,
+    { wait_payment: requests, in_scheduled: paid },
+    landingSub,
+  );
+  const list = { header: chips, emptyTitle: category.emptyTitle, emptyText: category.emptyText };
+
+  function pay(transaction: EscrowTransaction) {
+    const { state, offer } = transaction;
+    if (state === 'in_progress') {
+      return navigation.navigate('EscrowVirtualAccountPaymentInfoPage', { transaction });
+    }
+    if (state === 'check_payment') {
+      const offerId = transaction.class_?.id === undefined ? offer?.id : undefined;
+      return navigation.navigate('EscrowCheckPaymentByParentPage', { transaction, offerId });
+    }
+    navigation.navigate('EscrowRequestPaymentPage', {
+      chatRoomId: classInfo.offer?.chatRoomId,
+      transactionId: transaction.id,
+      classId,
+      handleRefreshItems: () => void requests.reload(),
+    });
+  }
+
+  return category.code === 'wait_payment' ? (
+    <ClassTabList<EscrowTransaction>
+      key="requests"
+      {...requests}
+      {...list}
+      renderItem={(item) => <RequestedMakeUpSessions transaction={item} onPress={pay} />}
+    />
+  ) : (
+    <ClassTabList<EscrowSession>
+      key="paid"
+      {...paid}
+      {...list}
+      renderItem={(item) => <PaidMakeUpSession session={item} />}
+    />
+  );
+}

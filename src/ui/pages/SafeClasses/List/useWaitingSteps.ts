@@ -1,0 +1,117 @@
+import { useAppNavigation } from '@/platform/navigation';
+import type { EscrowTransaction } from '@/records/escrow';
+import type { Member } from '@/records/member';
+import { askedFor, type WaitingStep } from '@/rules/waitingPayment';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import type { ShowToast } from '@/ui/components/toast/useToast';
+import {
+  useEscrowMakeUpSessionPaymentRequestModifyCancel,
+  useEscrowPaymentRequestModifyCancel,
+} from '@/ui/pages/PaymentRequests';
+
+interface Options {
+  counterpart?: Member;
+  showToast?: ShowToast;
+  openChat: () => void;
+  /** Loads the list again. */
+  reload?: () => void;
+}
+
+/** What the buttons under a request for money do. */
+export function useWaitingSteps(
+  entry: EscrowTransaction,
+  { counterpart, showToast, openChat, reload }: Options,
+) {
+  const navigation = useAppNavigation();
+  const { user } = useLoginUser({ required: false });
+  const userId = user?.id;
+  const { id: transactionId, offer, classes, class_: ofClass } = entry;
+  const { kind, class_, plan, session } = askedFor(entry);
+  const classId = class_?.id;
+
+  const told = { userId, classId, existingTransaction: entry, showToast, reload };
+  const sayDeleted = () =>
+    showToast?.(`${counterpart?.nickname ?? ''}님에게 전송된 수업료 결제 요청이 삭제되었습니다.`);
+  const { cancelEscrowPlanPaymentRequest } = useEscrowPaymentRequestModifyCancel({
+    ...told,
+    planId: plan?.id,
+    handleCancelEscrowPlanPaymentRequest: sayDeleted,
+  });
+  const { modifyEscrowMakeUpSessionPaymentRequest, cancelEscrowMakeUpSessionPaymentRequest } =
+    useEscrowMakeUpSessionPaymentRequestModifyCancel({
+      ...told,
+      sessionId: session?.id,
+      handleCancelEscrowMakeUpSessionPaymentRequest: sayDeleted,
+    });
+
+  const deposit = { transaction: entry, classId: ofClass?.id, offerId: offer?.id };
+  const again = {
+    transaction: entry,
+    targetUser: counterpart,
+    isReRequestNextPlanPayment: kind === 'nextPlan',
+  };
+  const changeClass = (isModifyRequest?: boolean) =>
+    class_ &&
+    navigation.navigate('EscrowReRequestPaymentPage', {
+      ...again,
+      classItem: class_,
+      ...(isModifyRequest && { isModifyRequest }),
+    });
+
+  const steps: Record<WaitingStep, () => void> = {
+    change: () => changeClass(true),
+    changeFirst: () =>
+      navigation.navigate('EscrowInitialReRequestPaymentPage', {
+        ...again,
+        classItems: classes ?? [],
+      }),
+    request: () =>
+      navigation.navigate('EscrowPaymentInfoPage', {
+        class_: {
+          ...ofClass,
+          offer: ofClass?.offer ?? offer,
+          matching: ofClass?.matching ?? offer?.matching,
+        },
+        isInitialPaymentRequest: kind === 'decision',
+        isChangeToNormal: kind === 'changeToNormal',
+      }),
+    sentRequest: () =>
+      navigation.navigate(
+        'EscrowPaymentRequestInfoPage',
+        classes ? { classId, offerId: offer?.id } : { classId, transactionId },
+      ),
+    makeUpLessons: () =>
+      classId && navigation.navigate('EscrowMyLessonDetailPage', { initialTabIndex: 1, classId }),
+    chat: openChat,
+
+    pay: () =>
+      navigation.navigate('EscrowRequestPaymentPage', {
+        chatRoomId: offer?.chatRoomId,
+        ...(kind === 'initial' ? { offerId: offer?.id } : { classId, transactionId }),
+        handleRefreshItems: reload,
+      }),
+    showAccount: () => navigation.navigate('EscrowVirtualAccountPaymentInfoPage', deposit),
+    checkDeposit: () => navigation.navigate('EscrowCheckPaymentByParentPage', deposit),
+    showDecision() {
+      if (!offer) return;
+      navigation.navigate('CompleteWriteRewardEscrowPage', {
+        offer: { ...offer, classes: ofClass ? [ofClass] : [] },
+        isChangeToNormal: kind === 'changeToNormal',
+      });
+    },
+  };
+
+  return {
+    steps,
+    correct: () =>
+      session
+        ? navigation.navigate('EscrowRePaymentMakeupClassPage', {
+            session,
+            onModifyPaymentRequest: (changed) =>
+              void modifyEscrowMakeUpSessionPaymentRequest({ session: changed }),
+          })
+        : changeClass(),
+    cancel: () =>
+      void (session ? cancelEscrowMakeUpSessionPaymentRequest() : cancelEscrowPlanPaymentRequest()),
+  };
+}

@@ -1,0 +1,1 @@
+export { EscrowMatchingHistoryTab } from './List/EscrowMatchingHistoryTab';

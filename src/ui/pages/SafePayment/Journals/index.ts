@@ -1,2 +1,0 @@
-export { EscrowClassReportInfoTab } from './Tabs/EscrowClassReportInfoTab';
-export { EscrowMakeUpSessionInfoTab } from './Tabs/EscrowMakeUpSessionInfoTab';

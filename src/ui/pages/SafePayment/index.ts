@@ -1,1 +1,0 @@
-export { EscrowMatchingHistoryTab } from './History/EscrowMatchingHistoryTab';

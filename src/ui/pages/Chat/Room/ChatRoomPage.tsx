@@ -3,7 +3,9 @@ import { agreedLessonType, bodyOf, describeMember, hasOpenProfile } from '@/rule
 import { useBusyWhile } from '@/state/queries/useBusyWhile';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
+import { Column } from '@/ui/components/layout/Column';
 import { MissingPage } from '@/ui/components/layout/MissingPage';
+import { LoadingPicture } from '@/ui/components/loaders/LoadingPicture';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { PageView } from '@/ui/components/layout/PageView';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
@@ -13,6 +15,13 @@ import { ChatRoomHeader } from './ChatRoomHeader';
 import { RoomBody } from './RoomBody';
 import { useJobOffer } from './useJobOffer';
 import { useLiveChatRoomContext } from './useLiveChatRoomContext';
+
+/** The list knew the last message: those before it are on their way. */
+const Earlier = () => (
+  <Column style={styles.earlier}>
+    <LoadingPicture />
+  </Column>
+);
 
 function Room({ roomId }: { roomId: Id }) {
   const { jobOfferId, apply_type, apply_at, ...params } = useCheckedParams<'ChatRoomPage'>(
@@ -34,7 +43,7 @@ function Room({ roomId }: { roomId: Id }) {
     initRoom: params.room,
   });
   const { jobOffer, isLoading: isLoadingJob } = useJobOffer(jobOfferId, params.jobOffer);
-  useBusyWhile(isLoading || isLoadingJob);
+  useBusyWhile((isLoading && !room) || isLoadingJob);
 
   const failure = missing?.hasFailed && <NotLoaded {...missing} title="대화를 불러오지 못했어요" />;
   if (!room || !target) return <PageView>{failure}</PageView>;
@@ -66,7 +75,7 @@ function Room({ roomId }: { roomId: Id }) {
         kind={bodyOf(target, isAcademy)}
         jobOffer={jobOffer}
         isLoaded={isLoaded}
-        header={failure}
+        header={failure || (isLoading && <Earlier />)}
         // Where a step begins depends on how far the two have come by now.
         open={isLoaded ? params.open : undefined}
         showToast={showToast}
@@ -85,4 +94,4 @@ export default function ChatRoomPage() {
   return <Room key={`${jobOfferId} ${roomId}`} roomId={roomId} />;
 }
 
-const styles = { page: Style({ p: 0 }) };
+const styles = { page: Style({ p: 0 }), earlier: Style({ item: 'center', py: 12 }) };

@@ -17,7 +17,7 @@ import { useEscrowChatRoomWithTutorViewController } from './useEscrowChatRoomWit
 import { useParentDealSteps } from './useParentDealSteps';
 
 /** A student or parent talks to a tutor. */
-export function ChatRoomWithLessonTutorView({ open, showToast, ...exits }: RoomBodyProps) {
+export function ChatRoomWithLessonTutorView({ open, header, showToast, ...exits }: RoomBodyProps) {
   const { offer, side, isTargetGone } = useEscrowChatRoomWithTutorViewController();
   const steps = useParentDealSteps();
   const reviews = useRoomReviews();
@@ -54,6 +54,7 @@ export function ChatRoomWithLessonTutorView({ open, showToast, ...exits }: RoomB
       )}
       <ChattingView
         moduleType="lesson"
+        header={header}
         hideInput={side.isOfferEscrowPaymentNotAgreed || isTargetGone}
         chatListBgView={side.isEscrowPaymentOffer && <SafePaymentBackground />}
         modal={() => <StdRuleAgreeModal />}

@@ -22,6 +22,7 @@ import { useTutorDealSteps } from './useTutorDealSteps';
 export function ChatRoomWithLessonRequestView({
   open,
   isLoaded,
+  header,
   showToast,
   ...exits
 }: RoomBodyProps) {
@@ -75,6 +76,7 @@ export function ChatRoomWithLessonRequestView({
       <TutorProgress consent={consent} steps={steps} />
       <ChattingView
         moduleType="lesson"
+        header={header}
         hideInput={isTargetGone}
         disabled={consent.isRefused}
         placeholder={consent.isRefused ? '안심결제에 동의하고 상담 시작하기' : undefined}

@@ -3,10 +3,14 @@ const globals = require('globals');
 
 /** Layers, lowest first: a file imports from its own layer and from those before it. */
 const layers = [
-  ['platform', 'utils', 'theme', 'records', 'rules'],
+  ['theme', 'records'],
+  ['platform'],
+  ['utils'],
+  ['rules'],
   ['services', 'storage'],
   ['state'],
-  ['ui/hooks', 'ui/components', 'ui/layouts', 'ui/gallery'],
+  ['ui/components', 'ui/layouts', 'ui/gallery'],
+  ['ui/hooks'],
   ['ui/pages', 'contexts'],
   ['App'],
 ];

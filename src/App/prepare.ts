@@ -1,7 +1,7 @@
 import { AppState, Platform } from 'react-native';
 
 import { loadUser, restoreSession } from '@/state/session/session';
-import { pause } from '@/utils/pause';
+import { pause } from '@/platform/pause';
 
 const PATIENCE_WITH_DEVICE = 500;
 

@@ -1,6 +1,5 @@
-import type { Id } from '@/utils/ids';
-
 import type { AdBanner } from './banner';
+import type { Id } from './id';
 import type { Picture } from './user';
 
 /** The academy server's own field names are kept throughout the app. */

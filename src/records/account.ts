@@ -1,6 +1,5 @@
-import type { Id } from '@/utils/ids';
-
 import type { City, State, Town } from './codes';
+import type { Id } from './id';
 import type {
   LessonPaymentMethod,
   LessonRequest,

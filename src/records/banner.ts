@@ -1,4 +1,4 @@
-import type { Id } from '@/utils/ids';
+import type { Id } from './id';
 
 /** An advertising banner; its texts stand in up to three lines. */
 export interface AdBanner {

@@ -1,7 +1,6 @@
-import type { Id } from '@/utils/ids';
-
 import type { AcademyChatRoom, JobOffer } from './academy';
 import type { EscrowTransaction } from './escrow';
+import type { Id } from './id';
 import type { Member } from './member';
 import type { LessonOffer } from './offer';
 import type { LessonPaymentMethod } from './request';

@@ -1,5 +1,4 @@
-import type { Id } from '@/utils/ids';
-
+import type { Id } from './id';
 import type { Member } from './member';
 import type { LessonRequest } from './request';
 import type { LessonTutor } from './tutor';

@@ -1,5 +1,4 @@
-import type { Id } from '@/utils/ids';
-
+import type { Id } from './id';
 import type { Picture, UserRole } from './user';
 
 /** A call to action of the home tab; which fields `data` has depends on the card. */

@@ -1,5 +1,4 @@
-import type { Id } from '@/utils/ids';
-
+import type { Id } from './id';
 import type { LessonMatching, LessonType } from './matching';
 import type { LessonOffer } from './offer';
 import type { NamedSubject } from './request';

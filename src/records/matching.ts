@@ -1,6 +1,5 @@
-import type { Id } from '@/utils/ids';
-
 import type { EscrowClass } from './escrow';
+import type { Id } from './id';
 import type { LessonOffer } from './offer';
 import type { LessonRequest, NamedSubject } from './request';
 import type { LessonReview } from './review';

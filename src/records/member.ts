@@ -1,5 +1,4 @@
-import type { Id } from '@/utils/ids';
-
+import type { Id } from './id';
 import type { Gender, Picture, UserRole } from './user';
 
 /** Another member, as requests, introductions, rooms and offers carry one. */

@@ -1,5 +1,4 @@
-import type { Id } from '@/utils/ids';
-
+import type { Id } from './id';
 import type { Picture } from './user';
 
 export interface MembershipStatus {

@@ -1,4 +1,4 @@
-import type { Id } from '@/utils/ids';
+import type { Id } from './id';
 
 /** The fields of a push that the app reads. */
 export interface NotificationPayload {

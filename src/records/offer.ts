@@ -1,6 +1,5 @@
-import type { Id } from '@/utils/ids';
-
 import type { EscrowClass, EscrowTransaction } from './escrow';
+import type { Id } from './id';
 import type { LessonMatching, MatchingState } from './matching';
 import type { LessonPaymentMethod, LessonRequest, NamedSubject } from './request';
 import type { LessonReview } from './review';

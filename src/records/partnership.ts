@@ -1,4 +1,4 @@
-import type { Id } from '@/utils/ids';
+import type { Id } from './id';
 
 /** A discount at a partner's shop, bought with cash by its kind. */
 export interface PartnerCoupon {

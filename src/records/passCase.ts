@@ -1,6 +1,5 @@
-import type { Id } from '@/utils/ids';
-
 import type { CommunityUser } from './community';
+import type { Id } from './id';
 import type { UniversityInfo } from './tutor';
 
 interface Named {

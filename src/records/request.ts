@@ -1,6 +1,5 @@
-import type { Id } from '@/utils/ids';
-
 import type { LessonGrade, LessonGradeDepartment, Personality, Place, Subject } from './codes';
+import type { Id } from './id';
 import type { Member } from './member';
 import type { LessonOffer } from './offer';
 import type { LessonReview } from './review';

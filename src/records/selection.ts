@@ -1,4 +1,4 @@
-import type { Id } from '@/utils/ids';
+import type { Id } from './id';
 
 /** One entry of a choice list. An entry without a code stands for "전체" (all). */
 export interface SelectorItem<Code extends Id = Id, Data = unknown> {

@@ -1,6 +1,5 @@
-import type { Id } from '@/utils/ids';
-
 import type { Subject } from './codes';
+import type { Id } from './id';
 import type { LessonMatching } from './matching';
 import type { Member } from './member';
 import type { LessonOffer } from './offer';

@@ -1,12 +1,3 @@
-import {
-  checkBlurReview,
-  checkNotPastTwoWeeks,
-  checkReviewModifyAvailable,
-  checkShowMatchingReviewButton,
-  getReviewUnavailableReason,
-  isWithin90Days,
-} from '@/rules/review';
-
 import { isValidEmail, isValidKorean, isValidNickname } from './inputRules';
 import { getNotificationLinkUrl } from './notificationLink';
 import { GetOGData } from './openGraph';
@@ -24,11 +15,4 @@ export class Utility {
   static readonly isValidKorean = isValidKorean;
   static readonly isValidEmail = isValidEmail;
   static readonly getNotificationLinkUrl = getNotificationLinkUrl;
-
-  static readonly isWithin90Days = isWithin90Days;
-  static readonly checkNotPastTwoWeeks = checkNotPastTwoWeeks;
-  static readonly checkShowMatchingReviewButton = checkShowMatchingReviewButton;
-  static readonly checkReviewModifyAvailable = checkReviewModifyAvailable;
-  static readonly getReviewUnavailableReason = getReviewUnavailableReason;
-  static readonly checkBlurReview = checkBlurReview;
 }

@@ -1,4 +1,6 @@
-export type Id = string | number;
+import type { Id } from '@/records/id';
+
+export type { Id };
 
 /** Servers send the same id as a number here and as a text there. */
 export function sameId(a: Id | null | undefined, b: Id | null | undefined): boolean {

@@ -1,4 +1,4 @@
-import { pause } from '@/utils/pause';
+import { pause } from '@/platform/pause';
 
 import type { FileHeader, Row, RowStorage } from './storage';
 

@@ -1,5 +1,5 @@
+import { pause } from '@/platform/pause';
 import { settings } from '@/settings';
-import { pause } from '@/utils/pause';
 
 import type { DownloadProgress, Updates } from './types';
 

@@ -1,7 +1,7 @@
 import type { CommonCode } from '@/records/codes';
 import { CodeService } from '@/storage';
 import { commonCodeVersion } from '@/utils/codes';
-import { pause } from '@/utils/pause';
+import { pause } from '@/platform/pause';
 
 const VERSION_KEY = 'common_code_version';
 /** Milliseconds that leave a frame enough time for drawing. */

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
 import { afterUnclearWrites } from '@/services/serverApi';
-import { pause } from '@/utils/pause';
+import { pause } from '@/platform/pause';
 
 import { queryClient } from '../queryClient';
 

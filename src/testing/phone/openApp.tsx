@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { navigationRef } from '@/platform/navigation';
-import { pause } from '@/utils/pause';
+import { pause } from '@/platform/pause';
 
 import { openServers } from '../../../server/testing';
 import { styleFaults } from './styleFaults';

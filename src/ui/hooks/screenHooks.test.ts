@@ -3,10 +3,10 @@ import * as StoreReview from 'expo-store-review';
 import { AppState, type AppStateStatus, Platform } from 'react-native';
 
 import { TimerService } from '@/storage/TimerService';
+import { isSystemAtLeast } from '@/platform/device/systemVersion';
+import { useDelayTransition } from '@/ui/components/search/useDelayTransition';
 
-import { isSystemAtLeast } from './systemVersion';
 import { useDatePicker } from './useDatePicker';
-import { useDelayTransition } from './useDelayTransition';
 import { useInAppReview } from './useInAppReview';
 import { useTimer } from './useTimer';
 

@@ -5,7 +5,6 @@ import { View } from 'react-native';
 import { useAppNavigation } from '@/platform/navigation';
 import type { AcademyAd, AcademyAdBanner } from '@/records/academy';
 import { AcademyAdState } from '@/state/atoms/lessons';
-import { handleAction } from '@/ui/hooks/useAdBanner';
 import { store } from '@/state/store';
 import { Color, Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
@@ -14,6 +13,7 @@ import { UrlImage, type UrlImageProps } from '../images/UrlImage';
 import { Label } from '../labels/Label';
 import { Row } from '../layout/Row';
 import { Text } from '../native';
+import { handleAction } from './useAdBanner';
 
 interface Props {
   /** Counted from 0 down the list; the advertisements come round again. */

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { type AppNavigation, useAppNavigation } from '@/platform/navigation';
 import type { WeekCode } from '@/records/schedule';
-import { useInput } from '@/ui/hooks/useInput';
 import { Color, Style } from '@/theme';
+import { useInput } from '@/ui/components/forms/useInput';
 import { WeekSchedules } from '@/utils/format/lessons';
 
 import { GuideButton } from '../buttons/GuideButton';

@@ -1,5 +1,5 @@
-import { useInput } from '@/ui/hooks/useInput';
 import { Style } from '@/theme';
+import { useInput } from '@/ui/components/forms/useInput';
 import type { GallerySection } from '@/ui/gallery/types';
 
 import { Column } from '../layout/Column';

@@ -2,9 +2,9 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { type ReactNode, useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { RefreshControl, View } from 'react-native';
 
+import { pause } from '@/platform/pause';
 import type { Pages } from '@/state/queries/usePages';
 import { Color, Layout, Style } from '@/theme';
-import { pause } from '@/utils/pause';
 
 import { TextButton } from '../buttons/TextButton';
 import { NotLoaded } from '../loaders/NotLoaded';

@@ -1,7 +1,7 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { type ReactNode, type RefObject, useLayoutEffect, useRef, useState } from 'react';
 
-import { pause } from '@/utils/pause';
+import { pause } from '@/platform/pause';
 
 interface View<Row> {
   /** How many rows stand side by side. */

@@ -6,8 +6,8 @@ import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
+import { useCopyText } from '@/ui/components/toast/useCopyText';
 import type { ShowToast } from '@/ui/components/toast/useToast';
-import { useCopyText } from '@/ui/hooks/useCopyText';
 import { parseDate } from '@/utils/date';
 import { Parser } from '@/utils/Parser';
 

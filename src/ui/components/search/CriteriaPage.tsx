@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 
 import { useAnswer } from '@/platform/navigation';
-import { useParsableState } from '@/ui/hooks/useParsableState';
+import { useParsableState } from '@/ui/components/search/useParsableState';
 
 import { ListButton } from '../forms/ListButton';
 import { type Criteria, type Criterion, type FilterChoice, rowsIn, rowTexts } from './criteria';

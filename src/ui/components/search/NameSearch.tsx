@@ -2,7 +2,7 @@ import { type ReactElement, type ReactNode, useDeferredValue, useMemo, useState 
 import { View } from 'react-native';
 
 import { Color, Layout, Style } from '@/theme';
-import { useInput } from '@/ui/hooks/useInput';
+import { useInput } from '@/ui/components/forms/useInput';
 import type { Id } from '@/utils/ids';
 
 import { VectorIcon } from '../icons/VectorIcon';

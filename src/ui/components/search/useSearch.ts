@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { useDelayTransition } from '@/ui/hooks/useDelayTransition';
+import { useDelayTransition } from '@/ui/components/search/useDelayTransition';
 
 const nothing = () => {};
 

@@ -1,7 +1,6 @@
 import type { AppNavigation } from '@/platform/navigation';
 import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
-import { goMyLessonListPage } from '@/ui/hooks/goMyLessonListPage';
 
 import { green, quiet } from '../buttons/looks';
 import { Text } from '../native';
@@ -104,6 +103,6 @@ export function CanNotSignOutDueToEscrowClass(navigation: AppNavigation) {
     ),
     cancelButtonTitle: '닫기',
     buttonProps: { title: '안심결제 수업 목록 보기', ...green },
-    onConfirm: () => goMyLessonListPage(navigation, { mainTab: 'escrow' }),
+    onConfirm: () => navigation.navigate('MyLessonListPage', { landing: { mainTab: 'escrow' } }),
   });
 }

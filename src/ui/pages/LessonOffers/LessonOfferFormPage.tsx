@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
-import { useInput } from '@/ui/hooks/useInput';
+import { useInput } from '@/ui/components/forms/useInput';
 import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { useLeaveQuestion } from '@/ui/components/dialogs/useLeaveQuestion';

@@ -10,7 +10,7 @@ import { HeaderRight } from '@/ui/components/header/HeaderRight';
 import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
 import { PageView } from '@/ui/components/layout/PageView';
 import { CTextInput } from '@/ui/components/text/CTextInput';
-import { useInput } from '@/ui/hooks/useInput';
+import { useInput } from '@/ui/components/forms/useInput';
 
 const DIALOG_CLOSING = 100;
 

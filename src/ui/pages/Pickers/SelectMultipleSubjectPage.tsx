@@ -12,7 +12,7 @@ import { PageView } from '@/ui/components/layout/PageView';
 import { useSearch } from '@/ui/components/search/useSearch';
 import { SearchForm } from '@/ui/components/text/SearchForm';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
-import { useInput } from '@/ui/hooks/useInput';
+import { useInput } from '@/ui/components/forms/useInput';
 
 import { NoSubject } from './subjects/NoSubject';
 import { SubjectGroupList } from './subjects/SubjectGroupList';

@@ -9,7 +9,7 @@ import { Text } from '@/ui/components/native';
 import { NothingFound } from '@/ui/components/search/NothingFound';
 import { useSearch } from '@/ui/components/search/useSearch';
 import { SearchForm } from '@/ui/components/text/SearchForm';
-import { useInput } from '@/ui/hooks/useInput';
+import { useInput } from '@/ui/components/forms/useInput';
 
 import { searchTowns } from './searchTowns';
 import { TownResults } from './TownResults';

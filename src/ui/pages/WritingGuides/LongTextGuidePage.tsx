@@ -9,7 +9,7 @@ import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView, Text } from '@/ui/components/native';
 import { DotText } from '@/ui/components/text/DotText';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
-import { useCopyText } from '@/ui/hooks/useCopyText';
+import { useCopyText } from '@/ui/components/toast/useCopyText';
 import TabView, { type TabItem } from '@/ui/layouts/TabView';
 
 import type { WritingGuide } from './params';

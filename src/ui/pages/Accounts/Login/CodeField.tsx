@@ -1,4 +1,4 @@
-import type { useInput } from '@/ui/hooks/useInput';
+import type { useInput } from '@/ui/components/forms/useInput';
 import { Color, Style } from '@/theme';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { keepCaret } from '@/platform/caret';
 import { useAppNavigation } from '@/platform/navigation';
 import { UserApiService } from '@/services/UserApiService';
-import { useInput } from '@/ui/hooks/useInput';
+import { useInput } from '@/ui/components/forms/useInput';
 import { useTimer } from '@/ui/hooks/useTimer';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import type { ShowToast } from '@/ui/components/toast/useToast';

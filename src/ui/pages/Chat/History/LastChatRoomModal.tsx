@@ -12,7 +12,7 @@ import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { FullSizeBottomSheet } from '@/ui/components/sheets/FullSizeBottomSheet';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { sameId } from '@/utils/ids';
-import { pause } from '@/utils/pause';
+import { pause } from '@/platform/pause';
 
 import { ChatMessageListView } from '../Messages/ChatMessageListView';
 

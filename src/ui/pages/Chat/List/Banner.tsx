@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { AdBanner } from '@/records/banner';
-import { useAdBanner } from '@/ui/hooks/useAdBanner';
+import { useAdBanner } from '@/ui/components/ads/useAdBanner';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
 import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';

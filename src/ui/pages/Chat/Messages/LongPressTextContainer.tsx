@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { Pressable } from '@/platform/pressable';
-import { useCopyText } from '@/ui/hooks/useCopyText';
+import { useCopyText } from '@/ui/components/toast/useCopyText';
 
 interface Props {
   text: string;

@@ -7,7 +7,7 @@ import { TextButton } from '@/ui/components/buttons/TextButton';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Row } from '@/ui/components/layout/Row';
 import { Text, TextInput } from '@/ui/components/native';
-import type { useInput } from '@/ui/hooks/useInput';
+import type { useInput } from '@/ui/components/forms/useInput';
 import { Parser } from '@/utils/Parser';
 import { throttle } from '@/utils/throttle';
 

@@ -7,7 +7,7 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { ChatModuleType } from '@/records/chat';
 import { CTAState } from '@/state/atoms';
 import { useIdentityCheck } from '@/ui/hooks/useIdentityCheck';
-import { useInput } from '@/ui/hooks/useInput';
+import { useInput } from '@/ui/components/forms/useInput';
 import { Parser } from '@/utils/Parser';
 import { Utility } from '@/utils/Utility';
 

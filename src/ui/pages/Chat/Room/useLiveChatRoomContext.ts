@@ -10,7 +10,7 @@ import { AcademyApiService } from '@/services/AcademyApiService';
 import { ChatApiService } from '@/services/ChatApiService';
 import type { Id } from '@/utils/ids';
 import { Parser } from '@/utils/Parser';
-import { pause } from '@/utils/pause';
+import { pause } from '@/platform/pause';
 
 /** Time to read why a room does not open. */
 const READING = 1000;

@@ -5,7 +5,7 @@ import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Row } from '@/ui/components/layout/Row';
 import { ScrollView, Text } from '@/ui/components/native';
 import type { ShowToast } from '@/ui/components/toast/useToast';
-import { useCopyText } from '@/ui/hooks/useCopyText';
+import { useCopyText } from '@/ui/components/toast/useCopyText';
 
 import { samples } from './samples';
 

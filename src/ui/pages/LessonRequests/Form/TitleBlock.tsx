@@ -1,4 +1,4 @@
-import { useInput } from '@/ui/hooks/useInput';
+import { useInput } from '@/ui/components/forms/useInput';
 import { FormTextInputWithDelete } from '@/ui/components/forms/FormTextInput';
 
 import { Wrapper } from '../shared/Wrapper';

@@ -7,7 +7,7 @@ import { useSentOnce } from '@/state/queries/useSentOnce';
 import { requests } from '@/state/records';
 import { saveSafePaymentRequest } from '@/state/session/consents';
 import { useLoginUser } from '@/state/session/useLoginUser';
-import { pause } from '@/utils/pause';
+import { pause } from '@/platform/pause';
 import { Utility } from '@/utils/Utility';
 
 import type { OpenedRequest } from './requestForm';

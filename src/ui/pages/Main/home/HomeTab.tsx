@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import { useNotificationLanding } from '@/platform/navigation/useNotificationLanding';
 import type { LoginUser, MemberRole } from '@/records/user';
-import { useAdBanner } from '@/ui/hooks/useAdBanner';
+import { useAdBanner } from '@/ui/components/ads/useAdBanner';
 import { useCTA } from '@/state/hooks/useCTA';
 import { useNotice } from '@/state/hooks/useNotice';
 import { useLoginUser } from '@/state/session/useLoginUser';

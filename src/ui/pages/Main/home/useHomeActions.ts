@@ -5,7 +5,7 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { LoginUser } from '@/records/user';
 import { UserApiService } from '@/services/UserApiService';
 import { settings } from '@/settings';
-import { openSafePlaces } from '@/ui/hooks/openSafePlaces';
+import { openSafePlaces } from '@/ui/components/ads/openSafePlaces';
 import { goMyLessonListPage } from '@/ui/hooks/goMyLessonListPage';
 import { useSearchLesson } from '@/ui/hooks/useSearchLesson';
 import { OpenCommonWebviewPage, OpenControlledWebviewPage } from '@/ui/components/web/openers';

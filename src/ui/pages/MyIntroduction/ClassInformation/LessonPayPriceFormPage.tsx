@@ -12,7 +12,7 @@ import { HeaderRight } from '@/ui/components/header/HeaderRight';
 import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
 import { PageView } from '@/ui/components/layout/PageView';
 import { useLessonPayBottomSheet } from '@/ui/components/sheets/lessonSheets';
-import { useInput } from '@/ui/hooks/useInput';
+import { useInput } from '@/ui/components/forms/useInput';
 import { OpenPayDescriptionGuidePage } from '@/ui/pages/WritingGuides';
 
 const RECOMMENDED_LENGTH = 15;

@@ -12,7 +12,7 @@ import { Text } from '@/ui/components/native';
 import { UploadedResource } from '@/ui/components/photos/UploadedResource';
 import { CTextInput } from '@/ui/components/text/CTextInput';
 import type { ShowToast } from '@/ui/components/toast/useToast';
-import { useInput } from '@/ui/hooks/useInput';
+import { useInput } from '@/ui/components/forms/useInput';
 import { GetClassInfoVideoState } from '@/utils/labels';
 
 import { addVideo, removeVideo } from './videoChanges';

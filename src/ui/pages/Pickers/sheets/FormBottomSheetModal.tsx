@@ -2,7 +2,7 @@ import { useAnswer, useCheckedParams } from '@/platform/navigation';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { FormTextInput } from '@/ui/components/forms/FormTextInput';
 import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
-import { useInput } from '@/ui/hooks/useInput';
+import { useInput } from '@/ui/components/forms/useInput';
 
 const margin = { margin: 16 };
 

@@ -14,7 +14,7 @@ import { EmptyReslutView } from '@/ui/components/search/EmptyReslutView';
 import { LessonListFooterView } from '@/ui/components/search/LessonListFooterView';
 import { LessonListHeaderView } from '@/ui/components/search/LessonListHeaderView';
 import type { ShowToast } from '@/ui/components/toast/useToast';
-import { useListAds } from '@/ui/hooks/useListAds';
+import { useListAds } from '@/ui/components/ads/useListAds';
 import { useWithoutBlocked } from '@/ui/hooks/useWithoutBlocked';
 
 import { LessonRequestSearchFilterBar } from '../Filter/LessonRequestSearchFilterBar';

@@ -5,7 +5,7 @@ import { ModalService } from '@/storage';
 import { AppAssets } from '@/theme/assets';
 import { green } from '@/ui/components/buttons/looks';
 import { OpenConfirmBottomSheet } from '@/ui/components/sheets/openers';
-import { pause } from '@/utils/pause';
+import { pause } from '@/platform/pause';
 
 const NOTICE = 'SafePaymentTempBottomSheetModal';
 const DELAY = 500;

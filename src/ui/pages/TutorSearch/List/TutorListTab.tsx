@@ -8,7 +8,7 @@ import { LessonListFooterView } from '@/ui/components/search/LessonListFooterVie
 import { LessonListHeaderView } from '@/ui/components/search/LessonListHeaderView';
 import { PagedList } from '@/ui/components/lists/PagedList';
 import type { ShowToast } from '@/ui/components/toast/useToast';
-import { useListAds } from '@/ui/hooks/useListAds';
+import { useListAds } from '@/ui/components/ads/useListAds';
 import { useNvigateTutorProfileDetail } from '@/ui/hooks/useNvigateTutorProfileDetail';
 import { useWithoutBlocked } from '@/ui/hooks/useWithoutBlocked';
 

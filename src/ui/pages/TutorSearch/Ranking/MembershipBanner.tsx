@@ -1,6 +1,6 @@
 import { useAppNavigation } from '@/platform/navigation';
 import { useScreenSize } from '@/platform/screen';
-import { useAdBanner } from '@/ui/hooks/useAdBanner';
+import { useAdBanner } from '@/ui/components/ads/useAdBanner';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
 import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';

@@ -6,8 +6,9 @@ import { AcademyAdState } from '@/state/atoms';
 import { useAdList } from '@/state/hooks/useAdList';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { AcademyAdService } from '@/storage/AcademyAdService';
-import { AcademyAdItem } from '@/ui/components/ads/AcademyAdItem';
 import { regionIds } from '@/utils/regionIds';
+
+import { AcademyAdItem } from './AcademyAdItem';
 
 interface Options {
   /** Once the filter is that of the last time: nobody sees those of other regions. */

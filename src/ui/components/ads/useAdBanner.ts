@@ -6,10 +6,10 @@ import type { AppNavigation } from '@/platform/navigation';
 import type { AdBanner } from '@/records/banner';
 import type { UserRole } from '@/records/user';
 import { UserApiService } from '@/services/UserApiService';
-import type { Id } from '@/utils/ids';
 import { AdBannerListState, LoginUserIDState, NoAdBanners } from '@/state/atoms/session';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { store } from '@/state/store';
+import type { Id } from '@/utils/ids';
 
 import { openSafePlaces } from './openSafePlaces';
 

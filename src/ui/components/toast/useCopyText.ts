@@ -1,8 +1,7 @@
 import { Platform } from 'react-native';
 
 import { copyText } from '@/platform/clipboard';
-
-import { useCheckAndroid33ForToast } from './systemVersion';
+import { useCheckAndroid33ForToast } from '@/platform/device/systemVersion';
 
 /** Copies a text, and says so where the system itself does not. */
 export function useCopyText(showToast?: (message: string) => void) {

@@ -3,7 +3,7 @@ import type { Browser, BrowserContextOptions } from '@playwright/test';
 
 import { bundle } from '../scripts/lib/bundle.mjs';
 import { openServers } from '../server/testing';
-import { modulesRun, READY, watchModules } from './lib/modules';
+import { READY, watchWeight, weightOf } from './lib/weight';
 import { newPhone, openBrowser, signedInStorage, slowDown } from './lib/phone';
 import { median, milliseconds, printTable } from './lib/table';
 
@@ -24,17 +24,11 @@ async function openPage(browser: Browser, { storageState }: App) {
 /** What runs, counted apart from the time: the counting takes longer the more there is. */
 async function weigh(browser: Browser, app: App) {
   const { context, page } = await openPage(browser, app);
-  await watchModules(context);
-  const scripts: Promise<number>[] = [];
-  page.on('response', (response) => {
-    if (response.request().resourceType() !== 'script') return;
-    scripts.push(response.body().then(({ length }) => length));
-  });
+  await watchWeight(context);
   await page.goto(app.address, { waitUntil: 'commit' });
-  const modules = await modulesRun(page);
-  const sizes = await Promise.all(scripts);
+  const weight = await weightOf(page);
   await context.close();
-  return { modules, bytes: sizes.reduce((sum, size) => sum + size, 0) };
+  return weight;
 }
 
 /** Milliseconds from the request for the page until it can be used. */

@@ -1,18 +1,22 @@
-import { modulesRun, watchModules } from '../bench/lib/modules';
+import { watchWeight, weightOf } from '../bench/lib/weight';
 import { asMember, expect, people, signIn, test } from './fixtures';
 
-/** What ran on the main page in January 2027. `npm run bench` prints today's number. */
+/** What the main page took in January 2027. `npm run bench` prints today's numbers. */
 const MODULES = 470;
+const KILOBYTES = 1150;
 
 test('the main page stays as light as it is', async ({ page, context, control }) => {
-  await watchModules(context);
+  await watchWeight(context);
   await signIn(page, control, people.parent);
-  const modules = await modulesRun(page);
+  const { modules, bytes } = await weightOf(page);
+  const kilobytes = Math.round(bytes / 1024);
   const advice =
-    `${modules} modules run before the main page can be used, a tenth more than ${MODULES}. ` +
-    'Import what the first screen does not show where it is first needed: by `import()`, or in a ' +
-    'component that is drawn later. An index file names what it hands on, so that the rest waits.';
+    `${modules} modules run and ${kilobytes} KB of scripts load before the main page can be used, ` +
+    `a tenth more than ${MODULES} or a twentieth more than ${KILOBYTES}. Import what the first ` +
+    'screen does not show where it is first needed: by `import()`, or in a component that is drawn ' +
+    'later. An index file names what it hands on, so that the rest waits.';
   expect(modules, advice).toBeLessThan(MODULES * 1.1);
+  expect(kilobytes, advice).toBeLessThan(KILOBYTES * 1.05);
 });
 
 for (const [who, path] of [

@@ -10,11 +10,15 @@ const MARK = '__expo_chunk_completion__';
 const shortHash = (text) => createHash('sha256').update(text).digest('hex').slice(0, 8);
 const unique = (values) => [...new Set(values)];
 
+/** The home loads these by itself, so every start pays for what comes with them. */
+const AT_EVERY_START = /\/(later|SavedFilters)-/;
+
 /** What the users of `a` would load without need if `b` came with it. */
 function waste(a, b) {
-  let common = 0;
-  for (const user of a.users) if (b.users.has(user)) common += 1;
-  return (a.users.size - common) * b.size + (b.users.size - common) * a.size;
+  let sum = 0;
+  for (const user of a.users)
+    if (!b.users.has(user)) sum += AT_EVERY_START.test(user) ? 100 * b.size : b.size;
+  return sum;
 }
 
 /** Joins small files with those that nearly the same screens need. */
@@ -28,7 +32,7 @@ function groupFiles(files) {
     groups.sort((a, b) => a.size - b.size);
     const [small, ...others] = groups;
     if (!others.length || small.size >= LEAST) return groups;
-    const costs = others.map((other) => waste(small, other));
+    const costs = others.map((other) => waste(small, other) + waste(other, small));
     const other = others[costs.indexOf(Math.min(...costs))];
     other.files.push(...small.files);
     other.size += small.size;

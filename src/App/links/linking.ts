@@ -4,7 +4,7 @@ import { links } from '@/platform/links';
 import { navigationRef } from '@/platform/navigation';
 import { FirebaseHelper } from '@/platform/push';
 import { settings } from '@/settings';
-import { Utility } from '@/utils/Utility';
+import { getNotificationLinkUrl } from '@/utils/notificationLink';
 
 import { pathOfState, stateOfLink } from './links';
 import { pagesToKeep, stateOfReturn } from './reload';
@@ -21,7 +21,7 @@ const whenStackIsReady = () =>
 /** The notification that launched the app comes back as a link event, once the stack has started. */
 async function followLaunchNotification() {
   const notification = await FirebaseHelper.getInitialNotification();
-  const link = notification && Utility.getNotificationLinkUrl(notification);
+  const link = notification && getNotificationLinkUrl(notification);
   if (!link) return;
   await whenStackIsReady();
   await links.openUrl(link);

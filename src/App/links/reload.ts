@@ -1,5 +1,5 @@
 import { lastChoices, type RouteName, type RouteRow } from '@/platform/navigation';
-import { SignupDataState } from '@/state/atoms';
+import { SignupDataState } from '@/state/atoms/session';
 import { signupPages } from '@/state/session/signupPages';
 import { store } from '@/state/store';
 

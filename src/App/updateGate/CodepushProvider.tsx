@@ -2,11 +2,14 @@ import type { PropsWithChildren } from 'react';
 
 import { onDemand } from '@/ui/components/loaders/onDemand';
 
-import { ForcedUpdateAlert } from './ForcedUpdateAlert';
 import { useUpdateGate } from './useUpdateGate';
 
 const ProgressScreen = onDemand(() => import('./ProgressScreen'), {
   // The update goes on without its picture.
+  Failed: () => null,
+});
+const ForcedUpdateAlert = onDemand(() => import('./ForcedUpdateAlert'), {
+  // Phones have the file; a browser that can't load it can't load a page either.
   Failed: () => null,
 });
 

@@ -7,7 +7,7 @@ import { Text } from '@/ui/components/native';
 import { openStore } from './openStore';
 
 /** Neither the back key nor a touch beside it closes this alert. */
-export function ForcedUpdateAlert({ onClose }: { onClose: () => void }) {
+export default function ForcedUpdateAlert({ onClose }: { onClose: () => void }) {
   const goToStore = () => {
     onClose();
     void openStore();

@@ -6,7 +6,7 @@ import { device } from '@/platform/device';
 import { splash } from '@/platform/splash';
 import { type DownloadProgress, updates } from '@/platform/updates';
 import { CommonApiService } from '@/services/CommonApiService';
-import { CodePushDoneState } from '@/state/atoms';
+import { CodePushDoneState } from '@/state/atoms/session';
 
 import { isOutdated, nextProgress, oncePerWindow, percentOf } from './rules';
 

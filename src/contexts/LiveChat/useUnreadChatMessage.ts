@@ -3,7 +3,7 @@ import { useEffect, useMemo } from 'react';
 
 import type { ChatModuleType } from '@/records/chat';
 import { ChatApiService } from '@/services/ChatApiService';
-import { UnreadChatMessageState } from '@/state/atoms';
+import { UnreadChatMessageState } from '@/state/atoms/chat';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { useLoginUser } from '@/state/session/useLoginUser';
 

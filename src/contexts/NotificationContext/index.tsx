@@ -6,7 +6,7 @@ import { FirebaseHelper, messaging } from '@/platform/push';
 import type { ReceivedNotification } from '@/records/notification';
 import { LoginUserIDState } from '@/state/atoms/session';
 import { store } from '@/state/store';
-import { UserService } from '@/storage';
+import { UserService } from '@/storage/UserService';
 import { sameId } from '@/utils/ids';
 import { getNotificationLinkUrl } from '@/utils/notificationLink';
 

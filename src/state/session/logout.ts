@@ -3,7 +3,7 @@ import { UserService } from '@/storage/UserService';
 
 import { LoginUserIDState, LoginUserState } from '../atoms/session';
 import { queryClient } from '../queryClient';
-import { SearchFilterService } from '../searchFilters/SearchFilterService';
+import { filterFiles } from '../searchFilters/filterFiles';
 import { ResetSessionAtoms } from '../sharedAtom';
 import { store } from '../store';
 import { dropPushToken } from './pushToken';
@@ -11,8 +11,8 @@ import { dropPushToken } from './pushToken';
 async function forgetOnDevice() {
   const steps = [
     () => UserService.deleteUser().catch(() => UserService.deleteFile()),
-    () => SearchFilterService.deleteLessonSearchFilter(),
-    () => SearchFilterService.deleteRquestSearchFilter(),
+    () => filterFiles.tutors.clear(),
+    () => filterFiles.requests.clear(),
   ];
   for (const step of steps) {
     await step().catch((error: unknown) => console.log('logout', error));

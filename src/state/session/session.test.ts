@@ -19,7 +19,7 @@ import {
   TutorCount,
 } from '../atoms';
 import { queryClient } from '../queryClient';
-import { SearchFilterService } from '../searchFilters/SearchFilterService';
+import { filterFiles } from '../searchFilters/filterFiles';
 import { store } from '../store';
 import { IsUserUnavailableState } from './session';
 import { useLoginUser } from './useLoginUser';
@@ -236,8 +236,8 @@ describe('a logout', () => {
     queryClient.setQueryData(['any'], 1);
     const steps = [
       jest.spyOn(UserService, 'deleteUser'),
-      jest.spyOn(SearchFilterService, 'deleteLessonSearchFilter'),
-      jest.spyOn(SearchFilterService, 'deleteRquestSearchFilter'),
+      jest.spyOn(filterFiles.tutors, 'clear'),
+      jest.spyOn(filterFiles.requests, 'clear'),
       resetTo,
     ];
     await act(() => result.current.logout());
@@ -264,7 +264,7 @@ describe('a logout', () => {
   test('runs all its steps, whatever fails', async () => {
     const { result } = await openSignedIn();
     jest.spyOn(UserService, 'deleteUser').mockRejectedValueOnce(new Error('disk'));
-    jest.spyOn(SearchFilterService, 'deleteLessonSearchFilter').mockRejectedValueOnce(new Error());
+    jest.spyOn(filterFiles.tutors, 'clear').mockRejectedValueOnce(new Error());
     deleteToken.mockRejectedValueOnce(new Error('offline'));
     await act(() => result.current.logout());
     expect(await UserService.getLoginUser()).toBeUndefined();

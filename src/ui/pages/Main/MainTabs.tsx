@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { LoginUser } from '@/records/user';
-import { AcademyAdState } from '@/state/atoms';
+import { AcademyAdState } from '@/state/atoms/lessons';
 import { store } from '@/state/store';
 import { AcademyAdService } from '@/storage/AcademyAdService';
 import { Color, Style } from '@/theme';

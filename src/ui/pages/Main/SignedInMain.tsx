@@ -1,10 +1,10 @@
 import { type PropsWithChildren, useDeferredValue, useEffect, useState } from 'react';
 
 import type { LoginUser } from '@/records/user';
+import { onDemand } from '@/ui/components/loaders/onDemand';
 import { SafetyNet } from '@/ui/components/loaders/SafetyNet';
 
 import { DetailProfileToast } from './DetailProfileToast';
-import { SavedFilters } from './SavedFilters';
 import { MainTabs } from './MainTabs';
 import { OnlineReport } from './OnlineReport';
 import { useRequestStateQuestion } from './useRequestStateQuestion';
@@ -13,6 +13,8 @@ import { useSignupSheet } from './useSignupSheet';
 const TIME_TO_DRAW_HOME = 300;
 
 const Nothing = () => null;
+// Each search restores its own filter, too.
+const SavedFilters = onDemand(() => import('./SavedFilters'), { Failed: Nothing });
 /** What works unseen breaks unseen: the tabs do without it. */
 const Unseen = ({ children }: PropsWithChildren) => (
   <SafetyNet Failed={Nothing}>{children}</SafetyNet>

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import type { LoginUser } from '@/records/user';
-import { checkSavedDateDifferenceDays } from '@/storage';
+import { checkSavedDateDifferenceDays } from '@/storage/savedDates';
 
 const DAYS_BETWEEN_QUESTIONS = 5;
 

@@ -2,7 +2,7 @@ import { useAtomValue } from 'jotai';
 import { StyleSheet, View } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
-import { NoticeListState } from '@/state/atoms';
+import { NoticeListState } from '@/state/atoms/session';
 import { Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';

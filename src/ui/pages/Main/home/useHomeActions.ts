@@ -9,7 +9,7 @@ import { openSafePlaces } from '@/ui/components/ads/openSafePlaces';
 import { goMyLessonListPage } from '@/ui/hooks/goMyLessonListPage';
 import { useSearchLesson } from '@/ui/hooks/useSearchLesson';
 import { OpenCommonWebviewPage, OpenControlledWebviewPage } from '@/ui/components/web/openers';
-import { Utility } from '@/utils/Utility';
+import { OpenURL } from '@/utils/openUrl';
 import { FAQ_WEB_URL } from '@/utils/webAddresses';
 
 /** Where the tiles, the rows and the notifications of the home tab lead. */
@@ -43,7 +43,7 @@ export function useHomeActions(user: LoginUser) {
       salon: () => navigation.navigate('CommunitySalonPage', {}),
       tuteeSquare: () => navigation.navigate('CommunityGalleryTuteePage', {}),
       admissionCases: () => navigation.navigate('UniversityGalleryPage'),
-      lectures: () => Utility.OpenURL(settings.lectures.page),
+      lectures: () => OpenURL(settings.lectures.page),
       learningContent: () => navigation.navigate('LearningContentMainPage'),
       benefits: () => navigation.navigate('MembershipBenefitPage', { tabIndex: 0 }),
       academyJobs: () => navigation.navigate('SearchJobOfferPage'),

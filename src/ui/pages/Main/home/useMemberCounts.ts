@@ -2,7 +2,7 @@ import { useAtom } from 'jotai';
 import { useEffect } from 'react';
 
 import { UserApiService } from '@/services/UserApiService';
-import { TuteeCount, TutorCount } from '@/state/atoms';
+import { TuteeCount, TutorCount } from '@/state/atoms/session';
 
 import type { Counts } from './layout';
 import { memberCountText } from './memberCount';

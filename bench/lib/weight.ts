@@ -3,12 +3,18 @@ import type { BrowserContext, Page } from '@playwright/test';
 /** Set by the page once it can be used. */
 export const READY = '[data-testid=home-usable], [data-testid=usable]';
 
+interface Weight {
+  modules: number;
+  /** Of the scripts that had come by then. */
+  bytes: number;
+}
+
 /**
  * Counts the modules that run before the page can be used, by standing between the bundler's `__d`
  * and its definitions.
  */
-function countModules(ready: string) {
-  let count = 0;
+function weigh(ready: string) {
+  let modules = 0;
   type Define = (factory: (...args: unknown[]) => void, ...rest: unknown[]) => void;
   let define: Define;
   Object.defineProperty(window, '__d', {
@@ -18,7 +24,7 @@ function countModules(ready: string) {
       (factory: (...args: unknown[]) => void, ...rest: unknown[]) =>
         define(
           (...args) => {
-            count += 1;
+            modules += 1;
             factory(...args);
           },
           ...rest,
@@ -29,16 +35,20 @@ function countModules(ready: string) {
   });
   const observer = new MutationObserver(() => {
     if (!document.querySelector(ready)) return;
-    Object.assign(window, { modulesRun: count });
+    const scripts = (
+      performance.getEntriesByType('resource') as PerformanceResourceTiming[]
+    ).filter(({ initiatorType }) => initiatorType === 'script');
+    const bytes = scripts.reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0);
+    Object.assign(window, { weight: { modules, bytes } satisfies Weight });
     observer.disconnect();
   });
   observer.observe(document, { childList: true, subtree: true });
 }
 
-export const watchModules = (context: BrowserContext) => context.addInitScript(countModules, READY);
+export const watchWeight = (context: BrowserContext) => context.addInitScript(weigh, READY);
 
-/** How many modules ran before the page could be used; waits until it can. */
-export async function modulesRun(page: Page) {
+/** What the page has loaded and run before it could be used; waits until it can. */
+export async function weightOf(page: Page) {
   await page.locator(READY).waitFor();
-  return page.evaluate(() => (window as unknown as { modulesRun: number }).modulesRun);
+  return page.evaluate(() => (window as unknown as { weight: Weight }).weight);
 }

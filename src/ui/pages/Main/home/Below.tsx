@@ -1,0 +1,35 @@
+import { useAppNavigation } from '@/platform/navigation';
+import type { LoginUser, MemberRole } from '@/records/user';
+import { useNotice } from '@/state/hooks/useNotice';
+import { OpenCommonWebviewPage } from '@/ui/components/web/openers';
+
+import { Guides } from './Guides';
+import type { HomeLayout } from './layout';
+import { MembershipBand } from './MembershipBand';
+import { OtherTiles } from './TileGrid';
+import { useDocumentPrompt } from './useDocumentPrompt';
+import type { HomeActions } from './useHomeActions';
+
+interface Props {
+  user: LoginUser;
+  role: MemberRole;
+  layout: HomeLayout;
+  actions: HomeActions;
+}
+
+/** What lies below the first screen, with the loads that it does not need. */
+export function Below({ user, role, layout, actions }: Props) {
+  const navigation = useAppNavigation();
+  useNotice(true);
+  useDocumentPrompt(user);
+  return (
+    <>
+      <OtherTiles layout={layout} actions={actions} />
+      <MembershipBand
+        role={role}
+        onPress={(tabIndex) => navigation.navigate('MembershipBenefitPage', { tabIndex })}
+      />
+      <Guides role={role} onOpen={(uri) => OpenCommonWebviewPage(navigation, { uri })} />
+    </>
+  );
+}

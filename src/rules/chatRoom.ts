@@ -5,7 +5,7 @@ import type { LessonRequest } from '@/records/request';
 import { GetGender } from '@/utils/labels';
 import { getUniversityInfoText } from '@/utils/universityText';
 
-import { isRunningClass } from './escrow';
+import { isRunningClass } from './class';
 
 export type ChatRoomBody = 'academy' | 'admin' | 'tutor' | 'request';
 

@@ -1,8 +1,15 @@
 import type { EscrowClass, EscrowSession, SessionReport } from '@/records/escrow';
 
-import { isMakeUp } from './escrow';
+import { isMakeUp } from './class';
 
 type Journal = Pick<SessionReport, 'session' | 'state'>;
+
+/** Until the journals have come, those that the class itself tells of count. */
+export const journalsOf = ({ plan }: EscrowClass, loaded?: SessionReport[]): SessionReport[] =>
+  loaded ??
+  (plan?.sessions ?? []).flatMap((session) =>
+    session.report ? { ...session.report, session: { plan, ...session } } : [],
+  );
 
 export const isMakeUpJournal = ({ session }: Journal) => isMakeUp(session);
 export const isTrialJournal = ({ session }: Journal) => session?.plan?.lessonType === 'demo_class';

@@ -1,8 +1,7 @@
 import type { LessonRequest, LessonRequestExtraProfile } from '@/records/request';
 import type { WeekSchedule } from '@/records/schedule';
 import { convertWeekToLessonSchedule } from '@/utils/format/lessons';
-
-import { firstFailure } from './validation';
+import { firstFailure } from '@/utils/validation';
 
 /** Tutors find the request and may send offers. */
 export const isOpen = ({ requirementState }: Pick<LessonRequest, 'requirementState'>) =>

@@ -1,7 +1,7 @@
 import type { LessonOffer } from '@/records/offer';
 
 import type { MatchingGuideStatus } from './safePaymentRoom';
-import { isConvertingTrial } from './matching';
+import { isConvertingTrial } from './deal';
 import { isSafePaymentRefused } from './offer';
 
 /** What stands over the conversation of a lesson's chat room: the steps of one way to pay. */

@@ -2,7 +2,7 @@ import type { EscrowClass, EscrowTransaction } from '@/records/escrow';
 import type { LessonOffer } from '@/records/offer';
 import type { LoginUser } from '@/records/user';
 
-import { isRunningClass, isWaitingForParent } from './escrow';
+import { isRunningClass, isWaitingForParent } from './class';
 import { isSafePaymentRefused } from './offer';
 
 /*

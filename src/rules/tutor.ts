@@ -10,8 +10,7 @@ import type {
 import { convertWeekToLessonSchedule } from '@/utils/format/lessons';
 import { type Id, sameId } from '@/utils/ids';
 import { GetClassInfoVideoState } from '@/utils/labels';
-
-import type { ValidationResult } from './validation';
+import type { ValidationResult } from '@/utils/validation';
 
 type Maybe<Value> = Value | null | undefined;
 

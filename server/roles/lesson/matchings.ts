@@ -1,5 +1,5 @@
 import type { LessonMatching } from '@/records/matching';
-import { matchingStateAfter } from '@/rules/matching';
+import { matchingStateAfter } from '@/rules/deal';
 import { sameId, type Id } from '@/utils/ids';
 import { Refusal, type Call, type Operations } from '../../call';
 import { namedSubjects } from '../../codes';

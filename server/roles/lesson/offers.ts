@@ -1,5 +1,5 @@
 import type { LessonOfferSubmission } from '@/records/offer';
-import { matchingStateAfterAnswer } from '@/rules/matching';
+import { matchingStateAfterAnswer } from '@/rules/deal';
 import { isOpen } from '@/rules/request';
 import { sameId, type Id } from '@/utils/ids';
 import { Refusal, type Call, type Operations } from '../../call';

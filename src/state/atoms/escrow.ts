@@ -1,5 +1,5 @@
 import type { Member } from '@/records/member';
-import type { EscrowHistory } from '@/rules/escrowHistory';
+import type { EscrowHistory } from '@/state/hooks/escrowHistory';
 
 import { classes, recordsAtom, transactions } from '../records';
 import { sharedAtom } from '../sharedAtom';

@@ -1,5 +1,5 @@
 import type { LessonMatching, MatchingState } from '@/records/matching';
-import { type MatchingEvent, matchingStateAfter } from '@/rules/matching';
+import { type MatchingEvent, matchingStateAfter } from '@/rules/deal';
 import type { Id } from '@/utils/ids';
 import { sameId } from '@/utils/ids';
 

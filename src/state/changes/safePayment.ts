@@ -1,7 +1,7 @@
 import type { EscrowClass, EscrowPlan, EscrowSession, EscrowTransaction } from '@/records/escrow';
 import type { LessonMatching } from '@/records/matching';
 import type { LessonOffer } from '@/records/offer';
-import { waitingAfter } from '@/rules/escrowHistory';
+import { waitingAfter } from '@/state/hooks/escrowHistory';
 import { type Id, sameId } from '@/utils/ids';
 
 import { chatRoomCanceledTransactionState } from '../atoms/chat';

@@ -2,13 +2,13 @@ import { useAtom, useAtomValue } from 'jotai';
 import { useEffect, useMemo, useState } from 'react';
 
 import type { Member } from '@/records/member';
+import { EscrowUserApiService as api } from '@/services/EscrowUserApiService';
 import {
   type EscrowHistory,
   hasEscrowHistory,
   narrowedTo,
   sortedByState,
-} from '@/rules/escrowHistory';
-import { EscrowUserApiService as api } from '@/services/EscrowUserApiService';
+} from '@/state/hooks/escrowHistory';
 import type { Id } from '@/utils/ids';
 
 import { EscrowMatchigHistoryListState, EscrowTargetUserListState } from '../atoms/escrow';

@@ -1,6 +1,6 @@
 import type { ProgressAnswer } from '@/records/matching';
 import type { LessonOffer } from '@/records/offer';
-import { matchingStateAfterAnswer } from '@/rules/matching';
+import { matchingStateAfterAnswer } from '@/rules/deal';
 import { LessonOfferApiService } from '@/services/LessonOfferApiService';
 
 import { useSyncMutation } from '../queries/useSyncMutation';

@@ -1,8 +1,8 @@
 import { useAppNavigation } from '@/platform/navigation';
-import type { AuthenticationOutcome } from '@/rules/authentication';
 import { LoginUserState } from '@/state/atoms';
-import { store } from '@/state/store';
 import { useLoginUser } from '@/state/session/useLoginUser';
+import { store } from '@/state/store';
+import type { AuthenticationOutcome } from '@/ui/components/dialogs/authenticationHandler';
 import { authenticationHandler } from '@/ui/components/dialogs/authenticationHandler';
 import { NormalToast } from '@/utils/toasts';
 

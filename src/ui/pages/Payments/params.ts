@@ -1,5 +1,5 @@
 import type { EscrowTransaction } from '@/records/escrow';
-import type { AnswerKind } from '@/rules/paymentAnswer';
+import type { AnswerKind } from '@/rules/payment';
 import type { VirtualAccountInfo } from '@/services/FinanceApiService';
 import type { Id } from '@/utils/ids';
 

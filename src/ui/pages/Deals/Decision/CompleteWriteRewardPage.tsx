@@ -1,6 +1,6 @@
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import type { LessonMatching, MatchingState } from '@/records/matching';
-import { isDenied } from '@/rules/matching';
+import { isDenied } from '@/rules/deal';
 import { matchings, offers, useRecord } from '@/state/records';
 import { Color, Style } from '@/theme';
 import { NoRecord } from '@/ui/components/layout/NoRecord';

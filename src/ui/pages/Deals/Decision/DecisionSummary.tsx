@@ -1,5 +1,5 @@
 import type { LessonMatching } from '@/records/matching';
-import { earnsPayback } from '@/rules/matching';
+import { earnsPayback } from '@/rules/deal';
 import { Color, Style } from '@/theme';
 import { lightGreen } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';

@@ -1,6 +1,6 @@
 import type { LessonMatching } from '@/records/matching';
-import { firstFailure } from '@/rules/validation';
 import type { DateParts } from '@/ui/hooks/dateRange';
+import { firstFailure } from '@/utils/validation';
 
 import { checkDateParts, dateOfParts, datePartsOf } from '../shared/lessonDate';
 

@@ -1,5 +1,5 @@
 import type { LessonMatching } from '@/records/matching';
-import { earnsPayback } from '@/rules/matching';
+import { earnsPayback } from '@/rules/deal';
 
 const MINIMUM_FEE = 80_000;
 

@@ -1,6 +1,6 @@
 import { type AppNavigation, rootNavigation } from '@/platform/navigation';
 import type { LessonMatching, MatchingState } from '@/records/matching';
-import { pageAfterDecision } from '@/rules/matching';
+import { pageAfterDecision } from '@/rules/deal';
 import { offers } from '@/state/records';
 
 import type { RegisteredDealParams } from '../params';

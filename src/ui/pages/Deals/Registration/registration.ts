@@ -1,7 +1,7 @@
 import type { LessonMatching, LessonType } from '@/records/matching';
 import type { LessonOffer } from '@/records/offer';
 import type { NamedSubject } from '@/records/request';
-import { getMatchingStep } from '@/rules/matching';
+import { getMatchingStep } from '@/rules/deal';
 import { parseDate } from '@/utils/date';
 import { sameId } from '@/utils/ids';
 

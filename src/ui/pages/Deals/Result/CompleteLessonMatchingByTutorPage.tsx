@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
-import { matchingStateAfter } from '@/rules/matching';
+import { matchingStateAfter } from '@/rules/deal';
 import { settings } from '@/settings';
 import { Color, Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';

@@ -1,6 +1,6 @@
 import type { DateParts } from '@/ui/hooks/dateRange';
 import { parseDate } from '@/utils/date';
-import { firstFailure } from '@/rules/validation';
+import { firstFailure } from '@/utils/validation';
 
 export function datePartsOf(date: string | undefined): DateParts {
   const found = parseDate(date);

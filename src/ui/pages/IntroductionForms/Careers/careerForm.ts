@@ -1,7 +1,7 @@
 import type { LessonGrade } from '@/records/codes';
 import type { LessonCareer, LessonMatchingCareer } from '@/records/tutor';
-import { firstFailure } from '@/rules/validation';
 import { sameId } from '@/utils/ids';
+import { firstFailure } from '@/utils/validation';
 
 /** Only the older students have chosen a track. */
 export const tracksOf = (grades: readonly LessonGrade[], grade: LessonCareer['lessonGrade']) =>

@@ -1,5 +1,5 @@
 import type { TutorPassNote } from '@/records/tutor';
-import { firstFailure } from '@/rules/validation';
+import { firstFailure } from '@/utils/validation';
 
 /** A new story is for everyone to read. */
 export const startStory = (story: TutorPassNote = {}): TutorPassNote => ({

@@ -1,8 +1,8 @@
 import type { University, UniversityDepartment } from '@/records/codes';
 import type { AttendingState, UniversityInfo } from '@/records/tutor';
-import { firstFailure } from '@/rules/validation';
 import type { ChosenUniversity, SelectUniversityResult } from '@/ui/pages/Schools';
 import { sameId } from '@/utils/ids';
+import { firstFailure } from '@/utils/validation';
 
 export interface UniversityForm {
   university?: UniversityInfo;

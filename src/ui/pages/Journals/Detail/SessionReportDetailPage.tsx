@@ -1,5 +1,5 @@
 import { useScreenParams } from '@/platform/navigation';
-import { counterpartOf } from '@/rules/escrow';
+import { counterpartOf } from '@/rules/class';
 import { isAnswered } from '@/rules/journal';
 import { useEscrowClass } from '@/state/hooks/useEscrowClass';
 import { useLoginUser } from '@/state/session/useLoginUser';

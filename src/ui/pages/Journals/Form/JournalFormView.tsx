@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { journalsOf } from '@/rules/classDetail';
-import { defaultLessonDate, makeUpLessonDate, nextJournalPlace } from '@/rules/journal';
+import { defaultLessonDate, journalsOf, makeUpLessonDate, nextJournalPlace } from '@/rules/journal';
 import { classLists, useClassList } from '@/state/hooks/classLists';
 import { classes, useRecord } from '@/state/records';
 import { Layout, Style } from '@/theme';

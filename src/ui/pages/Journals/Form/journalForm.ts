@@ -1,8 +1,8 @@
 import type { SessionReport } from '@/records/escrow';
 import type { Picture } from '@/records/user';
-import { isMakeUp, ValidateWriteSessionReport } from '@/rules/escrow';
-import { firstFailure } from '@/rules/validation';
+import { isMakeUp, ValidateWriteSessionReport } from '@/rules/class';
 import { type Id, sameId } from '@/utils/ids';
+import { firstFailure } from '@/utils/validation';
 
 import { OTHER_CONTENT, sessionContentTypes } from '../journalTexts';
 

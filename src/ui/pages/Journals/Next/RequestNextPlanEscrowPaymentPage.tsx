@@ -1,11 +1,11 @@
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import { useScreenSize } from '@/platform/screen';
-import { counterpartOf, getEscrowPlanRoundCount } from '@/rules/escrow';
+import { counterpartOf, getEscrowPlanRoundCount } from '@/rules/class';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
-import { TextButton } from '@/ui/components/buttons/TextButton';
 import { quiet } from '@/ui/components/buttons/looks';
+import { TextButton } from '@/ui/components/buttons/TextButton';
 import { SizedImage } from '@/ui/components/images/SizedImage';
 import { Column } from '@/ui/components/layout/Column';
 import { MissingPage } from '@/ui/components/layout/MissingPage';

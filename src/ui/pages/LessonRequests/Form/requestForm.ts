@@ -1,9 +1,9 @@
 import type { LessonGradeDepartment } from '@/records/codes';
 import type { LessonRequest, LessonRequestBody } from '@/records/request';
 import type { LoginUser, UserRole } from '@/records/user';
-import { offersSafePayment } from '@/rules/escrow';
-import { firstFailure } from '@/rules/validation';
+import { offersSafePayment } from '@/rules/class';
 import { Parser } from '@/utils/Parser';
+import { firstFailure } from '@/utils/validation';
 
 /** What the form was opened with; a request without an id is still to be created. */
 export type OpenedRequest = Partial<LessonRequest>;

@@ -2,12 +2,13 @@ import { View } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { TutorEscrowAccount } from '@/records/escrow';
-import { isOnFile } from '@/rules/settlementAccount';
 import { Style } from '@/theme';
 import { LabeledPickerButtonBox } from '@/ui/components/forms/LabeledPickerButtonBox';
 import { LabeledTextInputBox } from '@/ui/components/forms/LabeledTextInputBox';
 import { getEscrowBankCode, getEscrowBankName } from '@/utils/banks';
 import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
+
+import { isOnFile } from './settlementAccount';
 
 interface Props {
   /** As the server has it. */

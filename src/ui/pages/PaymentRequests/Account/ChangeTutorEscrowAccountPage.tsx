@@ -1,5 +1,4 @@
 import { useAppNavigation } from '@/platform/navigation';
-import { ValidateAccountChange } from '@/rules/settlementAccount';
 import { Color, Layout, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Column } from '@/ui/components/layout/Column';
@@ -12,6 +11,7 @@ import {
 import { DotText } from '@/ui/components/text/DotText';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 
+import { ValidateAccountChange } from './settlementAccount';
 import { AccountRows } from './AccountRows';
 import { useAccountForm } from './useAccountForm';
 

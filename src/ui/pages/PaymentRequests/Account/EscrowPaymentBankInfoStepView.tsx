@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
-import { isHolderOpen, isOnFile, ValidateAccountToConfirm } from '@/rules/settlementAccount';
 import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { UnderlineTextButton } from '@/ui/components/buttons/UnderlineTextButton';
@@ -9,6 +8,7 @@ import { Text } from '@/ui/components/native';
 import { ChangeAccountInfoFailureBottomSheet } from '@/ui/components/sheets/confirmOpeners';
 import { getEscrowBankName } from '@/utils/banks';
 
+import { isHolderOpen, isOnFile, ValidateAccountToConfirm } from './settlementAccount';
 import { RequestStep, type RequestStepProps } from '../Form/RequestStep';
 import { AccountRows } from './AccountRows';
 import { useAccountForm } from './useAccountForm';

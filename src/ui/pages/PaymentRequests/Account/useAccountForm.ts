@@ -1,10 +1,11 @@
 import { useState } from 'react';
 
 import type { TutorEscrowAccount } from '@/records/escrow';
-import { isOnFile } from '@/rules/settlementAccount';
 import { useTutorEscrowAccount } from '@/state/hooks/useTutorEscrowAccount';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import type { ShowToast } from '@/ui/components/toast/useToast';
+
+import { isOnFile } from './settlementAccount';
 
 interface Options {
   showToast: ShowToast;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
-import { ValidatePaymentRequestSession } from '@/rules/escrow';
+import { ValidatePaymentRequestSession } from '@/rules/class';
 import { MissingPage } from '@/ui/components/layout/MissingPage';
 
 import type { MakeUpAgainParams } from '../params';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useScreenParams } from '@/platform/navigation';
-import { ValidatePaymentRequest } from '@/rules/escrow';
+import { ValidatePaymentRequest } from '@/rules/class';
 import { dropCall } from '@/state/changes/calls';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';

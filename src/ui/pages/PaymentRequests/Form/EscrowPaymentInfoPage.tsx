@@ -1,7 +1,7 @@
 import { useLayoutEffect, useState } from 'react';
 
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
-import { hasParentDecided, ValidateRequestContent } from '@/rules/escrow';
+import { hasParentDecided, ValidateRequestContent } from '@/rules/class';
 import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
 import { HeaderButton } from '@/ui/components/header/HeaderButton';
 import { HeaderRight } from '@/ui/components/header/HeaderRight';

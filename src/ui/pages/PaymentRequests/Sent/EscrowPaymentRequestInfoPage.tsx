@@ -3,19 +3,19 @@ import { View } from 'react-native';
 
 import { useCheckedParams } from '@/platform/navigation';
 import type { EscrowTransaction } from '@/records/escrow';
-import { type SentLessons, sentLessons } from '@/rules/sentRequest';
 import { transactions, useRecord } from '@/state/records';
 import { Color, Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { SizedImage } from '@/ui/components/images/SizedImage';
 import { Column } from '@/ui/components/layout/Column';
-import { List } from '@/ui/components/lists/List';
 import { MissingPage } from '@/ui/components/layout/MissingPage';
 import { PageView } from '@/ui/components/layout/PageView';
+import { List } from '@/ui/components/lists/List';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { Text } from '@/ui/components/native';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 
+import { type SentLessons, sentLessons } from './sentRequest';
 import { GoneRequest } from '../shared/GoneRequest';
 import { usePaymentRequestInfo } from '../shared/usePaymentRequestInfo';
 import { SentBenefits } from './SentBenefits';

@@ -2,7 +2,6 @@ import { Fragment, type ReactElement } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonMatching } from '@/records/matching';
-import { benefitsOf, type SentBenefit, type SentLessons } from '@/rules/sentRequest';
 import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { Column } from '@/ui/components/layout/Column';
@@ -16,6 +15,8 @@ import {
 } from '@/ui/components/lessons/BenefitPanels';
 import { Text } from '@/ui/components/native';
 import { Parser } from '@/utils/Parser';
+
+import { benefitsOf, type SentBenefit, type SentLessons } from './sentRequest';
 
 const { illustration } = AppAssets.images;
 const CAREER_TAB = 4;

@@ -1,4 +1,3 @@
-import type { SentLessons } from '@/rules/sentRequest';
 import { Color, Style } from '@/theme';
 import { EscrowLessonTypeLabel } from '@/ui/components/labels/EscrowLessonTypeLabel';
 import { Column } from '@/ui/components/layout/Column';
@@ -6,6 +5,8 @@ import { FeeValue } from '@/ui/components/lessons/FeeValue';
 import { Text } from '@/ui/components/native';
 import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
 import { Parser } from '@/utils/Parser';
+
+import type { SentLessons } from './sentRequest';
 
 interface Props {
   lessons: SentLessons;

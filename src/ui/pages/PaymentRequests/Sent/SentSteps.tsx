@@ -1,7 +1,6 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowTransaction } from '@/records/escrow';
-import { counterpartOf } from '@/rules/escrow';
-import { type SentStep, sentStepOf } from '@/rules/sentRequest';
+import { counterpartOf } from '@/rules/class';
 import { settings } from '@/settings';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
@@ -11,6 +10,7 @@ import { Text } from '@/ui/components/native';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { Utility } from '@/utils/Utility';
 
+import { type SentStep, sentStepOf } from './sentRequest';
 import { useEscrowMakeUpSessionPaymentRequestModifyCancel } from '../shared/useEscrowMakeUpSessionPaymentRequestModifyCancel';
 
 interface Props {

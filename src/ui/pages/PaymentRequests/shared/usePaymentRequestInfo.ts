@@ -1,5 +1,5 @@
 import type { EscrowTransaction } from '@/records/escrow';
-import { isFirstRequest } from '@/rules/paymentAnswer';
+import { isFirstRequest } from '@/rules/payment';
 import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
 import { EscrowLessonOfferApiService } from '@/services/EscrowLessonOfferApiService';
 import { refused } from '@/state/queries/refused';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import type { AskedItem } from '@/rules/paymentAnswer';
+import type { AskedItem } from '@/rules/payment';
 import { Color, Radius, Style } from '@/theme';
 import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';
 import { DefaultCheckBoxItem } from '@/ui/components/checkboxes/CheckBoxItem';

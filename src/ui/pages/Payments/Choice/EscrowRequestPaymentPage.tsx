@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useAppNavigation, useCheckedParams } from '@/platform/navigation';
 import type { EscrowTransaction } from '@/records/escrow';
-import { answerKindOf, askedItems, paymentStageOf } from '@/rules/paymentAnswer';
+import { answerKindOf, askedItems, paymentStageOf } from '@/rules/payment';
 import { paymentMoved, paymentRefused } from '@/state/changes/safePayment';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';

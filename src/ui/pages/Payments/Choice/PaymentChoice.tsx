@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowTransaction } from '@/records/escrow';
-import { counterpartOf } from '@/rules/escrow';
-import { type AnswerKind, askedItems, chosenOf, totalOf } from '@/rules/paymentAnswer';
+import { counterpartOf } from '@/rules/class';
+import { type AnswerKind, askedItems, chosenOf, totalOf } from '@/rules/payment';
 import { Color, Layout, Radius, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { TextButton } from '@/ui/components/buttons/TextButton';

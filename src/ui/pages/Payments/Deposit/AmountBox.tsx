@@ -1,5 +1,5 @@
 import type { EscrowTransaction } from '@/records/escrow';
-import { askedItems, totalOf } from '@/rules/paymentAnswer';
+import { askedItems, totalOf } from '@/rules/payment';
 import { Color, Radius, Style } from '@/theme';
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';

@@ -1,6 +1,6 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowTransaction } from '@/records/escrow';
-import { paymentStageOf } from '@/rules/paymentAnswer';
+import { paymentStageOf } from '@/rules/payment';
 import { settings } from '@/settings';
 import { Color, Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';

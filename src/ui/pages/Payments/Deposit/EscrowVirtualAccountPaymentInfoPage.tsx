@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useRoomNews } from '@/contexts/LiveChat';
 import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowTransaction } from '@/records/escrow';
-import { paymentStageOf } from '@/rules/paymentAnswer';
+import { paymentStageOf } from '@/rules/payment';
 import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Layout, Radius, Style } from '@/theme';

@@ -1,6 +1,6 @@
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import type { EscrowTransaction } from '@/records/escrow';
-import { paymentStageOf } from '@/rules/paymentAnswer';
+import { paymentStageOf } from '@/rules/payment';
 import { paymentMoved } from '@/state/changes/safePayment';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { transactions, useRecord } from '@/state/records';

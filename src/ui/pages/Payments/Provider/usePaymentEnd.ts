@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
-import { paymentStageOf } from '@/rules/paymentAnswer';
+import { paymentStageOf } from '@/rules/payment';
 import { FinanceApiService, type StartedPayment } from '@/services/FinanceApiService';
 import { paymentMoved } from '@/state/changes/safePayment';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';

@@ -1,6 +1,6 @@
 import { type AppNavigation, rootNavigation } from '@/platform/navigation';
 import type { EscrowTransaction } from '@/records/escrow';
-import { askedItems, narrowedToAccepted, paymentStageOf, totalOf } from '@/rules/paymentAnswer';
+import { askedItems, narrowedToAccepted, paymentStageOf, totalOf } from '@/rules/payment';
 import type { VirtualAccountInfo } from '@/services/FinanceApiService';
 import { paymentMoved } from '@/state/changes/safePayment';
 import type { Id } from '@/utils/ids';

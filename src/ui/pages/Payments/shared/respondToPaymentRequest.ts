@@ -1,4 +1,4 @@
-import { type AnswerKind, paymentStageOf } from '@/rules/paymentAnswer';
+import { type AnswerKind, paymentStageOf } from '@/rules/payment';
 import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
 import { EscrowLessonOfferApiService } from '@/services/EscrowLessonOfferApiService';
 import type { ServiceResult } from '@/services/serverApi';

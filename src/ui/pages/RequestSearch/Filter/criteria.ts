@@ -2,7 +2,6 @@ import { atom } from 'jotai';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonRequestSearchFilter } from '@/records/searchFilters';
-import { popularGroups } from '@/rules/subjectGroups';
 import { LessonRequestSearchFilterData } from '@/state/atoms';
 import { isOnline } from '@/state/searchFilters/asked';
 import { chipTexts, type Criteria } from '@/ui/components/search/criteria';
@@ -23,6 +22,7 @@ import {
 import { GetGender, GetLessonMethod } from '@/utils/labels';
 import { Parser } from '@/utils/Parser';
 import { regionNames } from '@/utils/regionIds';
+import { popularGroups } from '@/utils/subjectGroups';
 
 import { authText, budgetText, orderText, stateText, temperatureText, townNames } from './texts';
 import { ViewModeRow } from './ViewModeRow';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useAppNavigation, useCheckedParams } from '@/platform/navigation';
-import { ValidateParentDecision } from '@/rules/escrow';
+import { ValidateParentDecision } from '@/rules/class';
 import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { useLeaveQuestion } from '@/ui/components/dialogs/useLeaveQuestion';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import type { LessonMatching } from '@/records/matching';
-import { decidedClassOf, decisionOf } from '@/rules/escrow';
+import { decidedClassOf, decisionOf } from '@/rules/class';
 import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
 import { EscrowLessonOfferApiService } from '@/services/EscrowLessonOfferApiService';
 import { decisionWithdrawn } from '@/state/changes/safePayment';

@@ -1,5 +1,5 @@
 import { useAppNavigation } from '@/platform/navigation';
-import { decisionOf } from '@/rules/escrow';
+import { decisionOf } from '@/rules/class';
 import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
 import { EscrowLessonOfferApiService } from '@/services/EscrowLessonOfferApiService';
 import { decisionTold } from '@/state/changes/safePayment';

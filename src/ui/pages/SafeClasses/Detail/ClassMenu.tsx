@@ -1,12 +1,12 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowClass } from '@/records/escrow';
-import { endingOf } from '@/rules/classDetail';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { HeaderRight } from '@/ui/components/header/HeaderRight';
 import { ContextMenu, type ContextMenuItem } from '@/ui/components/menu/ContextMenu';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { useOpenChatRoom } from '@/ui/hooks/useOpenChatRoom';
 
+import { endingOf } from './classDetail';
 import { useEndSafePayment } from './useEndSafePayment';
 
 interface Props {

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowClass } from '@/records/escrow';
-import { classNameOf, counterpartOf } from '@/rules/escrow';
+import { classNameOf, counterpartOf } from '@/rules/class';
 import { Color, Style } from '@/theme';
 import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';

@@ -1,5 +1,4 @@
 import { useScreenParams } from '@/platform/navigation';
-import { isTutorEnding } from '@/rules/classDetail';
 import { useEscrowClass } from '@/state/hooks/useEscrowClass';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
@@ -11,6 +10,7 @@ import { Text } from '@/ui/components/native';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { HeaderTabView } from '@/ui/layouts/TabView';
 
+import { isTutorEnding } from './classDetail';
 import { ClassMenu } from './ClassMenu';
 import { ClassTitle } from './ClassTitle';
 import { ClassReviewContext, useClassReview } from './useClassReview';

@@ -2,15 +2,15 @@ import { createContext } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowClass } from '@/records/escrow';
-import { counterpartOf } from '@/rules/escrow';
+import { counterpartOf } from '@/rules/class';
 import { checkShowMatchingReviewButton, isWithin90Days, refusalOfClass } from '@/rules/review';
 import { useAvailableReviewForm } from '@/state/hooks/useAvailableReviewForm';
 import { useReviews } from '@/state/hooks/useReviews';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color } from '@/theme';
-import type { ShowToast } from '@/ui/components/toast/useToast';
 import { tellRefusal } from '@/ui/components/reviews/tellRefusal';
 import { useReputationForm } from '@/ui/components/reviews/useReputationForm';
+import type { ShowToast } from '@/ui/components/toast/useToast';
 import { checkShowReviewGuide } from '@/ui/hooks/reviewGuide';
 import {
   AFTER_REVIEW_TEXT_ELSEWHERE,

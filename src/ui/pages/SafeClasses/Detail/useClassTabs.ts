@@ -1,11 +1,11 @@
 import { useMemo } from 'react';
 
 import type { EscrowClass } from '@/records/escrow';
-import { classTabsOf } from '@/rules/classDetail';
 import { classLists, useClassList } from '@/state/hooks/classLists';
 import type { TabItem } from '@/ui/layouts/TabView';
 import type { Id } from '@/utils/ids';
 
+import { classTabsOf } from './classDetail';
 import { EscrowParentBenefitInfoTab } from './Benefits/EscrowParentBenefitInfoTab';
 import { EscrowTutorBenefitInfoTab } from './Benefits/EscrowTutorBenefitInfoTab';
 import { EscrowClassReportInfoTab } from './Journals/EscrowClassReportInfoTab';

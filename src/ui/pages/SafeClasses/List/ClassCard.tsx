@@ -3,7 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowClass } from '@/records/escrow';
-import { classNameOf } from '@/rules/escrow';
+import { classNameOf } from '@/rules/class';
 import { Color, Layout, Radius, Style } from '@/theme';
 import { PressArea } from '@/ui/components/buttons/PressArea';
 import { CustomIcon } from '@/ui/components/icons/CustomIcon';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 
 import type { EscrowClass } from '@/records/escrow';
-import { getEscrowSubjects } from '@/rules/escrow';
+import { getEscrowSubjects } from '@/rules/class';
 import { Color, Style } from '@/theme';
 import { EscrowLessonTypeLabel } from '@/ui/components/labels/EscrowLessonTypeLabel';
 import { Label } from '@/ui/components/labels/Label';

@@ -3,13 +3,7 @@ import { View } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowClass } from '@/records/escrow';
-import { sessionCounts } from '@/rules/escrow';
-import {
-  journalTargetOf,
-  runningClassOf,
-  type RunningStep,
-  type TutorNotice,
-} from '@/rules/runningClass';
+import { sessionCounts } from '@/rules/class';
 import { Color, Style } from '@/theme';
 import { lightGreen } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
@@ -19,6 +13,12 @@ import { Text } from '@/ui/components/native';
 import type { WrittenJournal } from '@/ui/pages/Journals';
 import { Parser } from '@/utils/Parser';
 
+import {
+  journalTargetOf,
+  runningClassOf,
+  type RunningStep,
+  type TutorNotice,
+} from './runningClass';
 import { ClassCard } from './ClassCard';
 
 interface Props {

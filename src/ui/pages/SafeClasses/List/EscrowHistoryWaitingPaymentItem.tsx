@@ -2,17 +2,17 @@ import { memo } from 'react';
 import { View } from 'react-native';
 
 import type { EscrowTransaction } from '@/records/escrow';
-import { counterpartOf } from '@/rules/escrow';
-import { type WaitingStep, waitingPaymentOf } from '@/rules/waitingPayment';
+import { counterpartOf } from '@/rules/class';
 import { Color, Layout, Radius, Style } from '@/theme';
-import { TextButton, type TextButtonProps } from '@/ui/components/buttons/TextButton';
 import { lightGreen } from '@/ui/components/buttons/looks';
+import { TextButton, type TextButtonProps } from '@/ui/components/buttons/TextButton';
 import { Label } from '@/ui/components/labels/Label';
 import { Row } from '@/ui/components/layout/Row';
 import { ContextMenu } from '@/ui/components/menu/ContextMenu';
 import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
+import { type WaitingStep, waitingPaymentOf } from './waitingPayment';
 import { RejectedEscrowPaymentRequestButton } from '../shared/RejectedEscrowPaymentRequestButton';
 import { CounterpartLine } from './CounterpartLine';
 import { useCounterpartMenu } from './useCounterpartMenu';

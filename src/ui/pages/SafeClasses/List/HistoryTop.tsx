@@ -3,12 +3,12 @@ import { View } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { Member } from '@/records/member';
-import type { EscrowHistory } from '@/rules/escrowHistory';
+import type { EscrowHistory } from '@/state/hooks/escrowHistory';
 import { Color, Style } from '@/theme';
 import { PickerButton } from '@/ui/components/dropdown/PickerButton';
 import { Text } from '@/ui/components/native';
-import { LabelSelectorItemWithBadge } from '@/ui/components/selectors/LabelSelectorItem';
 import { ChipLine } from '@/ui/components/selectors/ChipLine';
+import { LabelSelectorItemWithBadge } from '@/ui/components/selectors/LabelSelectorItem';
 import { RadioButtonContainer } from '@/ui/components/selectors/RadioButtonContainer';
 
 import { chipsOf, type SubTab } from './historyRows';

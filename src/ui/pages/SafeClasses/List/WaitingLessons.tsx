@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import type { EscrowTransaction } from '@/records/escrow';
-import { decisionOf, type EscrowRequestKind } from '@/rules/escrow';
+import { decisionOf, type EscrowRequestKind } from '@/rules/class';
 import { Color, Style } from '@/theme';
 import { LessonClassInfoItem } from '@/ui/components/lessons/LessonClassInfoItem';
 import { LessonMakeUpSessionInfoItem } from '@/ui/components/lessons/LessonMakeUpSessionInfoItem';

@@ -1,8 +1,9 @@
 import { View } from 'react-native';
 
-import type { WaitingNotice } from '@/rules/waitingPayment';
 import { Color, Radius, Style } from '@/theme';
 import { Text } from '@/ui/components/native';
+
+import type { WaitingNotice } from './waitingPayment';
 
 const texts: Record<'tutor' | 'parent', Partial<Record<WaitingNotice, [string, string?]>>> = {
   tutor: {

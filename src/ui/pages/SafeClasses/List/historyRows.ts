@@ -1,7 +1,8 @@
 import type { TutorEscrowAccount } from '@/records/escrow';
-import type { EscrowHistory } from '@/rules/escrowHistory';
-import { needsTutor } from '@/rules/runningClass';
+import type { EscrowHistory } from '@/state/hooks/escrowHistory';
 import { getEscrowBankName } from '@/utils/banks';
+
+import { needsTutor } from './runningClass';
 
 export type SubTab = 'in_progress' | 'wait_payment' | 'finished';
 

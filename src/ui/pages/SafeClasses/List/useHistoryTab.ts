@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { useLastChoice } from '@/platform/navigation';
-import { hasEscrowHistory } from '@/rules/escrowHistory';
+import { hasEscrowHistory } from '@/state/hooks/escrowHistory';
 import { useMyLessonList } from '@/state/hooks/useMyLessonList';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { type Id, sameId } from '@/utils/ids';

@@ -1,13 +1,14 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowTransaction } from '@/records/escrow';
 import type { Member } from '@/records/member';
-import { askedFor, type WaitingStep } from '@/rules/waitingPayment';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import {
   useEscrowMakeUpSessionPaymentRequestModifyCancel,
   useEscrowPaymentRequestModifyCancel,
 } from '@/ui/pages/PaymentRequests';
+
+import { askedFor, type WaitingStep } from './waitingPayment';
 
 interface Options {
   counterpart?: Member;

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useAnswer, useAppNavigation, useCheckedParams } from '@/platform/navigation';
-import { popularGroups } from '@/rules/subjectGroups';
 import { Color, Layout, Style } from '@/theme';
 import { CheckRow } from '@/ui/components/checkboxes/CheckRow';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import { FilterPage } from '@/ui/components/search/FilterPage';
+import { popularGroups } from '@/utils/subjectGroups';
 
 import { BubbleBox } from './BubbleBox';
 import { SpecialistChoice } from './SpecialistChoice';

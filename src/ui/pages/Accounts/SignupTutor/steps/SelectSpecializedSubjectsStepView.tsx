@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import { popularGroups } from '@/rules/subjectGroups';
 import { Color, Layout, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Row } from '@/ui/components/layout/Row';
@@ -8,6 +7,7 @@ import { LabelSelectorItem } from '@/ui/components/selectors/LabelSelectorItem';
 import { SelectorContainer } from '@/ui/components/selectors/SelectorContainer';
 import type { StepProps } from '@/ui/components/steps/StepView';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
+import { popularGroups } from '@/utils/subjectGroups';
 
 import { StepPage } from '../../steps/StepPage';
 import { useSignupData } from '../../steps/useSignupData';

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { parentGuideOf } from '@/rules/safePaymentRoom';
-import { isConvertingTrial } from '@/rules/matching';
+import { isConvertingTrial } from '@/rules/deal';
 import { parentAreaOf } from '@/rules/roomProgress';
+import { parentGuideOf } from '@/rules/safePaymentRoom';
 
 import { ChattingView } from '../../Room/ChattingView';
 import { RoomMenu } from '../../Room/RoomMenu';

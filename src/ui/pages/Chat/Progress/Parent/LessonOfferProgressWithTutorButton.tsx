@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import type { LessonOffer } from '@/records/offer';
-import { isConvertingTrial } from '@/rules/matching';
+import { isConvertingTrial } from '@/rules/deal';
 import { type ParentDealButton, parentDealButtons } from '@/rules/roomProgress';
 import { useTooltip } from '@/ui/components/tooltip/useTooltip';
 

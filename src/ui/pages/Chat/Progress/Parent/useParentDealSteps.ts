@@ -1,7 +1,7 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonMatching, MatchingState } from '@/records/matching';
 import type { LessonOffer } from '@/records/offer';
-import { isConvertingTrial, pageAfterDecision } from '@/rules/matching';
+import { isConvertingTrial, pageAfterDecision } from '@/rules/deal';
 import { offers } from '@/state/records';
 
 import { useOpenRoom } from '../useOpenRoom';

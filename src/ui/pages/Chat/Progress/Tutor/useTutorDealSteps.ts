@@ -1,6 +1,6 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { ProgressAnswer } from '@/records/matching';
-import { isConvertingTrial } from '@/rules/matching';
+import { isConvertingTrial } from '@/rules/deal';
 import { useProgressAnswer } from '@/state/hooks/useProgressAnswer';
 import { OpenConfirmWillNotBottomSheet } from '@/ui/components/sheets/confirmOpeners';
 

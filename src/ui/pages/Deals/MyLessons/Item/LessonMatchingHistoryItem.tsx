@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonMatching } from '@/records/matching';
 import type { Member } from '@/records/member';
-import { isDenied } from '@/rules/matching';
+import { isDenied } from '@/rules/deal';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Radius, Style } from '@/theme';
 import { EscrowLessonTypeLabel } from '@/ui/components/labels/EscrowLessonTypeLabel';

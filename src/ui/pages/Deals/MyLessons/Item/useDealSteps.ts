@@ -2,7 +2,7 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { LessonMatching } from '@/records/matching';
 import type { Member } from '@/records/member';
 import type { LessonOffer } from '@/records/offer';
-import { dealStepOf, getMatchingStep } from '@/rules/matching';
+import { dealStepOf, getMatchingStep } from '@/rules/deal';
 import { LessonOfferApiService } from '@/services/LessonOfferApiService';
 import { dealDenied } from '@/state/changes/offers';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';

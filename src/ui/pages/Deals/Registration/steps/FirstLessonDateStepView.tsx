@@ -2,12 +2,12 @@ import { useState } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonType } from '@/records/matching';
-import { firstFailure } from '@/rules/validation';
 import { Color, Style } from '@/theme';
 import { ShowDialog } from '@/ui/components/dialogs/ShowDialog';
 import { PickerButton } from '@/ui/components/dropdown/PickerButton';
 import { Text } from '@/ui/components/native';
 import { GetLessonType } from '@/utils/labels';
+import { firstFailure } from '@/utils/validation';
 
 import { checkDateParts, dateOfParts, datePartsOf } from '../../shared/lessonDate';
 import { LessonDatePicker } from '../../shared/LessonDatePicker';

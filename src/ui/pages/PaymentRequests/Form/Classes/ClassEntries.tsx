@@ -3,7 +3,7 @@ import { type ScrollViewInstance, View } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { NamedSubject } from '@/records/request';
-import { ValidatePaymentRequest } from '@/rules/escrow';
+import { ValidatePaymentRequest } from '@/rules/class';
 import { Color, Style } from '@/theme';
 
 import { askToDelete } from '../askToDelete';

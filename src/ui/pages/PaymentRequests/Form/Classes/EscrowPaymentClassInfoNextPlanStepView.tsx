@@ -2,11 +2,7 @@ import { useState } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowPlan } from '@/records/escrow';
-import {
-  getEscrowPlanRoundCount,
-  getEscrowSubjects,
-  ValidateRequestNextPlan,
-} from '@/rules/escrow';
+import { getEscrowPlanRoundCount, getEscrowSubjects, ValidateRequestNextPlan } from '@/rules/class';
 import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { LabeledPickerButtonBox } from '@/ui/components/forms/LabeledPickerButtonBox';

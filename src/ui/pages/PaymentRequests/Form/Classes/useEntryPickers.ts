@@ -1,7 +1,7 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { NamedSubject } from '@/records/request';
-import { popularGroups } from '@/rules/subjectGroups';
 import { sameId } from '@/utils/ids';
+import { popularGroups } from '@/utils/subjectGroups';
 
 import type { RequestEntry } from '../requestForm';
 import { subjectChoiceOf, withLessonType, withPlan } from './classEntry';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowSession } from '@/records/escrow';
-import { ValidatePaymentRequestSession } from '@/rules/escrow';
+import { ValidatePaymentRequestSession } from '@/rules/class';
 import { Color, Style } from '@/theme';
 import { Text } from '@/ui/components/native';
 

@@ -1,5 +1,4 @@
-import { isShortTermNoteShown, isTrialResultAsked } from '@/rules/classDetail';
-import { classPeriod } from '@/rules/escrow';
+import { classPeriod } from '@/rules/class';
 import { settings } from '@/settings';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { EscrowLessonTypeLabel } from '@/ui/components/labels/EscrowLessonTypeLabel';
@@ -8,6 +7,7 @@ import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
 import { Parser } from '@/utils/Parser';
 import { Utility } from '@/utils/Utility';
 
+import { isShortTermNoteShown, isTrialResultAsked } from '../classDetail';
 import { Outcome } from './Outcome';
 import { TrialOutcome } from './TrialOutcome';
 import type { ClassPart } from './types';

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
-import { isPeriodWritten, isRequestOpen, isRequestShown } from '@/rules/classDetail';
-import { scheduledRequestDate } from '@/rules/escrow';
+import { scheduledRequestDate } from '@/rules/class';
 import { useEscrowClass } from '@/state/hooks/useEscrowClass';
 import { Color, Radius, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
@@ -16,6 +15,7 @@ import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
 import { ExplainedTitle } from '@/ui/components/tooltip/ExplainedTitle';
 import { Parser } from '@/utils/Parser';
 
+import { isPeriodWritten, isRequestOpen, isRequestShown } from '../classDetail';
 import type { ClassPart } from './types';
 
 const PAID_ALREADY =

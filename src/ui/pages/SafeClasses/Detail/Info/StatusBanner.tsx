@@ -1,8 +1,7 @@
 import { View } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
-import { bannerOf, type ClassBanner, nextPeriodLabel } from '@/rules/classDetail';
-import { decisionOf } from '@/rules/escrow';
+import { decisionOf } from '@/rules/class';
 import { settings } from '@/settings';
 import { Color, Layout, Radius, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
@@ -14,6 +13,7 @@ import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
 import { Parser } from '@/utils/Parser';
 import { Utility } from '@/utils/Utility';
 
+import { bannerOf, type ClassBanner, nextPeriodLabel } from '../classDetail';
 import type { ClassPart } from './types';
 
 const { searching, _100 } = AppAssets.images.illustration;

@@ -2,28 +2,28 @@ import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 
 import type { EscrowClass } from '@/records/escrow';
-import { receivedOf } from '@/rules/classDetail';
 import { classLists, useClassList } from '@/state/hooks/classLists';
 import { Color, Radius, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { TextButton } from '@/ui/components/buttons/TextButton';
-import { InfoIcon } from '@/ui/components/icons/pictures';
 import { CustomIcon } from '@/ui/components/icons/CustomIcon';
+import { InfoIcon } from '@/ui/components/icons/pictures';
 import { SizedImage } from '@/ui/components/images/SizedImage';
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
 import { Section } from '@/ui/components/layout/Section';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { Text } from '@/ui/components/native';
+import { ChipLine } from '@/ui/components/selectors/ChipLine';
 import {
   type LabelSelectorItemProps,
   LabelSelectorItemWithBadge,
 } from '@/ui/components/selectors/LabelSelectorItem';
-import { ChipLine } from '@/ui/components/selectors/ChipLine';
 import { RadioButtonContainer } from '@/ui/components/selectors/RadioButtonContainer';
 import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
-import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { Parser } from '@/utils/Parser';
 
+import { receivedOf } from '../classDetail';
 import { LessonClassTransactionHistoryItem } from './LessonClassTransactionHistoryItem';
 import type { ClassPart } from './types';
 

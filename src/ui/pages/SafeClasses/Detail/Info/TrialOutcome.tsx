@@ -1,12 +1,12 @@
 import { useAppNavigation } from '@/platform/navigation';
-import { isTrialOver } from '@/rules/classDetail';
 import { Color, Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
-import { TextButton } from '@/ui/components/buttons/TextButton';
 import { green } from '@/ui/components/buttons/looks';
+import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Row } from '@/ui/components/layout/Row';
 import { OpenConfirmBottomSheet } from '@/ui/components/sheets/openers';
 
+import { isTrialOver } from '../classDetail';
 import { Outcome } from './Outcome';
 import type { ClassPart } from './types';
 import { useFinishTrial } from './useFinishTrial';

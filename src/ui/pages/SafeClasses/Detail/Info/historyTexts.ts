@@ -1,5 +1,5 @@
 import type { EscrowTransaction } from '@/records/escrow';
-import { isMakeUp } from '@/rules/escrow';
+import { isMakeUp } from '@/rules/class';
 import { Parser } from '@/utils/Parser';
 
 const isOfTrial = ({ plan }: EscrowTransaction) => (plan?.seq ?? 0) === 0;

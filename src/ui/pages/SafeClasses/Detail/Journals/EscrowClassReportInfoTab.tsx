@@ -2,9 +2,8 @@ import { useCallback } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowClass, SessionReport } from '@/records/escrow';
-import { journalsOf } from '@/rules/classDetail';
-import { counterpartOf } from '@/rules/escrow';
-import { canWriteJournal } from '@/rules/journal';
+import { counterpartOf } from '@/rules/class';
+import { canWriteJournal, journalsOf } from '@/rules/journal';
 import { classLists, useClassList } from '@/state/hooks/classLists';
 import { useTutorEscrowAccount } from '@/state/hooks/useTutorEscrowAccount';
 import { useLoginUser } from '@/state/session/useLoginUser';

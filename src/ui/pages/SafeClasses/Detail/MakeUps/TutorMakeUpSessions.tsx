@@ -1,5 +1,5 @@
 import { useAppNavigation } from '@/platform/navigation';
-import { counterpartOf } from '@/rules/escrow';
+import { counterpartOf } from '@/rules/class';
 import { classLists, useClassList } from '@/state/hooks/classLists';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 

@@ -11,8 +11,7 @@ import type { UserRole } from '@/records/user';
 import { addDays, formatWith, parseDate } from '@/utils/date';
 import { dottedDate } from '@/utils/format/dates';
 import { convertSubjectToString } from '@/utils/format/lessons';
-
-import { firstFailure } from './validation';
+import { firstFailure } from '@/utils/validation';
 
 const RUNNING = ['in_progress', 'in_considering', 'in_discussion'];
 export const isRunningClass = ({ state }: Pick<EscrowClass, 'state'>) =>

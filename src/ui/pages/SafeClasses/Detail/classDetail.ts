@@ -1,5 +1,4 @@
 import type { EscrowClass, EscrowPlan, EscrowTransaction, SessionReport } from '@/records/escrow';
-
 import {
   counterpartOf,
   isEndingRequested,
@@ -7,7 +6,7 @@ import {
   isRefused,
   isRunningClass,
   settlementsOf,
-} from './escrow';
+} from '@/rules/class';
 
 interface Side {
   isTutor: boolean;
@@ -16,13 +15,6 @@ interface Side {
 const isFinished = ({ state }: EscrowClass) => state === 'finished';
 const isMonthly = ({ lessonType }: EscrowClass) =>
   lessonType !== 'demo_class' && lessonType !== 'short_term';
-
-/** Until the journals have come, those that the class itself tells of count. */
-export const journalsOf = ({ plan }: EscrowClass, loaded?: SessionReport[]): SessionReport[] =>
-  loaded ??
-  (plan?.sessions ?? []).flatMap((session) =>
-    session.report ? { ...session.report, session: { plan, ...session } } : [],
-  );
 
 /** Each regular lesson of the period has its journal; a trial that was canceled needs another. */
 export function isPeriodWritten(

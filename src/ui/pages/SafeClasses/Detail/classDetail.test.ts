@@ -1,4 +1,5 @@
 import type { EscrowClass, EscrowPlan, SessionReport } from '@/records/escrow';
+import { journalsOf } from '@/rules/journal';
 
 import {
   bannerOf,
@@ -10,14 +11,13 @@ import {
   isTrialOver,
   isTutorEnding,
   isTrialResultAsked,
-  journalsOf,
   nextPeriodLabel,
   periodStepsOf,
   receivedOf,
   settlementOf,
   tutorsTurnOf,
 } from './classDetail';
-import { waitingPaymentOf } from './waitingPayment';
+import { waitingPaymentOf } from '../List/waitingPayment';
 
 const [tutor, parent] = [{ isTutor: true }, { isTutor: false }];
 const month: EscrowClass = {

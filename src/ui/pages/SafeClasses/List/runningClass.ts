@@ -1,7 +1,12 @@
 import type { EscrowClass, EscrowSession } from '@/records/escrow';
+import {
+  isEndingRequested,
+  isMakeUp,
+  isRefused,
+  sessionCounts,
+  settlementsOf,
+} from '@/rules/class';
 import type { Id } from '@/utils/ids';
-
-import { isEndingRequested, isMakeUp, isRefused, sessionCounts, settlementsOf } from './escrow';
 
 /** What a running class asks its tutor for, in words over the card. */
 export type TutorNotice = 'requestAfterTrial' | 'requestNextMonth';

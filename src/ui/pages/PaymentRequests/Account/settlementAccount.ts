@@ -1,8 +1,7 @@
 import type { TutorEscrowAccount } from '@/records/escrow';
 import { isValidEmail } from '@/utils/inputRules';
 import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
-
-import { firstFailure } from './validation';
+import { firstFailure } from '@/utils/validation';
 
 type Account = TutorEscrowAccount | undefined;
 

@@ -10,7 +10,7 @@ import {
   matchingStateAfter,
   matchingStateAfterAnswer,
   pageAfterDecision,
-} from './matching';
+} from './deal';
 
 const dated: LessonMatching = { firstLessonDate: '2027-01-05', lessonType: 'normal' };
 const priced: LessonMatching = { ...dated, subjectIds: [1], lessonFee: 1 };

@@ -14,7 +14,7 @@ import {
   ValidateRequestContent,
   ValidateRequestNextPlan,
   ValidateWriteSessionReport,
-} from './escrow';
+} from './class';
 
 test('a class that is not there yet', () => {
   expect(getEscrowPlanRoundCount({})).toBe(0);

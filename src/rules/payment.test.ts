@@ -7,7 +7,7 @@ import {
   narrowedToAccepted,
   paymentStageOf,
   totalOf,
-} from './paymentAnswer';
+} from './payment';
 
 const first: EscrowTransaction = {
   classes: [

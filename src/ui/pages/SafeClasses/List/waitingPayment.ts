@@ -1,7 +1,6 @@
 import type { EscrowClass, EscrowPlan, EscrowSession, EscrowTransaction } from '@/records/escrow';
-
-import { type EscrowRequestKind, isRefused, requestKindOf } from './escrow';
-import { isFromOneDayBeforeTargetDateAndAfter } from './review';
+import { type EscrowRequestKind, isRefused, requestKindOf } from '@/rules/class';
+import { isFromOneDayBeforeTargetDateAndAfter } from '@/rules/review';
 
 /** What a card of the list of open payments says under the lessons. */
 export type WaitingNotice = 'rejected' | 'decided' | 'unpaid';

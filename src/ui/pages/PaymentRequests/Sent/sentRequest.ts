@@ -1,9 +1,8 @@
 import type { EscrowTransaction } from '@/records/escrow';
 import type { LessonType } from '@/records/matching';
 import type { NamedSubject } from '@/records/request';
+import { askedItems } from '@/rules/payment';
 import type { Id } from '@/utils/ids';
-
-import { askedItems } from './paymentAnswer';
 
 /** What a tutor has asked money for: a class, a month of it, or one make-up lesson. */
 export interface SentLessons {

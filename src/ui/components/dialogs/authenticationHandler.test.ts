@@ -1,16 +1,16 @@
 import type { AppNavigation } from '@/platform/navigation';
 import type { CallToAction } from '@/records/cta';
 
-import { createAuthenticationHandler } from './authentication';
+import { authenticationHandler } from './authenticationHandler';
+
+jest.mock('./openers', () => ({
+  OpenAuthUnder14Dialog: (_: unknown, onConfirm: () => void) => onConfirm(),
+  OpenAuthMatchingPhoneDialog: (_: unknown, onRetry?: () => void) => onRetry?.(),
+}));
 
 const calls: string[] = [];
 const call = (name: string) => (argument?: unknown) =>
   void calls.push(argument === undefined ? name : `${name} ${JSON.stringify(argument)}`);
-
-const handle = createAuthenticationHandler({
-  OpenAuthUnder14Dialog: (_, onConfirm) => onConfirm(),
-  OpenAuthMatchingPhoneDialog: (_, onRetry) => onRetry?.(),
-});
 
 const outcome = {
   navigation: {} as AppNavigation,
@@ -33,12 +33,12 @@ test.each([
   ['matching_phone', ['retry']],
   ['other', []],
 ])('a failed check: %s', (failType, expected) => {
-  handle({ ...outcome, isSuccess: false, failType });
+  authenticationHandler({ ...outcome, isSuccess: false, failType });
   expect(calls).toEqual(expected);
 });
 
 test('a passed check marks the member, then goes on', () => {
-  handle({ ...outcome, isSuccess: true });
+  authenticationHandler({ ...outcome, isSuccess: true });
   expect(calls).toEqual([
     'save {"id":1,"isAuth":true}',
     'removeCTA',

@@ -1,7 +1,6 @@
 import type { EscrowClass, EscrowSession, EscrowTransaction } from '@/records/escrow';
+import { isRunningClass } from '@/rules/class';
 import { type Id, sameId } from '@/utils/ids';
-
-import { isRunningClass } from './escrow';
 
 /** What a member has under safe payment. A list that was never loaded is missing. */
 export interface EscrowHistory {

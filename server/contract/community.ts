@@ -22,7 +22,9 @@ async function post(more: CommunityItem = {}) {
 /** The same with a reply of 민지쌤. */
 async function answered() {
   const communityId = await post();
-  await Gallery.SendGalleryReply({ user: { id: minji }, communityId, ment: '반가워요' });
+  const reply = { user: { id: minji }, communityId, ment: '반가워요' };
+  // The second time is what a browser does by itself when a line breaks.
+  for (const sent of [reply, reply]) await Gallery.SendGalleryReply(sent);
   const { community } = await seen(minji, communityId);
   return { communityId, replyId: community!.replies![0].replyId! };
 }

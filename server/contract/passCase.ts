@@ -46,7 +46,7 @@ export const passCases: Rows<typeof PassCaseApiService> = {
     () => PassCaseApiService.GetPassCaseByDept({ departmentId: business }),
     {
       list: [
-        { univGrade: { name: '25학번' }, list: [{ passTypeInCase: '수시 학생부교과' }, {}] },
+        { univGrade: { name: '25학번' }, list: [{ passTypeInCase: '학생부교과' }, {}] },
         {},
         {},
         {},
@@ -72,7 +72,7 @@ export const passCases: Rows<typeof PassCaseApiService> = {
       info: await CommnunityApiService.GetMyInfo({ userId: minji }),
     }),
     {
-      cases: { list: [{ list: [{ passTypeInCase: '정시 학생부교과', spec: '' }] }, {}, {}] },
+      cases: { list: [{ list: [{ passTypeInCase: '학생부교과', spec: '' }] }, {}, {}] },
       mine: { myPasscaseCount: 2 },
       info: { user: { communityPoint: 1255 } },
     },

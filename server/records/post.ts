@@ -33,6 +33,21 @@ export interface StoredPost
   replies: StoredReply[];
 }
 
+const REPEAT = 3000;
+
+/**
+ * Phones and browsers send again by themselves what broke off: the same words by the same member at
+ * almost the same time are one post, or one reply.
+ */
+export const isRepeated = (
+  held: Pick<StoredPost, 'userId' | 'createdAt' | 'title' | 'ment'>,
+  sent: Pick<CommunityItem, 'user' | 'title' | 'ment'>,
+) =>
+  Date.now() - Date.parse(held.createdAt) < REPEAT &&
+  held.userId === String(sent.user?.id) &&
+  held.title === sent.title &&
+  held.ment === sent.ment;
+
 /** Latest first. */
 export const byTime = (a: { createdAt: string }, b: { createdAt: string }) =>
   a.createdAt < b.createdAt ? 1 : -1;

@@ -48,8 +48,9 @@ export interface CommunityUser extends Member {
 }
 
 /**
- * The server stores a reply as often as it is sent, and names none in its answer. After a lost one
- * `findArrivedReply` tells whether it stands under the post already.
+ * The server names no reply in its answer to a new one. The same words by the same member within
+ * three seconds are one reply to it, as phones and browsers repeat what broke off; later ones are
+ * another. After a lost answer `findArrivedReply` tells whether the reply stands under its post.
  */
 export interface CommunityReply {
   replyId?: number;
@@ -71,8 +72,8 @@ export interface CommunityMarks {
 }
 
 /**
- * A post. The server stores it as often as it is sent, and names none in its answer. After a lost
- * one `findArrivedPost` tells whether it stands among the member's own already.
+ * A post. As with replies, the server takes what comes twice within three seconds for one, and names
+ * none in its answer: after a lost one `findArrivedPost` looks for it among the member's own.
  */
 export interface CommunityItem {
   communityId?: number;

@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import type { PassCase, PassCaseDepartment, PassCaseWriteBody } from '@/records/passCase';
 import { DefaultCommonCode } from '@/utils/codes/DefaultCommonCode';
 import { sameId } from '@/utils/ids';
@@ -21,16 +22,13 @@ const casesOf = (town: Town, departmentId: number) =>
 
 function caseView(stored: StoredPassCase): PassCase {
   const { id, departmentId, univGradeId, highschoolType, score, passResult, spec } = stored;
-  const { passCategory, passType } = namedPassCodes({
-    passCategory: { id: stored.passCategoryId, name: '' },
-    passType: { id: stored.passTypeId, name: '' },
-  });
+  const { passType } = namedPassCodes({ passType: { id: stored.passTypeId, name: '' } });
   return {
     id,
     univInfo: studiesOf(departmentId)?.univInfo,
     univGrade: namedUniversityGrade(univGradeId),
     highschoolType,
-    passTypeInCase: `${passCategory?.name} ${passType?.name}`,
+    passTypeInCase: passType?.name,
     score,
     passResult,
     spec,
@@ -90,28 +88,31 @@ function notes({ town, query }: Call) {
   };
 }
 
+/** What a case holds, but for its id. */
+const factsOf = (written: PassCaseWriteBody): Omit<StoredPassCase, 'id'> => ({
+  userId: String(written.user.id),
+  departmentId: written.univInfo.campus.department.id,
+  univGradeId: written.univGrade.id,
+  passCategoryId: written.passCategory.id,
+  passTypeId: written.passType.id,
+  highschoolType: written.highschoolType,
+  score: written.score,
+  passResult: written.passResult,
+  spec: written.spec,
+});
+
 function write({ town, body }: Call) {
-  const written = body<PassCaseWriteBody>('passnote');
-  const author = town.member(written.user.id);
-  const departmentId = written.univInfo.campus.department.id;
+  const told = factsOf(body<PassCaseWriteBody>('passnote'));
+  const author = town.member(told.userId);
   if (author.userRole !== 'tutor') throw new Refusal('선생님만 합격사례를 등록할 수 있어요.');
-  if (!studiesOf(departmentId)) throw new Refusal('학과를 찾을 수 없어요.');
-  if (town.passCases.filter(({ userId }) => userId === author.id).length >= MOST_CASES) {
+  if (!studiesOf(told.departmentId)) throw new Refusal('학과를 찾을 수 없어요.');
+  const own = town.passCases.filter(({ userId }) => userId === author.id);
+  // Phones and browsers send again by themselves what broke off.
+  if (own.some(({ id, ...held }) => isDeepStrictEqual(held, told))) return;
+  if (own.length >= MOST_CASES) {
     throw new Refusal(`합격사례는 최대 ${MOST_CASES}개까지 등록 가능합니다.`);
   }
-  const { highschoolType, score, passResult, spec } = written;
-  town.passCases.add({
-    id: town.nextId(),
-    userId: author.id,
-    departmentId,
-    univGradeId: written.univGrade.id,
-    passCategoryId: written.passCategory.id,
-    passTypeId: written.passType.id,
-    highschoolType,
-    score,
-    passResult,
-    spec,
-  });
+  town.passCases.add({ ...told, id: town.nextId() });
   author.communityPoint += POINTS_FOR_CASE;
 }
 

@@ -4,7 +4,7 @@ import { Refusal, type Call, type Operations } from '../../call';
 import type { Query } from '../../http';
 import { pageOf } from '../../page';
 import type { Account } from '../../records/account';
-import { byTime, type StoredPost, type WrittenPost } from '../../records/post';
+import { byTime, isRepeated, type StoredPost, type WrittenPost } from '../../records/post';
 import type { Town } from '../../town';
 import { isFullyAuthenticated } from '../../views/account';
 import { postSeenBy, replySeenBy, writerSeenBy } from '../../views/post';
@@ -82,6 +82,7 @@ const writtenIn = (town: Town, post: CommunityItem): WrittenPost => ({
 function write({ town, body }: Call) {
   const post = body<CommunityItem>('community');
   const author = town.member(post.user?.id);
+  if (town.posts.find((held) => held.type === post.type && isRepeated(held, post))) return;
   const { id } = town.posts.add({
     images: [],
     categories: [],

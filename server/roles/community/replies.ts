@@ -2,7 +2,7 @@ import type { CommunityReply } from '@/records/community';
 import { sameId, type Id } from '@/utils/ids';
 import { Refusal, type Call, type Operations } from '../../call';
 import type { Account } from '../../records/account';
-import type { StoredPost } from '../../records/post';
+import { isRepeated, type StoredPost } from '../../records/post';
 import type { Town } from '../../town';
 import { keepPhotos, likersOf, postOf, setLike } from './posts';
 
@@ -38,6 +38,7 @@ function reply({ town, body }: Call) {
   const written = body<CommunityReply>('reply');
   const author = town.member(written.user?.id);
   const post = postOf(town, written.communityId);
+  if (post.replies.some((held) => isRepeated(held, written))) return;
   const createdAt = new Date().toISOString();
   post.replies.push({
     id: town.nextId(),

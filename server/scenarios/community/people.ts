@@ -47,12 +47,13 @@ const blocks = [
 ];
 
 export function addNeighbours(town: Town) {
-  for (const [id, nickname, gender, departmentId, univGradeId] of tutors) {
+  for (const [i, [id, nickname, gender, departmentId, univGradeId]] of tutors.entries()) {
     const account = addMember(town, 'tutor', {
       id,
       nickname,
       gender,
       phoneNumber: `01000000${id}`,
+      createdAt: daysAgo(30 + i * 83),
       authentications: [
         { type: 'auth_self', state: 'accept' },
         { type: 'auth_academic', state: 'accept' },

@@ -7,13 +7,13 @@ import { ThrottledPressable } from '../buttons/ThrottledPressable';
 interface Props<Row> {
   row: Row;
   renderRow: (row: Row) => ReactNode;
-  onPress: (row: Row) => void;
+  onPress?: (row: Row) => void;
 }
 
 /** Drawn again only for another row. */
 export const ListCell = memo(function ListCell<Row>({ row, renderRow, onPress }: Props<Row>) {
   return (
-    <ThrottledPressable style={cell} onPress={() => onPress(row)}>
+    <ThrottledPressable style={cell} onPress={onPress && (() => onPress(row))}>
       {renderRow(row)}
     </ThrottledPressable>
   );

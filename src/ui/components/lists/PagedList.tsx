@@ -21,7 +21,8 @@ interface Props<Row> extends Top {
   pages: Pages<Row>;
   /** Must stay the same function as long as it draws the same. */
   renderRow: (row: Row) => ReactNode;
-  onRowPress: (row: Row) => void;
+  /** Without it, rows have only what they hold to be pressed. */
+  onRowPress?: (row: Row) => void;
   /** How many rows stand side by side. */
   columns?: 1 | 2;
   /** That of the grey rows that stand there until the first have come. */
@@ -82,7 +83,8 @@ export function PagedList<Row>({
   useLayoutEffect(() => {
     latestPress.current = onRowPress;
   });
-  const press = useCallback((row: Row) => latestPress.current(row), []);
+  const pressLatest = useCallback((row: Row) => latestPress.current?.(row), []);
+  const press = onRowPress && pressLatest;
   const linesBetweenAds = ROWS_BETWEEN_ADS / columns;
   const renderItem = useCallback(
     ({ item, index }: { item: Row[]; index: number }) => {

@@ -9,6 +9,8 @@ import { CText } from './CText';
 interface Props {
   text: string;
   highlight?: string;
+  /** Follows the text, and is not searched for the keyword. */
+  more?: string;
   style?: StyleProp<TextStyle>;
   hightlihgtStyle?: StyleProp<TextStyle>;
   /** 0 shows every line. */
@@ -32,6 +34,7 @@ const markedStyle: TextStyle = {
 export function HighlightText({
   text,
   highlight,
+  more,
   style = baseStyle,
   hightlihgtStyle = markedStyle,
   numberOfLines = 4,
@@ -50,6 +53,7 @@ export function HighlightText({
           )}
         </Fragment>
       ))}
+      {!!more && ` ${more}`}
     </Text>
   );
 }

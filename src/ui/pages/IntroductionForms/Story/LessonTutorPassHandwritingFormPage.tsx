@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { useAnswer, useCheckedParams } from '@/platform/navigation';
 import type { TutorPassNote } from '@/records/tutor';
+import { AdmissionPicker } from '@/ui/components/forms/AdmissionPicker';
 import { LineInput } from '@/ui/components/forms/LineInput';
 import { ParagraphInput } from '@/ui/components/forms/ParagraphInput';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
@@ -9,7 +10,6 @@ import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { Field } from '../shared/Field';
 import { FormPage } from '../shared/FormPage';
 import { ToggleSwitchBox } from '../shared/ToggleSwitchBox';
-import { AdmissionPicker } from './AdmissionPicker';
 import { checkStory, startStory } from './passNote';
 
 /** How the tutor came to the university. */
@@ -28,7 +28,7 @@ export default function LessonTutorPassHandwritingFormPage() {
   return (
     <FormPage title="대학 합격수기" toast={toast} values={[story]} onComplete={complete}>
       <Field title="합격 전형" isRequired>
-        <AdmissionPicker story={story} onChange={change} />
+        <AdmissionPicker {...story} onChange={change} />
       </Field>
       <Field title="고등학교 종류" isRequired>
         <LineInput

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
 import type { SavedOfferText } from '@/records/offer';
@@ -8,6 +7,8 @@ import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
+import { FoldButton } from '@/ui/components/text/FoldButton';
+import { useFolded } from '@/ui/components/text/useFolded';
 import { Parser } from '@/utils/Parser';
 
 const SHOWN_LINES = 2;
@@ -21,38 +22,20 @@ interface Props {
 /** A proposal to take again. A long one shows its beginning. */
 export function BookmarkOfferItem({ text, onPress, onStarPress }: Props) {
   const { bookmarkTitle, comment, createdAt } = text;
-  const [isLong, setLong] = useState(false);
-  const [isOpen, setOpen] = useState(false);
-  const limit = isLong ? SHOWN_LINES : SHOWN_LINES + 1;
+  const { folded, fold } = useFolded(SHOWN_LINES, Font.body2_line_height);
   return (
     <Row style={styles.card}>
       <View style={Layout.fit}>
         <Column style={styles.texts} onPress={onPress}>
           {!!bookmarkTitle && <Text style={styles.title}>{bookmarkTitle}</Text>}
-          <Text
-            numberOfLines={isOpen ? undefined : limit}
-            style={styles.comment}
-            onLayout={({ nativeEvent }) => {
-              const lines = Math.round(nativeEvent.layout.height / Font.body2_line_height);
-              if (lines > SHOWN_LINES) setLong(true);
-            }}
-          >
+          <Text {...folded} style={styles.comment}>
             {comment}
           </Text>
           {!!createdAt && (
             <Text style={styles.date}>{Parser.convertDateTimeToDateFormat(createdAt)}</Text>
           )}
         </Column>
-        {isLong && (
-          <Row style={styles.toggle} onPress={() => setOpen(!isOpen)}>
-            <Text style={styles.date}>{isOpen ? '접기' : '펼쳐보기'}</Text>
-            <VectorIcon
-              name={isOpen ? 'chevron-up' : 'chevron-down'}
-              size={14}
-              color={Color.Grayscale_6}
-            />
-          </Row>
-        )}
+        {fold && <FoldButton {...fold} style={styles.toggle} />}
       </View>
       <ThrottledPressable
         aria-label="즐겨찾기"
@@ -76,6 +59,6 @@ const styles = {
   title: Style({ t: 'h3-b', tColor: Color.Grayscale_9 }),
   comment: Style({ t: 'b2-r', tColor: Color.Grayscale_8 }),
   date: Style({ t: 'c1-r', tColor: Color.Grayscale_6 }),
-  toggle: Style({ self: 'start', px: 16, pb: 16, g: 2 }),
+  toggle: Style({ px: 16, pb: 16 }),
   star: Style({ p: 16 }),
 };

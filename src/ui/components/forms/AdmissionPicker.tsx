@@ -1,19 +1,21 @@
 import type { TutorPassNote } from '@/records/tutor';
 import { Style } from '@/theme';
-import { PickerButton } from '@/ui/components/dropdown/PickerButton';
-import { Row } from '@/ui/components/layout/Row';
+
+import { PickerButton } from '../dropdown/PickerButton';
+import { Row } from '../layout/Row';
 import {
   usePasscaseCategoryBottomSheet,
   usePasscaseTypeBottomSheet,
-} from '@/ui/components/sheets/profileSheets';
+} from '../sheets/profileSheets';
 
-interface Props {
-  story: TutorPassNote;
-  onChange: (fields: Pick<TutorPassNote, 'passCategory' | 'passType'>) => void;
+type Admission = Pick<TutorPassNote, 'passCategory' | 'passType'>;
+
+interface Props extends Admission {
+  onChange: (fields: Admission) => void;
 }
 
-/** Two choices that look like one field. */
-export function AdmissionPicker({ story: { passCategory, passType }, onChange }: Props) {
+/** How somebody was admitted to a university: two choices that look like one field. */
+export function AdmissionPicker({ passCategory, passType, onChange }: Props) {
   const openCategories = usePasscaseCategoryBottomSheet({
     selectedItemCode: passCategory?.id,
     onItemSelected: (chosen) => onChange({ passCategory: chosen }),

@@ -48,6 +48,7 @@ const walks: Record<string, { who: string; steps: Step[] }> = {
       ['/LessonRequestFormPage', '벨모과외로 안심결제'],
       ['/ManageChagListPage', '민지쌤'],
       ['/AuthenticationPage', '자녀 신원인증'],
+      ['/UniversityGalleryPage', '경제학부'],
     ],
   },
   'a tutor': {
@@ -65,6 +66,9 @@ const walks: Record<string, { who: string; steps: Step[] }> = {
       ['안심결제', '수업 진행중'],
       ['수업 진행중', '서준이 수학'],
       ['서준이 수학', '받은 혜택'],
+      ['/UniversityGalleryPage', '경제학부'],
+      ['경영학과', '합격수기'],
+      ['합격수기', '서윤쌤'],
     ],
   },
 };

@@ -1,6 +1,7 @@
 import { type RouteParams, screen } from '@/platform/navigation';
 import { componentRoutes } from '@/ui/components/routes';
 import { accountRoutes } from '@/ui/pages/Accounts/routes';
+import { admissionCaseRoutes } from '@/ui/pages/AdmissionCases/routes';
 import { authenticationRoutes } from '@/ui/pages/Authentication/routes';
 import { chatRoutes } from '@/ui/pages/Chat/routes';
 import { dealRoutes } from '@/ui/pages/Deals/routes';
@@ -61,6 +62,7 @@ export const routes = {
   ...journalRoutes,
   ...reviewRoutes,
   ...settingRoutes,
+  ...admissionCaseRoutes,
   ...developmentRoutes,
 };
 

@@ -6,6 +6,7 @@ import type { LearningContentFile } from '@/records/learningContent';
 import type { LessonMatching } from '@/records/matching';
 import type { Member } from '@/records/member';
 import type { LessonOffer, SavedOfferTexts } from '@/records/offer';
+import type { PassCaseDepartment } from '@/records/passCase';
 import type { LessonRequest } from '@/records/request';
 import type { LessonReview } from '@/records/review';
 import type { SafePlaceDetail } from '@/records/safePlace';
@@ -84,6 +85,10 @@ export const jobOffers = recordHome<JobOffer>('jobOffers', {
 });
 export const academies = recordHome<PartnerAcademy>('academies');
 export const places = recordHome<SafePlaceDetail>('places');
+/** University departments, with some of their admission cases. */
+export const departments = recordHome<PassCaseDepartment>('departments', {
+  idOf: ({ univInfo }) => univInfo?.campus?.department?.id,
+});
 /** By the id of the tutor who wrote them. */
 export const offerTexts = recordHome<SavedOfferTexts>('offerTexts');
 

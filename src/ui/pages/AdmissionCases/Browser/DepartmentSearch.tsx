@@ -1,0 +1,116 @@
+import { useCallback, useState } from 'react';
+
+import { useLastChoice } from '@/platform/navigation';
+import type { PassCaseListType } from '@/records/passCase';
+import { Color, Layout, Style } from '@/theme';
+import { AppAssets } from '@/theme/assets';
+import { useInput } from '@/ui/components/forms/useInput';
+import { Column } from '@/ui/components/layout/Column';
+import { EmptyView } from '@/ui/components/lists/EmptyView';
+import { Text } from '@/ui/components/native';
+import { FoundNames } from '@/ui/components/search/FoundNames';
+import { NothingFound } from '@/ui/components/search/NothingFound';
+import { useSearch } from '@/ui/components/search/useSearch';
+import { SearchForm } from '@/ui/components/text/SearchForm';
+import type { ShowToast } from '@/ui/components/toast/useToast';
+
+import { PassCaseWriteBtn } from '../PassCaseWriteBtn';
+import { DepartmentList } from './DepartmentList';
+import { useDepartments } from './useDepartments';
+
+interface Found {
+  id: number;
+  name: string;
+  more?: string;
+}
+
+interface Props {
+  type: PassCaseListType;
+  /** Chosen until the member chooses. */
+  startId: number;
+  placeholder: string;
+  search: (keyword: string) => readonly Found[];
+  nothing: string;
+  showToast: ShowToast;
+}
+
+/** The departments of what a name is searched for. While the member searches, the names show. */
+export function DepartmentSearch({
+  type,
+  startId,
+  placeholder,
+  search,
+  nothing,
+  showToast,
+}: Props) {
+  const [isSearching, setSearching] = useState(false);
+  const [lastId, noteId] = useLastChoice(type, startId);
+  const [id, setId] = useState(lastId);
+  const pages = useDepartments(type, id);
+
+  const input = useInput('', {
+    onFocus() {
+      setSearching(true);
+      input.setValue('');
+    },
+    onBlur: () => input.value || setSearching(false),
+  });
+  const { value, setValue, setFocused } = input;
+  const found = useSearch(value, search);
+
+  const choose = useCallback(
+    (chosen: Found) => {
+      setId(chosen.id);
+      noteId(chosen.id);
+      setValue([chosen.name, chosen.more].filter(Boolean).join(' '));
+      setSearching(false);
+      setFocused(false);
+    },
+    [noteId, setValue, setFocused],
+  );
+
+  return (
+    <Column style={styles.tab}>
+      <SearchForm
+        input={input}
+        placeholder={placeholder}
+        autoFocus={false}
+        autoSearch
+        style={styles.field}
+        onClearPress={() => {
+          setValue('');
+          setFocused(true);
+        }}
+      />
+      {!isSearching && (
+        <DepartmentList
+          pages={pages}
+          empty={<EmptyView picture={AppAssets.images.illustration._80.no_write} title={nothing} />}
+        />
+      )}
+      {isSearching && !!found?.length && (
+        <Column style={styles.found}>
+          <FoundNames
+            items={found}
+            keyword={value}
+            markColor={Color.ZuzodiRizuz_D1}
+            onChosen={choose}
+          />
+        </Column>
+      )}
+      {isSearching && found?.length === 0 && (
+        <NothingFound top={80}>
+          <Text style={styles.nothing}>일치하는 검색 결과가 없어요.</Text>
+        </NothingFound>
+      )}
+      {!isSearching && <PassCaseWriteBtn showToast={showToast} />}
+    </Column>
+  );
+}
+
+const styles = {
+  tab: [Layout.fit, Layout.bgWhite],
+  field: Style({ px: 16, py: 12 }),
+  found: [Layout.fit, Style({ px: 16 })],
+  nothing: Style({ t: 'b1-m', tColor: Color.Grayscale_8 }),
+};

@@ -1,0 +1,76 @@
+import { View } from 'react-native';
+
+import { useAppNavigation } from '@/platform/navigation';
+import type { PassNote } from '@/records/passCase';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { Color, Font, Radius, Style } from '@/theme';
+import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
+import { Row } from '@/ui/components/layout/Row';
+import { Text } from '@/ui/components/native';
+import { Facts } from '@/ui/components/text/Facts';
+import { FoldButton } from '@/ui/components/text/FoldButton';
+import { useFolded } from '@/ui/components/text/useFolded';
+import { ValueRow } from '@/ui/components/text/ValueRow';
+import { Parser } from '@/utils/Parser';
+
+const SHOWN_LINES = 6;
+
+/** How a tutor tells the way to the university. */
+export function PassNoteItem({ item }: { item: PassNote }) {
+  const navigation = useAppNavigation();
+  const { isTutor } = useLoginUser({ required: false });
+  const { folded, fold } = useFolded(SHOWN_LINES, Font.body1_line_height);
+  const { user, univGrade, passCategory, passType, score, ment, createdAt } = item;
+  const { isBlock, deletedAt } = user ?? {};
+  const lessonTutor = user?.tutors?.[0];
+  const isClosed = isTutor || isBlock || user?.isBlockedMe || deletedAt || user?.isBlack;
+  const admission = [passCategory?.name, passType?.name].filter(Boolean).join(' ');
+
+  return (
+    <View style={styles.story}>
+      <Row
+        style={styles.author}
+        onPress={
+          lessonTutor && !isClosed
+            ? () => navigation.navigate('LessonTutorDetailPage', { lessonTutor })
+            : undefined
+        }
+      >
+        <CircleProfileImage user={user} size={24} />
+        <Facts isSmall>
+          {[
+            deletedAt ? undefined : isBlock ? '차단한 계정' : user?.nickname,
+            !isBlock && univGrade?.name,
+            !isBlock && Parser.convertDateTimeToDateFormat(createdAt, 'YY.MM.DD'),
+          ]}
+        </Facts>
+      </Row>
+      {isBlock ? (
+        <Text style={styles.blocked}>내가 차단한 회원이 작성한 글이에요.</Text>
+      ) : (
+        <>
+          <View style={styles.facts}>
+            <ValueRow label="전형" labelWidth={40}>
+              {admission || '미입력'}
+            </ValueRow>
+            <ValueRow label="성적" labelWidth={40}>
+              {score || '미입력'}
+            </ValueRow>
+          </View>
+          <Text {...folded} style={styles.text}>
+            {ment}
+          </Text>
+          {fold && <FoldButton {...fold} />}
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = {
+  story: Style({ px: 16, py: 20, g: 12, bb: 1, bColor: Color.Grayscale_2 }),
+  author: Style({ self: 'start', g: 8 }),
+  facts: Style({ p: 12, g: 4, r: Radius.md, bgColor: Color.Grayscale_1 }),
+  text: Style({ t: 'b1-r', tColor: Color.Grayscale_8 }),
+  blocked: Style({ t: 'b1-r', tColor: Color.Grayscale_5 }),
+};

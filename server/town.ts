@@ -86,7 +86,7 @@ export class Town {
   readonly passCases = new Table<StoredPassCase>();
   readonly departmentBookmarks = new Table<Mark>();
   /** Universities that members typed in, each entry as far as it was named by then. */
-  readonly addedUniversities = new Table<{ id: number; univInfo: UniversityInfo }>();
+  readonly addedUniversities = new Table<{ id: number; names: string; univInfo: UniversityInfo }>();
   /** What members sent for people to read: reports, consents, answers, opinions. */
   readonly logs = new Table<LogEntry>();
   readonly certifications = new Map<string, Certification>();

@@ -14,8 +14,11 @@ interface Named {
 function add({ town, query }: Call, place: (item: Named) => UniversityInfo) {
   const name = query.text('name');
   if (!name) throw new Refusal('이름을 입력해주세요.');
-  const item = { id: FIRST_ID + town.addedUniversities.size, name };
-  town.addedUniversities.add({ id: item.id, univInfo: place(item) });
+  // What broke off is sent again: the same names are the same school.
+  const names = JSON.stringify(place({ id: 0, name }));
+  const held = town.addedUniversities.find((one) => one.names === names);
+  const item = { id: held?.id ?? FIRST_ID + town.addedUniversities.size, name };
+  town.addedUniversities.add({ id: item.id, names, univInfo: place(item) });
   return { item };
 }
 

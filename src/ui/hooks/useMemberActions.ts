@@ -44,7 +44,9 @@ export function useMemberActions(
       const answer = await (isAcademy
         ? AcademyOfferApiService.block({ ...ids, academyId: targetUserId })
         : UserApiService.DoBlock({ ...ids, targetUserId, type: 'lesson' }));
-      finish(answer, () => {
+      // After a lost answer the page has loaded again, and may tell that it is done.
+      const isSuccess = answer.isSuccess || members.get(targetUserId)?.isBlock === state;
+      finish({ ...answer, isSuccess }, () => {
         onBlocked?.(state);
         members.change(targetUserId, { isBlock: state });
       });

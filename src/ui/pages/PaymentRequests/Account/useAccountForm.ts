@@ -25,13 +25,10 @@ export function useAccountForm(options: Options) {
     tutorId: user?.id,
     ...options,
   });
-  const [known, setKnown] = useState(held);
-  const [form, setForm] = useState(held);
-  if (known !== held) {
-    setKnown(held);
-    setForm(held);
-  }
-  const change = (edits: TutorEscrowAccount) => setForm((before) => ({ ...before, ...edits }));
+  // A later load changes what the tutor has not touched.
+  const [typed, setTyped] = useState<TutorEscrowAccount>();
+  const form = held || typed ? { ...held, ...typed } : undefined;
+  const change = (edits: TutorEscrowAccount) => setTyped((before) => ({ ...before, ...edits }));
   /** An account that could not be loaded is asked for again. */
   const refuse = (reason: string) => {
     options.showToast(reason);

@@ -52,6 +52,35 @@ test('a tutor moves to another university of the lists', async ({ page, control,
   expect(errors).toEqual([]);
 });
 
+test('a late answer opens nothing over the next form', async ({ page, control }) => {
+  await openUniversity(page, control);
+  await button(page, '재학').click();
+  await press(page, '휴학');
+  const save = { role: 'lesson', method: 'PATCH', path: '/api/lesson/tutor' };
+  await control.reply({ ...save, delayMs: 2000 });
+  const saved = page.waitForResponse('**/api/lesson/tutor');
+  await button(page, '완료').click();
+  // While the form closes it still lies over the row.
+  await page.getByText('합격 전형', { exact: true }).dispatchEvent('click');
+  await saved;
+  await page.getByLabel('합격 수기').fill('매일 같은 시간에 기출을 풀었어요.');
+  await page.waitForTimeout(500);
+  await expect(page.getByText('완전인증을 진행해주세요')).toBeHidden();
+});
+
+test('a class video whose answer is lost is registered once', async ({ page, control }) => {
+  await asMember(page, control, people.tutor);
+  await page.goto('/ManageClassInformationVideoPage');
+  await page.getByLabel('영상1 링크').fill('https://drive.example/hello');
+  const add = '/api/lesson/tutor/classInformation/video';
+  await control.reply({ role: 'lesson', method: 'POST', path: add, status: 500, done: true });
+  await page.getByRole('button', { name: '등록', exact: true }).first().click();
+  await page.getByRole('radio', { name: '미동의' }).click();
+  await press(page, '확인');
+  await expect(page.getByLabel('영상1 링크')).toBeHidden();
+  expect(await introduction(control)).toMatchObject({ classInfo: { videos: [{}] } });
+});
+
 test('a tutor types in a university that the lists lack', async ({ page, control, errors }) => {
   await openUniversity(page, control);
   await button(page, '검색').first().click();

@@ -86,9 +86,14 @@ test('a student posts a request, tells more about it and changes it', async ({
   await press(page, '계열 선택');
   await choose(page, '이과');
   await expect(page.getByRole('button', { name: '계열 이과' })).toBeVisible();
+  // The answer gets lost: what has arrived is not asked for again.
+  const before = (await control.state('requests')).length;
+  const post = { role: 'lesson', method: 'POST', path: '/api/lesson/request' };
+  await control.reply({ ...post, status: 500, done: true });
   await press(page, '등록');
 
   await expect(page.getByText(/상세 조건을 입력해보세요!/)).toBeVisible();
+  expect(await control.state('requests')).toHaveLength(before + 1);
   const posted = await newest(control);
   expect(posted).toMatchObject({
     userId: '201',

@@ -1,13 +1,6 @@
 import type { EscrowTransaction } from '@/records/escrow';
 
-import {
-  answerKindOf,
-  askedItems,
-  chosenOf,
-  narrowedToAccepted,
-  paymentStageOf,
-  totalOf,
-} from './payment';
+import { askedItems, paymentStageOf } from './payment';
 
 const first: EscrowTransaction = {
   classes: [
@@ -35,23 +28,7 @@ test.each<[string, EscrowTransaction, number[], number]>([
 ])('%s', (_, request, ids, total) => {
   const items = askedItems(request);
   expect(items.map(({ id }) => id)).toEqual(ids);
-  expect(totalOf(items)).toBe(total);
-});
-
-test('only what is chosen is paid, whether its id is a number or a text', () => {
-  expect(totalOf(chosenOf(askedItems(first), ['2']))).toBe(200_000);
-  expect(narrowedToAccepted(first, ['2']).classes?.map(({ id }) => id)).toEqual([2]);
-  expect(narrowedToAccepted(next, [4])).toEqual(next);
-});
-
-test.each([
-  [{ offerId: 1 }, first, 'initial'],
-  [{ offerId: 1, classId: 2 }, first, 'initial'],
-  [{ offerId: 1, classId: 2, transactionId: 3 }, next, 'nextPlan'],
-  [{ classId: 2, transactionId: 3 }, makeUps, 'makeup'],
-  [{ classId: 2, transactionId: 3 }, { ...next, classes: [], sessions: [] }, 'nextPlan'],
-])('%j is answered as %s', (name, request, kind) => {
-  expect(answerKindOf(name, request)).toBe(kind);
+  expect(items.reduce((sum, { fee }) => sum + fee, 0)).toBe(total);
 });
 
 test.each([

@@ -1,23 +1,22 @@
-import type { EscrowClass, EscrowPlan, EscrowSession, EscrowTransaction } from '@/records/escrow';
-import { type Id, sameId } from '@/utils/ids';
-
-/** What a parent answers. The lessons that follow a trial count as a next period. */
-export type AnswerKind = 'initial' | 'makeup' | 'nextPlan';
+import type {
+  EscrowClass,
+  EscrowPlan,
+  EscrowSession,
+  EscrowTransaction,
+  PlanPaymentState,
+} from '@/records/escrow';
+import type { UserRole } from '@/records/user';
+import type { Id } from '@/utils/ids';
 
 /** How a request is named: with a class one made for it, else the first of the offer. */
-interface RequestName {
+export interface RequestIds {
   offerId?: Id;
   classId?: Id;
   transactionId?: Id;
 }
 
-export const isFirstRequest = ({ offerId, classId, transactionId }: RequestName) =>
+export const isFirstRequest = ({ offerId, classId, transactionId }: RequestIds) =>
   offerId !== undefined && (classId === undefined || transactionId === undefined);
-
-export function answerKindOf(name: RequestName, { sessions }: EscrowTransaction): AnswerKind {
-  if (isFirstRequest(name)) return 'initial';
-  return sessions?.length ? 'makeup' : 'nextPlan';
-}
 
 /** One thing that the parent may pay for or refuse. */
 export interface AskedItem {
@@ -45,24 +44,6 @@ export function askedItems({ classes, class_, sessions }: EscrowTransaction): As
   });
 }
 
-const isIn = (ids: readonly Id[], id: Id | undefined) => ids.some((one) => sameId(one, id));
-
-export const chosenOf = (items: readonly AskedItem[], ids: readonly Id[]) =>
-  items.filter(({ id }) => isIn(ids, id));
-
-export const totalOf = (items: readonly AskedItem[]) =>
-  items.reduce((sum, { fee }) => sum + fee, 0);
-
-/** A request once the parent has accepted a part of it: the server refuses the rest. */
-export const narrowedToAccepted = (
-  transaction: EscrowTransaction,
-  ids: readonly Id[],
-): EscrowTransaction => ({
-  ...transaction,
-  classes: transaction.classes?.filter(({ id }) => isIn(ids, id)),
-  sessions: transaction.sessions?.filter(({ id }) => isIn(ids, id)),
-});
-
 /** Where the payment of a request goes on. Only one that nobody has answered may be answered. */
 export function paymentStageOf({ state }: EscrowTransaction) {
   if (state === 'in_progress') return 'account';
@@ -70,3 +51,22 @@ export function paymentStageOf({ state }: EscrowTransaction) {
   if (state === 'completed') return 'paid';
   return state === 'rejected' ? 'refused' : 'open';
 }
+
+const WAITING = ['requested', 'in_progress', 'check_payment'];
+/** The parent has to answer or to pay. */
+export const isWaitingForParent = ({ state }: Pick<EscrowTransaction, 'state'>) =>
+  WAITING.includes(state ?? '');
+
+/** A failed payment is dealt with like a refused one. */
+export const isRefused = (state: PlanPaymentState | undefined) =>
+  state === 'rejected' || state === 'failed';
+
+/** 강남구, the city whose parents may pay through the app. */
+const GANGNAM = 1;
+
+/** Whether a member with lessons in that city chooses how they are paid. */
+export const offersSafePayment = (userRole: UserRole | undefined, cityId: number | undefined) =>
+  userRole === 'parent' && cityId === GANGNAM;
+
+export const isFeeInRange = (fee: number | undefined) => !!fee && fee >= 1000 && fee < 10_000_000;
+export const WRONG_FEE = '정확한 수업료를 입력해주세요';

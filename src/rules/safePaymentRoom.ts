@@ -2,7 +2,8 @@ import type { EscrowClass, EscrowTransaction } from '@/records/escrow';
 import type { LessonOffer } from '@/records/offer';
 import type { LoginUser } from '@/records/user';
 
-import { isRunningClass, isWaitingForParent } from './class';
+import { isRunningClass } from './class';
+import { isWaitingForParent } from './payment';
 import { isSafePaymentRefused } from './offer';
 
 /*

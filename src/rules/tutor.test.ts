@@ -4,7 +4,6 @@ import {
   getAddressCount,
   givesCashReceipts,
   isVerifiedTutor,
-  priorityWithin,
   ValidateLessonTutorClassInformation,
   ValidateLessonTutorClassInformationAllEmpty,
   ValidateLessonTutorClassInformationRequired,
@@ -112,25 +111,6 @@ test('a subject that stays keeps its mark, a new one has none', () => {
     { id: '1', name: '수학', isSpecialized: true },
   ]);
 });
-
-const region = (id: string, ...cities: number[]) => ({
-  id,
-  name: id,
-  cities: cities.map((city) => ({ id: city, name: String(city) })),
-});
-test.each([
-  ['a state that is gone', [region('a', 1), region('b', 2)], [region('b', 2)], [region('b', 2)]],
-  ['a city that is gone', [region('a', 1, 2)], [region('a', 2, 3)], [region('a', 2)]],
-  ['a state without a city left', [region('a', 1)], [region('a', 2)], []],
-  [
-    'nothing where the whole state stays',
-    [region('a', 1)],
-    [{ id: 'a', name: 'a' }],
-    [region('a', 1)],
-  ],
-])('the priority regions lose %s', (_, priority, regions, expected) =>
-  expect(priorityWithin(priority, regions)).toEqual(expected),
-);
 
 test('only approved papers count', () => {
   const licence = (state: string): LessonTutor => ({

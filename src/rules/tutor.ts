@@ -136,25 +136,6 @@ export const withSpecialized = (subjects: readonly TutorSubject[] = [], ids: rea
     isSpecialized: ids.some((id) => sameId(id, subject.id)),
   }));
 
-export const cityCountOf = (regions: readonly TutorRegion[] = []) =>
-  regions.reduce((count, { cities = [] }) => count + cities.length, 0);
-
-/** The priority regions that are still among the regions in which the tutor teaches. */
-export const priorityWithin = (
-  priority: readonly TutorRegion[] = [],
-  regions: readonly TutorRegion[],
-): TutorRegion[] =>
-  priority.flatMap((entry) => {
-    const region = regions.find(({ id }) => sameId(id, entry.id));
-    if (!region) return [];
-    // Without cities the whole state is meant.
-    const allowed = region.cities?.length ? region.cities : undefined;
-    const cities = (entry.cities ?? []).filter(
-      ({ id }) => !allowed || allowed.some((city) => sameId(city.id, id)),
-    );
-    return cities.length ? { ...entry, cities } : [];
-  });
-
 /** Identity and studies have both been checked. */
 export const isVerifiedTutor = ({ user, univAuthStatus }: Partial<LessonTutor>) =>
   !!user?.isAuth && univAuthStatus === 'accept';

@@ -1,8 +1,15 @@
+import type { EscrowClass, EscrowTransaction } from '@/records/escrow';
 import type { Member } from '@/records/member';
-import type { EscrowHistory } from '@/state/hooks/escrowHistory';
 
 import { classes, recordsAtom, transactions } from '../records';
 import { sharedAtom } from '../sharedAtom';
+
+/** What a member has under safe payment. A list that was never loaded is missing. */
+export interface EscrowHistory {
+  inProgressList?: EscrowClass[];
+  waitingList?: EscrowTransaction[];
+  finishedList?: EscrowClass[];
+}
 
 export const EscrowMatchigHistoryListState = recordsAtom<EscrowHistory>(
   'EscrowMatchigHistoryListState',

@@ -1,7 +1,6 @@
 import type { EscrowClass, EscrowPlan, EscrowSession, EscrowTransaction } from '@/records/escrow';
 import type { LessonMatching } from '@/records/matching';
 import type { LessonOffer } from '@/records/offer';
-import { waitingAfter } from '@/state/hooks/escrowHistory';
 import { type Id, sameId } from '@/utils/ids';
 
 import { chatRoomCanceledTransactionState } from '../atoms/chat';
@@ -12,6 +11,7 @@ import { reloadClass } from '../hooks/useEscrowClass';
 import { classes, offers, transactions } from '../records';
 import { store } from '../store';
 import { dropCall } from './calls';
+import { waitingAfter } from './waitingPayments';
 
 type Waiting = EscrowTransaction[];
 

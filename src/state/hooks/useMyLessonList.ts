@@ -3,18 +3,17 @@ import { useEffect, useMemo, useState } from 'react';
 
 import type { Member } from '@/records/member';
 import { EscrowUserApiService as api } from '@/services/EscrowUserApiService';
-import {
-  type EscrowHistory,
-  hasEscrowHistory,
-  narrowedTo,
-  sortedByState,
-} from '@/state/hooks/escrowHistory';
 import type { Id } from '@/utils/ids';
 
-import { EscrowMatchigHistoryListState, EscrowTargetUserListState } from '../atoms/escrow';
+import {
+  type EscrowHistory,
+  EscrowMatchigHistoryListState,
+  EscrowTargetUserListState,
+} from '../atoms/escrow';
 import { LoginUserIDState } from '../atoms/session';
 import { useSyncQuery } from '../queries/useSyncQuery';
 import { store } from '../store';
+import { hasEscrowHistory, narrowedTo, sortedByState } from './escrowHistory';
 
 /** Brings one of the lists. */
 function useLoad(key: string, userId: Id | undefined, ask: Load) {

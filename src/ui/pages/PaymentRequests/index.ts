@@ -1,8 +1,4 @@
 export { GoneRequest } from './shared/GoneRequest';
 export { useEscrowMakeUpSessionPaymentRequestModifyCancel } from './shared/useEscrowMakeUpSessionPaymentRequestModifyCancel';
 export { useEscrowPaymentRequestModifyCancel } from './shared/useEscrowPaymentRequestModifyCancel';
-export {
-  readRequest,
-  type RequestIds,
-  usePaymentRequestInfo,
-} from './shared/usePaymentRequestInfo';
+export { readRequest, usePaymentRequestInfo } from './shared/usePaymentRequestInfo';

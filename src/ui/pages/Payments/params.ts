@@ -1,7 +1,8 @@
 import type { EscrowTransaction } from '@/records/escrow';
-import type { AnswerKind } from '@/rules/payment';
 import type { VirtualAccountInfo } from '@/services/FinanceApiService';
 import type { Id } from '@/utils/ids';
+
+import type { AnswerKind } from './shared/answer';
 
 /** With a class one request made for it, else the first request of the offer. */
 export interface PayParams {

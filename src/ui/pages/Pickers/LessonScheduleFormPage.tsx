@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { useAnswer, useCheckedParams } from '@/platform/navigation';
 import type { LessonScheduleValue } from '@/records/schedule';
-import { ValidateLessonSchedule } from '@/rules/request';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { LessonScheduleForm } from '@/ui/components/forms/LessonScheduleForm';
 import { HeaderRight } from '@/ui/components/header/HeaderRight';
@@ -12,6 +11,8 @@ import { ScrollView } from '@/ui/components/native';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { OpenScheduleGuidePage } from '@/ui/pages/WritingGuides';
 import { Parser } from '@/utils/Parser';
+
+import { ValidateLessonSchedule } from './lessonSchedule';
 
 export default function LessonScheduleFormPage() {
   const {

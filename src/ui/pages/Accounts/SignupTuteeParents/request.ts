@@ -2,7 +2,7 @@ import type { SignupData } from '@/records/account';
 import type { LessonPaymentMethod } from '@/records/request';
 import type { WeekSchedule } from '@/records/schedule';
 import type { UserRole } from '@/records/user';
-import { offersSafePayment } from '@/rules/class';
+import { offersSafePayment } from '@/rules/payment';
 import { WeekSchedules } from '@/utils/format/lessons';
 
 /** Whether the wizard, opened for that role, asks how lessons are to be paid. */

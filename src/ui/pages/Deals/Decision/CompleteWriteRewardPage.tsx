@@ -1,6 +1,5 @@
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import type { LessonMatching, MatchingState } from '@/records/matching';
-import { isDenied } from '@/rules/deal';
 import { matchings, offers, useRecord } from '@/state/records';
 import { Color, Style } from '@/theme';
 import { NoRecord } from '@/ui/components/layout/NoRecord';
@@ -14,6 +13,7 @@ import { useDeal } from '../shared/useDeal';
 import { AfterRegistration, DeniedByTutor } from './AfterRegistration';
 import { DecisionSummary } from './DecisionSummary';
 import { useWithdrawal } from './useWithdrawal';
+import { isDenied } from '../shared/dealState';
 
 /** What a student or parent has decided, while the tutor has not registered the deal. */
 export default function CompleteWriteRewardPage() {

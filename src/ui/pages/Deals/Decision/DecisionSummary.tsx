@@ -1,5 +1,4 @@
 import type { LessonMatching } from '@/records/matching';
-import { earnsPayback } from '@/rules/deal';
 import { Color, Style } from '@/theme';
 import { lightGreen } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
@@ -7,6 +6,8 @@ import { CardLine, ChangeableTitle, DecisionCard } from '@/ui/components/lessons
 import { Text } from '@/ui/components/native';
 import { ValueRow } from '@/ui/components/text/ValueRow';
 import { Parser } from '@/utils/Parser';
+
+import { earnsPayback } from '../shared/dealState';
 
 interface Props {
   deal: LessonMatching;

@@ -1,5 +1,6 @@
 import type { LessonMatching } from '@/records/matching';
-import { earnsPayback } from '@/rules/deal';
+
+import { earnsPayback } from '../shared/dealState';
 
 const MINIMUM_FEE = 80_000;
 

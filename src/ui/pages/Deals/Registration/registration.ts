@@ -1,11 +1,11 @@
 import type { LessonMatching, LessonType } from '@/records/matching';
 import type { LessonOffer } from '@/records/offer';
 import type { NamedSubject } from '@/records/request';
-import { getMatchingStep } from '@/rules/deal';
 import { parseDate } from '@/utils/date';
 import { sameId } from '@/utils/ids';
 
 import type { InicisPaymentResult } from '../Payment/paymentForm';
+import { getMatchingStep } from '../shared/dealState';
 
 /** A tutor's registration of a deal, as far as it has been written. */
 export interface RegistrationForm {

@@ -1,6 +1,6 @@
 import type { SessionReport } from '@/records/escrow';
 import type { Member } from '@/records/member';
-import { isMakeUpJournal, isSettledAlone, isTrialJournal, journalPeriod } from '@/rules/journal';
+import { isMakeUpJournal, isTrialJournal, journalPeriod } from '@/rules/journal';
 import { settings } from '@/settings';
 import { Color, Radius, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
@@ -11,6 +11,8 @@ import { MemberLine } from '@/ui/components/members/MemberLine';
 import { Text } from '@/ui/components/native';
 import { Parser } from '@/utils/Parser';
 import { Utility } from '@/utils/Utility';
+
+import { isSettledAlone } from './journalAnswer';
 
 interface Props {
   /** Missing until it has come. */

@@ -1,7 +1,6 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowClass, SessionReport } from '@/records/escrow';
 import type { Member } from '@/records/member';
-import { isSettledAlone, needsParentDecision } from '@/rules/journal';
 import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
 import { journalConfirmed } from '@/state/changes/journals';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
@@ -12,6 +11,7 @@ import { OpenConfirmBottomSheet } from '@/ui/components/sheets/openers';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 
 import { hasHeard } from './hasHeard';
+import { isSettledAlone, needsParentDecision } from './journalAnswer';
 
 interface Options {
   journal?: SessionReport;

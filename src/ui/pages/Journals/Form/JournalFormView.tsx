@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { defaultLessonDate, journalsOf, makeUpLessonDate, nextJournalPlace } from '@/rules/journal';
+import { journalsOf } from '@/rules/journal';
 import { classLists, useClassList } from '@/state/hooks/classLists';
 import { classes, useRecord } from '@/state/records';
 import { Layout, Style } from '@/theme';
@@ -24,6 +24,7 @@ import {
   writtenJournal,
 } from './journalForm';
 import { useSendJournal } from './useSendJournal';
+import { defaultLessonDate, makeUpLessonDate, nextJournalPlace } from './nextJournal';
 
 export function JournalFormView(params: JournalFormParams) {
   const { targetUser, classItem, sessionId } = params;

@@ -7,6 +7,7 @@ import {
   emptyForm,
   findLostJournal,
   type JournalForm,
+  ValidateWriteSessionReport,
   writtenJournal,
 } from './journalForm';
 
@@ -78,4 +79,11 @@ test.each<[string, SessionReport, Id | undefined, boolean]>([
 ])('%s is the journal whose answer was lost, or not', (_, found, sessionId, isIt) => {
   const lost = { journal, sessionId, known: [{ id: 1 }] };
   expect(findLostJournal([found], lost)).toBe(isIt ? found : undefined);
+});
+
+test('a journal tells of homework and content', () => {
+  expect(ValidateWriteSessionReport({ homeworkGrade: 'A', content: '[1]' }).isSuccess).toBe(true);
+  expect(ValidateWriteSessionReport({ homeworkGrade: 'A' }).systemMessage).toBe(
+    '필수항목을 모두 선택해주세요.',
+  );
 });

@@ -1,6 +1,6 @@
 import type { SessionReport } from '@/records/escrow';
 import type { Picture } from '@/records/user';
-import { isMakeUp, ValidateWriteSessionReport } from '@/rules/class';
+import { isMakeUp } from '@/rules/class';
 import { type Id, sameId } from '@/utils/ids';
 import { firstFailure } from '@/utils/validation';
 
@@ -85,3 +85,9 @@ export const findLostJournal = (
       homeworkGrade === journal.homeworkGrade
     );
   });
+
+export const ValidateWriteSessionReport = ({
+  homeworkGrade,
+  content,
+}: Pick<SessionReport, 'homeworkGrade' | 'content'>) =>
+  firstFailure([homeworkGrade && content, '필수항목을 모두 선택해주세요.']);

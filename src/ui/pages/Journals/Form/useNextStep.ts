@@ -1,8 +1,8 @@
 import { useAppNavigation } from '@/platform/navigation';
-import { type JournalPlace, stepAfterJournal } from '@/rules/journal';
 import { reloadClass } from '@/state/hooks/useEscrowClass';
 
 import type { JournalFormParams } from '../params';
+import { type JournalPlace, stepAfterJournal } from './nextJournal';
 
 /** Leads on from a journal that has arrived. */
 export function useNextStep({

@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { SessionReport } from '@/records/escrow';
-import type { JournalPlace } from '@/rules/journal';
 import { EscrowLessonClassApiService as api } from '@/services/EscrowLessonClassApiService';
 import { journalSent } from '@/state/changes/journals';
 import { changeClassList, classLists, reloadClassList } from '@/state/hooks/classLists';
@@ -16,6 +15,7 @@ import { Utility } from '@/utils/Utility';
 import type { JournalFormParams } from '../params';
 import { findLostJournal, type Lost } from './journalForm';
 import { useNextStep } from './useNextStep';
+import type { JournalPlace } from './nextJournal';
 
 interface Sending {
   journal: SessionReport;

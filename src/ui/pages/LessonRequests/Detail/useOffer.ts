@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { NamedSubject, LessonRequest } from '@/records/request';
-import { type Given, offerStep } from '@/rules/offer';
 import { LessonOfferApiService } from '@/services/LessonOfferApiService';
 import { useTutorEscrowPaymentAgree } from '@/state/hooks/useTutorEscrowPaymentAgree';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
@@ -16,6 +15,8 @@ import { sayDone } from '@/ui/components/toast/sayDone';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { NeedCertificationModal } from '@/ui/pages/Authentication';
 import type { Id } from '@/utils/ids';
+
+import { type Given, offerStep } from './offerStep';
 
 interface Proposal {
   subjectIds: Id[];

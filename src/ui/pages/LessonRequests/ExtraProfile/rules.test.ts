@@ -1,6 +1,7 @@
 import type { LessonRequestExtraProfile } from '@/records/request';
 import { DefaultCommonCode } from '@/utils/codes/DefaultCommonCode';
 
+import { ValidateExtraProfile } from './rules';
 import * as rules from './rules';
 
 const { lessonRequestPlaces: rows, personalities } = DefaultCommonCode;
@@ -53,4 +54,12 @@ test.each<[number | string, LessonRequestExtraProfile, string | undefined]>([
   ['17', { schoolName: '대치고' }, undefined],
 ])('grade %s with %j: %s', (grade, profile, expected) => {
   expect(rules.checkExtraProfile(profile, grade).systemMessage).toBe(expected);
+});
+
+test('a school has a name and a region, or neither', () => {
+  expect(ValidateExtraProfile({}).isSuccess).toBe(true);
+  expect(ValidateExtraProfile({ schoolStateId: 's', schoolName: '한국고' }).isSuccess).toBe(true);
+  expect(ValidateExtraProfile({ schoolName: '한국고' }).systemMessage).toBe(
+    '학생 학교정보를 모두 입력해주세요.',
+  );
 });

@@ -1,7 +1,7 @@
 import type { Personality, Place } from '@/records/codes';
 import type { LessonRequestExtraProfile } from '@/records/request';
-import { ValidateExtraProfile } from '@/rules/request';
 import { type Id, sameId } from '@/utils/ids';
+import { firstFailure } from '@/utils/validation';
 
 export type PlaceEntry = NonNullable<LessonRequestExtraProfile['listPlace']>[number];
 
@@ -75,3 +75,9 @@ export const rowItems = <Row extends Personality | Place>(
     selected: !!chosen?.some(({ id }) => id === data.id),
     data,
   }));
+
+export const ValidateExtraProfile = ({
+  schoolStateId,
+  schoolName,
+}: Pick<LessonRequestExtraProfile, 'schoolStateId' | 'schoolName'>) =>
+  firstFailure([!schoolStateId === !schoolName, '학생 학교정보를 모두 입력해주세요.']);

@@ -1,7 +1,7 @@
 import type { LessonGradeDepartment } from '@/records/codes';
 import type { LessonRequest, LessonRequestBody } from '@/records/request';
 import type { LoginUser, UserRole } from '@/records/user';
-import { offersSafePayment } from '@/rules/class';
+import { offersSafePayment } from '@/rules/payment';
 import { Parser } from '@/utils/Parser';
 import { firstFailure } from '@/utils/validation';
 

@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { TutorRegion } from '@/records/tutor';
-import { cityCountOf, priorityWithin } from '@/rules/tutor';
 import { saveClassInfo } from '@/state/changes/tutors';
 import { Color, Style } from '@/theme';
 import { EditableText } from '@/ui/components/forms/EditableText';
@@ -17,6 +16,7 @@ import { Block } from '../shared/Block';
 import { useClassInfo } from '../shared/introduction';
 import { LessonAddressForm } from './fieldForms';
 import { inviteToPromotion } from './inviteToPromotion';
+import { cityCountOf, priorityWithin } from './priorityRegions';
 
 const MESSAGE_TIME = 1000;
 const none: TutorRegion[] = [];

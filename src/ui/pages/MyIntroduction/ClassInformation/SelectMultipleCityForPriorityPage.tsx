@@ -3,7 +3,6 @@ import { View } from 'react-native';
 
 import { useAnswer, useCheckedParams } from '@/platform/navigation';
 import type { TutorRegion } from '@/records/tutor';
-import { cityCountOf } from '@/rules/tutor';
 import { useSystemCode } from '@/state/codes';
 import { Color, Layout, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
@@ -20,6 +19,7 @@ import { usePageToast } from '@/ui/components/toast/usePageToast';
 
 import {
   citiesToOffer,
+  cityCountOf,
   inTableOrder,
   isChosen,
   MOST_CITIES,

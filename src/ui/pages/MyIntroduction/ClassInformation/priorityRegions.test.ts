@@ -1,6 +1,13 @@
 import type { State } from '@/records/codes';
 
-import { citiesToOffer, inTableOrder, isChosen, withCity, withoutCity } from './priorityRegions';
+import {
+  citiesToOffer,
+  inTableOrder,
+  isChosen,
+  priorityWithin,
+  withCity,
+  withoutCity,
+} from './priorityRegions';
 
 const city = (id: number) => ({ id, name: `시${id}` });
 const states: State[] = [
@@ -31,3 +38,23 @@ test('chosen cities come back in the order of the table, an emptied state with n
     expect.objectContaining({ id: 'a', cities: [city(2), city(1)] }),
   ]);
 });
+
+const region = (id: string, ...cities: number[]) => ({
+  id,
+  name: id,
+  cities: cities.map((city) => ({ id: city, name: String(city) })),
+});
+
+test.each([
+  ['a state that is gone', [region('a', 1), region('b', 2)], [region('b', 2)], [region('b', 2)]],
+  ['a city that is gone', [region('a', 1, 2)], [region('a', 2, 3)], [region('a', 2)]],
+  ['a state without a city left', [region('a', 1)], [region('a', 2)], []],
+  [
+    'nothing where the whole state stays',
+    [region('a', 1)],
+    [{ id: 'a', name: 'a' }],
+    [region('a', 1)],
+  ],
+])('the priority regions lose %s', (_, priority, regions, expected) =>
+  expect(priorityWithin(priority, regions)).toEqual(expected),
+);

@@ -54,3 +54,22 @@ export const inTableOrder = (selection: Regions, states: readonly State[]): Tuto
     }))
     .sort(inOrder);
 };
+
+export const cityCountOf = (regions: readonly TutorRegion[] = []) =>
+  regions.reduce((count, { cities = [] }) => count + cities.length, 0);
+
+/** The priority regions that are still among the regions in which the tutor teaches. */
+export const priorityWithin = (
+  priority: readonly TutorRegion[] = [],
+  regions: readonly TutorRegion[],
+): TutorRegion[] =>
+  priority.flatMap((entry) => {
+    const region = regions.find(({ id }) => sameId(id, entry.id));
+    if (!region) return [];
+    // Without cities the whole state is meant.
+    const allowed = region.cities?.length ? region.cities : undefined;
+    const cities = (entry.cities ?? []).filter(
+      ({ id }) => !allowed || allowed.some((city) => sameId(city.id, id)),
+    );
+    return cities.length ? { ...entry, cities } : [];
+  });

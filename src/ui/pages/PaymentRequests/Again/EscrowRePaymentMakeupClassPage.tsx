@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
-import { ValidatePaymentRequestSession } from '@/rules/class';
 import { MissingPage } from '@/ui/components/layout/MissingPage';
 
 import type { MakeUpAgainParams } from '../params';
 import { MakeupClassPaymentItem } from '../Form/MakeUps/MakeupClassPaymentItem';
 import { AgainForm, AgainNote } from './AgainForm';
+import { ValidatePaymentRequestSession } from '../Form/validation';
 
 function LessonForm({ session: given, onModifyPaymentRequest }: MakeUpAgainParams) {
   const navigation = useAppNavigation();

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { useScreenParams } from '@/platform/navigation';
-import { ValidatePaymentRequest } from '@/rules/class';
 import { dropCall } from '@/state/changes/calls';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
@@ -18,6 +17,7 @@ import { AgainForm, AgainNote } from './AgainForm';
 import { classAgain, classChangeOf } from './classAgain';
 import { CORRECT_AND_ASK } from './texts';
 import { useAgainEnd } from './useAgainEnd';
+import { ValidatePaymentRequest } from '../Form/validation';
 
 function headingOf({ targetUser }: ClassAgainParams, month: number) {
   return {

@@ -1,7 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
-import { hasParentDecided, ValidateRequestContent } from '@/rules/class';
 import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
 import { HeaderButton } from '@/ui/components/header/HeaderButton';
 import { HeaderRight } from '@/ui/components/header/HeaderRight';
@@ -12,8 +11,9 @@ import { usePageToast } from '@/ui/components/toast/usePageToast';
 
 import { EscrowPaymentBankInfoStepView } from '../Account/EscrowPaymentBankInfoStepView';
 import { contentSteps } from './contentSteps';
-import { contentStepOf, type RequestEntry } from './requestForm';
+import { contentStepOf, hasParentDecided, type RequestEntry } from './requestForm';
 import { useRequestPayment } from './useRequestPayment';
+import { ValidateRequestContent } from './validation';
 
 /** A tutor asks for money: first where it goes to, then what it is for. */
 export default function EscrowPaymentInfoPage() {

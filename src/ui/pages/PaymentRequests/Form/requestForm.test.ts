@@ -1,6 +1,12 @@
 import { ApiHelper } from '@/services/ApiHelper';
 
-import { contentStepOf, findRequestFor, sendRequest, sentKindOf } from './requestForm';
+import {
+  contentStepOf,
+  findRequestFor,
+  hasParentDecided,
+  sendRequest,
+  sentKindOf,
+} from './requestForm';
 
 const { isRequestPaymentNextPlan, isMakeupSession, isChangeToNormal, isInitialPaymentRequest } = {
   isRequestPaymentNextPlan: true,
@@ -93,4 +99,16 @@ test('a request whose answer got lost is known by its lessons', () => {
   ];
   expect(findRequestFor([other, lesson], requests)?.id).toBe(2);
   expect(findRequestFor([other], requests)).toBeUndefined();
+});
+
+const matching = { firstLessonDate: '2027-01-01', lessonFee: 1 };
+
+test.each([
+  [{ plan: {}, nextPlan: { lessonFee: 1 } }, true],
+  [{ plan: {}, nextPlan: { paymentState: 'requested' as const } }, false],
+  [{ plan: {}, matching }, false],
+  [{ matching }, true],
+  [{ matching: { ...matching, lessonFee: 0 } }, false],
+])('of %j the parent has decided first: %s', (escrowClass, isDecided) => {
+  expect(hasParentDecided(escrowClass)).toBe(isDecided);
 });

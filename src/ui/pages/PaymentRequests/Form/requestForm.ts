@@ -98,3 +98,10 @@ export const findRequestFor = (
   sessions: readonly EscrowSession[] | undefined,
   requests: readonly EscrowTransaction[] = [],
 ) => requests.find((request) => textOf(request.sessions) === textOf(sessions));
+
+/** The parent has told date and fee before the tutor asked for money. */
+export function hasParentDecided({ plan, nextPlan, matching }: EscrowClass): boolean {
+  if (nextPlan && !nextPlan.paymentState) return true;
+  if (plan && !nextPlan) return false;
+  return !!matching?.firstLessonDate && !!matching.lessonFee;
+}

@@ -1,5 +1,5 @@
 import type { EscrowTransaction } from '@/records/escrow';
-import { isFirstRequest } from '@/rules/payment';
+import { isFirstRequest, type RequestIds } from '@/rules/payment';
 import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
 import { EscrowLessonOfferApiService } from '@/services/EscrowLessonOfferApiService';
 import { refused } from '@/state/queries/refused';
@@ -8,12 +8,6 @@ import { transactions } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import type { Id } from '@/utils/ids';
-
-export interface RequestIds {
-  offerId?: Id;
-  classId?: Id;
-  transactionId?: Id;
-}
 
 /** A request for money as the server has it: one made for a class, or the first of an offer. */
 export async function readRequest(

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useAppNavigation, useCheckedParams } from '@/platform/navigation';
 import type { EscrowTransaction } from '@/records/escrow';
-import { answerKindOf, askedItems, paymentStageOf } from '@/rules/payment';
+import { askedItems, paymentStageOf } from '@/rules/payment';
 import { paymentMoved, paymentRefused } from '@/state/changes/safePayment';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
@@ -19,6 +19,7 @@ import type { Id } from '@/utils/ids';
 import { goOnAfterPayment, openStage } from '../shared/openPayment';
 import { PaymentChoice } from './PaymentChoice';
 import { respondToPaymentRequest } from '../shared/respondToPaymentRequest';
+import { answerKindOf } from '../shared/answer';
 
 const TIME_TO_READ = 1000;
 

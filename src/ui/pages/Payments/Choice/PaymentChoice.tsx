@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowTransaction } from '@/records/escrow';
 import { counterpartOf } from '@/rules/class';
-import { type AnswerKind, askedItems, chosenOf, totalOf } from '@/rules/payment';
+import { askedItems } from '@/rules/payment';
 import { Color, Layout, Radius, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { TextButton } from '@/ui/components/buttons/TextButton';
@@ -20,6 +20,7 @@ import { type Id, sameId } from '@/utils/ids';
 import { Parser } from '@/utils/Parser';
 
 import { EscrowRequestPaymentItem } from './EscrowRequestPaymentItem';
+import { type AnswerKind, chosenOf, totalOf } from '../shared/answer';
 
 interface Props {
   transaction: EscrowTransaction;

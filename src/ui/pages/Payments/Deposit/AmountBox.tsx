@@ -1,11 +1,13 @@
 import type { EscrowTransaction } from '@/records/escrow';
-import { askedItems, totalOf } from '@/rules/payment';
+import { askedItems } from '@/rules/payment';
 import { Color, Radius, Style } from '@/theme';
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
 import { Parser } from '@/utils/Parser';
+
+import { totalOf } from '../shared/answer';
 
 /** What is to be transferred, for each class or make-up lesson and together. */
 export function AmountBox({ transaction }: { transaction: EscrowTransaction }) {

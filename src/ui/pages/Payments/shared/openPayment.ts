@@ -1,11 +1,12 @@
 import { type AppNavigation, rootNavigation } from '@/platform/navigation';
 import type { EscrowTransaction } from '@/records/escrow';
-import { askedItems, narrowedToAccepted, paymentStageOf, totalOf } from '@/rules/payment';
+import { askedItems, paymentStageOf } from '@/rules/payment';
 import type { VirtualAccountInfo } from '@/services/FinanceApiService';
 import { paymentMoved } from '@/state/changes/safePayment';
 import type { Id } from '@/utils/ids';
 
 import type { DepositParams } from '../params';
+import { narrowedToAccepted, totalOf } from './answer';
 
 export const depositParams = (transaction: EscrowTransaction): DepositParams => ({
   transaction,

@@ -1,10 +1,13 @@
-import { type AnswerKind, paymentStageOf } from '@/rules/payment';
+import { paymentStageOf } from '@/rules/payment';
+import type { RequestIds } from '@/rules/payment';
 import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
 import { EscrowLessonOfferApiService } from '@/services/EscrowLessonOfferApiService';
 import type { ServiceResult } from '@/services/serverApi';
-import { readRequest, type RequestIds } from '@/ui/pages/PaymentRequests';
+import { readRequest } from '@/ui/pages/PaymentRequests';
 import { type Id, sameId } from '@/utils/ids';
 import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
+
+import type { AnswerKind } from './answer';
 
 interface Answer extends RequestIds {
   userId: Id;

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { useAppNavigation, useCheckedParams } from '@/platform/navigation';
-import { ValidateParentDecision } from '@/rules/class';
 import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { useLeaveQuestion } from '@/ui/components/dialogs/useLeaveQuestion';
@@ -14,6 +13,7 @@ import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { Parser } from '@/utils/Parser';
 
 import { useTellDecision } from './useTellDecision';
+import { ValidateParentDecision } from './decision';
 
 /** A parent tells date and fee of lessons that were agreed, before the tutor asks for money. */
 export default function AddEscrowMatchingByParentPage() {

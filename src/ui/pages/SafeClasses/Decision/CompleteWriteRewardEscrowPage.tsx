@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import type { LessonMatching } from '@/records/matching';
-import { decidedClassOf, decisionOf } from '@/rules/class';
+import { decisionOf } from '@/rules/class';
 import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
 import { EscrowLessonOfferApiService } from '@/services/EscrowLessonOfferApiService';
 import { decisionWithdrawn } from '@/state/changes/safePayment';
@@ -20,6 +20,8 @@ import { PromiseRows } from '@/ui/components/lessons/PromiseRows';
 import { PAYBACK_TO_ACCOUNT, promises } from '@/ui/components/lessons/promises';
 import { ScrollView, Text } from '@/ui/components/native';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
+
+import { decidedClassOf } from './decision';
 
 /** What a parent has decided, while the tutor has not asked for money. */
 export default function CompleteWriteRewardEscrowPage() {

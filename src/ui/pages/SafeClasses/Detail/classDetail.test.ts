@@ -1,23 +1,26 @@
 import type { EscrowClass, EscrowPlan, SessionReport } from '@/records/escrow';
 import { journalsOf } from '@/rules/journal';
 
+import { waitingPaymentOf } from '../List/waitingPayment';
 import {
   bannerOf,
   type ClassBanner,
+  classPeriod,
   classTabsOf,
   endingOf,
   isPeriodWritten,
   isRequestShown,
   isTrialOver,
-  isTutorEnding,
   isTrialResultAsked,
+  isTutorEnding,
   nextPeriodLabel,
+  periodLabel,
   periodStepsOf,
   receivedOf,
+  scheduledRequestDate,
   settlementOf,
   tutorsTurnOf,
 } from './classDetail';
-import { waitingPaymentOf } from '../List/waitingPayment';
 
 const [tutor, parent] = [{ isTutor: true }, { isTutor: false }];
 const month: EscrowClass = {
@@ -218,4 +221,22 @@ test('a parent may end safe payment once', () => {
   expect(endingOf({ ...month, escrowCanceledAt: 'now' })).toBe('asked');
   expect(endingOf({ ...month, escrowCanceledAt: 'now', finishedAt: 'later' })).toBe('open');
   expect(endingOf({ ...month, state: 'finished' })).toBe('none');
+});
+
+test.each([
+  ['2027-01-01T10:00:00', '2027-03-01', '2027.02.22'],
+  ['2027-02-25T10:00:00', '2027-03-01', '2027.02.25'],
+  [undefined, '2099-03-01', '2099.02.22'],
+  [undefined, undefined, ''],
+])('a request saved at %s for %s is sent on %s', (createdAt, firstLessonDate, date) => {
+  expect(scheduledRequestDate({ createdAt, firstLessonDate })).toBe(date);
+});
+
+test('a class is dated by how it stands', () => {
+  const dates = { firstLessonDate: '2027-01-05', lastLessonDate: '2027-02-01' };
+  expect(classPeriod({ ...dates, state: 'in_progress' })).toBe('2027.01.05 ~');
+  expect(classPeriod({ ...dates, state: 'finished' })).toBe('2027.01.05 ~ 2027.02.01');
+  expect(classPeriod({ ...dates, lessonType: 'demo_class' })).toBe('2027.01.05');
+  expect(periodLabel({ seq: 2 })).toBe('2개월 차');
+  expect(periodLabel({ seq: 0, lessonType: 'demo_class' })).toBe('시범과외');
 });

@@ -3,10 +3,12 @@ import {
   counterpartOf,
   isEndingRequested,
   isMakeUp,
-  isRefused,
   isRunningClass,
   settlementsOf,
 } from '@/rules/class';
+import { isRefused } from '@/rules/payment';
+import { addDays, formatWith, parseDate } from '@/utils/date';
+import { dottedDate } from '@/utils/format/dates';
 
 interface Side {
   isTutor: boolean;
@@ -189,3 +191,28 @@ export const receivedOf = ({ transactions = [] }: EscrowClass) =>
   transactions
     .filter(({ type, state }) => type !== 'payment' && state !== 'in_progress')
     .reduce((sum, { amount = 0 }) => sum + amount, 0);
+
+/** "시범과외", or which month of lessons it is. */
+export const periodLabel = (plan: Pick<EscrowPlan, 'seq' | 'lessonType'> | undefined) =>
+  plan?.lessonType === 'demo_class' ? '시범과외' : `${plan?.seq ?? 1}개월 차`;
+
+/** From the first lesson on; with the last one once the class has ended. */
+export function classPeriod({
+  lessonType,
+  state,
+  firstLessonDate,
+  lastLessonDate,
+}: Pick<EscrowClass, 'lessonType' | 'state' | 'firstLessonDate' | 'lastLessonDate'>): string {
+  const first = dottedDate(firstLessonDate);
+  if (lessonType === 'demo_class') return first;
+  return state === 'finished' ? `${first} ~ ${dottedDate(lastLessonDate)}` : `${first} ~`;
+}
+
+/** When a request that is saved already reaches the parent. */
+export function scheduledRequestDate({ createdAt, firstLessonDate }: EscrowPlan): string {
+  const firstLesson = parseDate(firstLessonDate);
+  if (!firstLesson) return '';
+  const weekBefore = addDays(firstLesson, -7);
+  const saved = parseDate(createdAt) ?? new Date();
+  return formatWith(saved > weekBefore ? saved : weekBefore, 'YYYY.MM.DD');
+}

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowClass } from '@/records/escrow';
-import { sessionCounts } from '@/rules/class';
 import { Color, Style } from '@/theme';
 import { lightGreen } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
@@ -17,6 +16,7 @@ import {
   journalTargetOf,
   runningClassOf,
   type RunningStep,
+  sessionCounts,
   type TutorNotice,
 } from './runningClass';
 import { ClassCard } from './ClassCard';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { Member } from '@/records/member';
-import type { EscrowHistory } from '@/state/hooks/escrowHistory';
+import type { EscrowHistory } from '@/state/atoms/escrow';
 import { Color, Style } from '@/theme';
 import { PickerButton } from '@/ui/components/dropdown/PickerButton';
 import { Text } from '@/ui/components/native';

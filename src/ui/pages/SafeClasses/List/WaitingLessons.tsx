@@ -1,11 +1,13 @@
 import { View } from 'react-native';
 
 import type { EscrowTransaction } from '@/records/escrow';
-import { decisionOf, type EscrowRequestKind } from '@/rules/class';
+import { decisionOf } from '@/rules/class';
 import { Color, Style } from '@/theme';
 import { LessonClassInfoItem } from '@/ui/components/lessons/LessonClassInfoItem';
 import { LessonMakeUpSessionInfoItem } from '@/ui/components/lessons/LessonMakeUpSessionInfoItem';
 import { Text } from '@/ui/components/native';
+
+import type { EscrowRequestKind } from './waitingPayment';
 
 interface Props {
   entry: EscrowTransaction;

@@ -1,5 +1,5 @@
 import type { TutorEscrowAccount } from '@/records/escrow';
-import type { EscrowHistory } from '@/state/hooks/escrowHistory';
+import type { EscrowHistory } from '@/state/atoms/escrow';
 import { getEscrowBankName } from '@/utils/banks';
 
 import { needsTutor } from './runningClass';

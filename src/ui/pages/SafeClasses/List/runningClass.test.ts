@@ -1,6 +1,6 @@
 import type { EscrowClass, EscrowPlan, EscrowSession } from '@/records/escrow';
 
-import { journalTargetOf, needsTutor, runningClassOf } from './runningClass';
+import { journalTargetOf, needsTutor, runningClassOf, sessionCounts } from './runningClass';
 
 const lesson = (state?: 'created' | 'confirmed' | 'canceled'): EscrowSession => ({
   type: 'normal_session',
@@ -108,4 +108,20 @@ test('a class needs its tutor after a trial, and once the month is settled', () 
   expect(needsTutor(settled(2, makeUp()))).toBe(false);
   expect(needsTutor({ ...settled(2), ...next('scheduled') })).toBe(false);
   expect(needsTutor({})).toBe(false);
+});
+
+test('journals are due for paid make-up lessons too', () => {
+  const makeUp = { type: 'make_up_session' as const };
+  const sessions = [
+    { type: 'normal_session' as const, report: { id: 1 } },
+    { type: 'normal_session' as const },
+    { ...makeUp, makeUpSessionPaymentState: 'completed' as const },
+    { ...makeUp, makeUpSessionPaymentState: 'requested' as const },
+  ];
+  expect(sessionCounts({ totalSessionCount: 4, sessions })).toEqual({
+    regular: 2,
+    total: 4,
+    due: 4,
+  });
+  expect(sessionCounts(undefined)).toEqual({ regular: 0, total: 0, due: 0 });
 });

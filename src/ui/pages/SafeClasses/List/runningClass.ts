@@ -1,12 +1,21 @@
-import type { EscrowClass, EscrowSession } from '@/records/escrow';
-import {
-  isEndingRequested,
-  isMakeUp,
-  isRefused,
-  sessionCounts,
-  settlementsOf,
-} from '@/rules/class';
+import type { EscrowClass, EscrowPlan, EscrowSession } from '@/records/escrow';
+import { isEndingRequested, isMakeUp, settlementsOf } from '@/rules/class';
+import { isRefused } from '@/rules/payment';
 import type { Id } from '@/utils/ids';
+
+const isPaidMakeUp = (session: EscrowSession) =>
+  isMakeUp(session) && session.makeUpSessionPaymentState === 'completed';
+
+/** How far a period has come, and the journals that are still to be written. */
+export function sessionCounts({ sessions = [], totalSessionCount = 0 }: EscrowPlan = {}) {
+  const paidMakeUps = sessions.filter(isPaidMakeUp).length;
+  const written = sessions.filter(({ report }) => report).length;
+  return {
+    regular: sessions.filter(({ type }) => type === 'normal_session').length,
+    total: totalSessionCount,
+    due: totalSessionCount + paidMakeUps - written,
+  };
+}
 
 /** What a running class asks its tutor for, in words over the card. */
 export type TutorNotice = 'requestAfterTrial' | 'requestNextMonth';

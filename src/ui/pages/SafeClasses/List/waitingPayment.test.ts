@@ -1,6 +1,6 @@
 import type { EscrowPlan, EscrowTransaction } from '@/records/escrow';
 
-import { waitingPaymentOf } from './waitingPayment';
+import { requestKindOf, waitingPaymentOf } from './waitingPayment';
 
 const inHours = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString();
 const later: EscrowPlan = { firstLessonDate: inHours(25), paymentTransaction: { id: 1 } };
@@ -90,4 +90,21 @@ test.each<[string, EscrowTransaction, object, object]>([
     isStateShown: false,
     ...forParent,
   });
+});
+
+test.each([
+  [{ classes: [{ id: 1 }], class_: { plan: {} } }, 'initial'],
+  [{ class_: { plan: { paymentTransaction: {} } }, sessions: [{ id: 1 }] }, 'makeup'],
+  [{ class_: {}, session: { id: 1 }, state: 'rejected' as const }, 'makeup'],
+  [
+    { class_: { plan: { paymentTransaction: {} }, nextPlan: { paymentTransaction: {} } } },
+    'nextPlan',
+  ],
+  [{ class_: { nextPlan: {} } }, 'changeToNormal'],
+  [{ classes: [], class_: { plan: { paymentTransaction: {} } } }, 'plan'],
+  [{ offer: { id: 1 } }, undefined],
+  [{ offer: { id: 1, matching: { firstLessonDate: '2027-01-05', lessonFee: 1 } } }, 'decision'],
+  [{ offer: { id: 1, matching: { firstLessonDate: '2027-01-05', lessonFee: 0 } } }, undefined],
+])('the request %j is of the kind %s', (transaction, kind) => {
+  expect(requestKindOf(transaction)).toBe(kind);
 });

@@ -1,6 +1,23 @@
 import type { EscrowClass, EscrowPlan, EscrowSession, EscrowTransaction } from '@/records/escrow';
-import { type EscrowRequestKind, isRefused, requestKindOf } from '@/rules/class';
+import { isRefused } from '@/rules/payment';
 import { isFromOneDayBeforeTargetDateAndAfter } from '@/rules/review';
+
+/**
+ * What a request for money is for. Before the tutor asks, a parent may have told date and fee alone:
+ * of the first lessons (`decision`) or of those that follow a trial (`changeToNormal`).
+ */
+export type EscrowRequestKind =
+  'initial' | 'makeup' | 'nextPlan' | 'changeToNormal' | 'plan' | 'decision';
+
+/** Told by what the request holds, in this order. */
+export function requestKindOf(transaction: EscrowTransaction): EscrowRequestKind | undefined {
+  const { classes, class_, sessions, session, offer } = transaction;
+  if (classes?.length) return 'initial';
+  if (sessions?.length || session) return 'makeup';
+  if (class_?.nextPlan) return class_.nextPlan.paymentTransaction ? 'nextPlan' : 'changeToNormal';
+  if (class_?.plan?.paymentTransaction) return 'plan';
+  return offer?.matching?.firstLessonDate && offer.matching.lessonFee ? 'decision' : undefined;
+}
 
 /** What a card of the list of open payments says under the lessons. */
 export type WaitingNotice = 'rejected' | 'decided' | 'unpaid';

@@ -1,8 +1,7 @@
 import type { LessonTutor } from '@/records/tutor';
-import type { ConsultationBar } from '@/rules/offer';
 import { Color, Layout, Space, Style } from '@/theme';
-import { TextButton, type TextButtonProps } from '@/ui/components/buttons/TextButton';
 import { quiet } from '@/ui/components/buttons/looks';
+import { TextButton, type TextButtonProps } from '@/ui/components/buttons/TextButton';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
@@ -13,6 +12,7 @@ import { Parser } from '@/utils/Parser';
 
 import { useBookmark } from './useBookmark';
 import { useConsultation } from './useConsultation';
+import type { ConsultationBar } from './consultation';
 
 interface Props {
   tutorId: Id;

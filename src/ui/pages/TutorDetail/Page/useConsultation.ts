@@ -1,7 +1,6 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonRequest, NamedSubject } from '@/records/request';
 import type { LessonTutor } from '@/records/tutor';
-import { consultationBarOf, consultationGate } from '@/rules/offer';
 import { isOpen } from '@/rules/request';
 import { LessonOfferApiService } from '@/services/LessonOfferApiService';
 import { LoginUserState } from '@/state/atoms/session';
@@ -14,6 +13,8 @@ import { sayDone } from '@/ui/components/toast/sayDone';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { useOpenChatRoom } from '@/ui/hooks/useOpenChatRoom';
 import { type Id, sameId } from '@/utils/ids';
+
+import { consultationBarOf, consultationGate } from './consultation';
 
 interface Inquiry {
   requestId: Id;

@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonMatching } from '@/records/matching';
 import type { Member } from '@/records/member';
-import { isDenied } from '@/rules/deal';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Radius, Style } from '@/theme';
 import { EscrowLessonTypeLabel } from '@/ui/components/labels/EscrowLessonTypeLabel';
@@ -20,6 +19,7 @@ import { ItemButtons } from './ItemButtons';
 import { tuteeParentMenuItems, tutorMenuItems } from './menuItems';
 import { OtherReview } from './OtherReview';
 import { ProfileLine } from './ProfileLine';
+import { isDenied } from '../../shared/dealState';
 
 interface Props {
   matchingItem: LessonMatching;

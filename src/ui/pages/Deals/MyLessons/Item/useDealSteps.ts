@@ -2,11 +2,13 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { LessonMatching } from '@/records/matching';
 import type { Member } from '@/records/member';
 import type { LessonOffer } from '@/records/offer';
-import { dealStepOf, getMatchingStep } from '@/rules/deal';
 import { LessonOfferApiService } from '@/services/LessonOfferApiService';
 import { dealDenied } from '@/state/changes/offers';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
+
+import { getMatchingStep } from '../../shared/dealState';
+import { dealStepOf } from './dealStep';
 
 /** Opens the next step of a deal in the list. */
 export function useDealSteps(deal: LessonMatching, counterpart: Partial<Member>) {

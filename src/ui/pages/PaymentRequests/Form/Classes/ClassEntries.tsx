@@ -3,7 +3,6 @@ import { type ScrollViewInstance, View } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { NamedSubject } from '@/records/request';
-import { ValidatePaymentRequest } from '@/rules/class';
 import { Color, Style } from '@/theme';
 
 import { askToDelete } from '../askToDelete';
@@ -12,6 +11,7 @@ import { OutlineButton } from '../OutlineButton';
 import type { RequestEntry } from '../requestForm';
 import { freshId } from './classEntry';
 import { EscrowClassMatchingItem } from './EscrowClassMatchingItem';
+import { ValidatePaymentRequest } from '../validation';
 
 /** The classes that a request is for, and what is still missing or wrong in them. */
 export function useClassEntries(start: () => RequestEntry[]) {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowPlan } from '@/records/escrow';
-import { getEscrowPlanRoundCount, getEscrowSubjects, ValidateRequestNextPlan } from '@/rules/class';
+import { getEscrowPlanRoundCount, getEscrowSubjects } from '@/rules/class';
 import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { LabeledPickerButtonBox } from '@/ui/components/forms/LabeledPickerButtonBox';
@@ -14,6 +14,7 @@ import { GetLessonType } from '@/utils/labels';
 import { numberOf } from '../requestForm';
 import { RequestStep, type RequestStepProps } from '../RequestStep';
 import { SubmitButton } from '../SubmitButton';
+import { ValidateRequestNextPlan } from '../validation';
 
 /** The month that follows: as the one before it, from another day on. */
 export function EscrowPaymentClassInfoNextPlanStepView({

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowSession } from '@/records/escrow';
-import { ValidatePaymentRequestSession } from '@/rules/class';
 import { Color, Style } from '@/theme';
 import { Text } from '@/ui/components/native';
 
@@ -13,6 +12,7 @@ import { OutlineButton } from '../OutlineButton';
 import { RequestStep, type RequestStepProps } from '../RequestStep';
 import { SubmitButton } from '../SubmitButton';
 import { MakeupClassPaymentItem } from './MakeupClassPaymentItem';
+import { ValidatePaymentRequestSession } from '../validation';
 
 const notes = [
   '정규수업 외, 시험 특강 등을 추가로 진행하기로 협의한 경우에만 보충수업료 결제를 요청할 수 있어요.',

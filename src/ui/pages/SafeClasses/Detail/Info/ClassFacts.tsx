@@ -1,4 +1,3 @@
-import { classPeriod } from '@/rules/class';
 import { settings } from '@/settings';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { EscrowLessonTypeLabel } from '@/ui/components/labels/EscrowLessonTypeLabel';
@@ -7,7 +6,7 @@ import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
 import { Parser } from '@/utils/Parser';
 import { Utility } from '@/utils/Utility';
 
-import { isShortTermNoteShown, isTrialResultAsked } from '../classDetail';
+import { classPeriod, isShortTermNoteShown, isTrialResultAsked } from '../classDetail';
 import { Outcome } from './Outcome';
 import { TrialOutcome } from './TrialOutcome';
 import type { ClassPart } from './types';

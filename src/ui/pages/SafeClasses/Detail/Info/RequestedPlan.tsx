@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
-import { scheduledRequestDate } from '@/rules/class';
 import { useEscrowClass } from '@/state/hooks/useEscrowClass';
 import { Color, Radius, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
@@ -15,7 +14,12 @@ import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
 import { ExplainedTitle } from '@/ui/components/tooltip/ExplainedTitle';
 import { Parser } from '@/utils/Parser';
 
-import { isPeriodWritten, isRequestOpen, isRequestShown } from '../classDetail';
+import {
+  isPeriodWritten,
+  isRequestOpen,
+  isRequestShown,
+  scheduledRequestDate,
+} from '../classDetail';
 import type { ClassPart } from './types';
 
 const PAID_ALREADY =

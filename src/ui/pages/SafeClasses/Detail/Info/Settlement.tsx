@@ -2,7 +2,6 @@ import { View } from 'react-native';
 
 import { device } from '@/platform/device';
 import { useAppNavigation } from '@/platform/navigation';
-import { periodLabel } from '@/rules/class';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Layout, Radius, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
@@ -19,7 +18,7 @@ import { journalText } from '@/ui/pages/Journals';
 import { Parser } from '@/utils/Parser';
 import { FAQ_WEB_URL } from '@/utils/webAddresses';
 
-import { nextPeriodLabel, periodStepsOf, settlementOf } from '../classDetail';
+import { nextPeriodLabel, periodLabel, periodStepsOf, settlementOf } from '../classDetail';
 import type { ClassPart } from './types';
 
 interface AmountProps {

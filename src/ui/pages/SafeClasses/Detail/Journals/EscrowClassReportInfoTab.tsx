@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowClass, SessionReport } from '@/records/escrow';
 import { counterpartOf } from '@/rules/class';
-import { canWriteJournal, journalsOf } from '@/rules/journal';
+import { journalsOf } from '@/rules/journal';
 import { classLists, useClassList } from '@/state/hooks/classLists';
 import { useTutorEscrowAccount } from '@/state/hooks/useTutorEscrowAccount';
 import { useLoginUser } from '@/state/session/useLoginUser';
@@ -16,6 +16,7 @@ import { journalText } from '@/ui/pages/Journals';
 
 import { ClassTabList } from '../ClassTabList';
 import { SessionReportItem } from './SessionReportItem';
+import { canWriteJournal } from './journalRow';
 
 interface Props extends HeaderTabBodyProps {
   classInfo?: EscrowClass;

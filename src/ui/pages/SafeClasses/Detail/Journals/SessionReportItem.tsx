@@ -1,13 +1,7 @@
 import { memo } from 'react';
 
 import type { SessionReport } from '@/records/escrow';
-import {
-  isAnswered,
-  isMakeUpJournal,
-  isTrialJournal,
-  journalPeriod,
-  settlementLabel,
-} from '@/rules/journal';
+import { isAnswered, isMakeUpJournal, isTrialJournal, journalPeriod } from '@/rules/journal';
 import { Color, Layout, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
@@ -17,6 +11,8 @@ import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import { Parser } from '@/utils/Parser';
+
+import { settlementLabel } from './journalRow';
 
 interface Props {
   item: SessionReport;

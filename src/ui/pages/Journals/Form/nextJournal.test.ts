@@ -1,14 +1,11 @@
 import type { EscrowClass, EscrowPlan, SessionReport } from '@/records/escrow';
 
 import {
-  canWriteJournal,
   defaultLessonDate,
   makeUpLessonDate,
-  needsParentDecision,
   nextJournalPlace,
-  settlementLabel,
   stepAfterJournal,
-} from './journal';
+} from './nextJournal';
 
 const journal = (seq: number, lessonType = 'normal', more: object = {}): SessionReport => ({
   state: 'confirmed',
@@ -23,6 +20,10 @@ const numbered = (number: number): SessionReport => ({
 });
 const classOf = (lessonType: string, seq: number, totalSessionCount: number) =>
   ({ lessonType, plan: { seq, totalSessionCount } }) as EscrowClass;
+
+const last = { number: 4, isLast: true, isSecondToLast: false };
+const secondToLast = { number: 3, isLast: false, isSecondToLast: true };
+const early = { number: 1, isLast: false, isSecondToLast: false };
 
 test.each`
   what                                    | class_                         | journals                                                | number | last     | secondToLast
@@ -39,18 +40,6 @@ test.each`
     isLast: last,
     isSecondToLast: secondToLast,
   });
-});
-
-test.each`
-  state            | total        | canceled | canWrite
-  ${'in_progress'} | ${2}         | ${false} | ${true}
-  ${'in_progress'} | ${1}         | ${true}  | ${false}
-  ${'in_progress'} | ${undefined} | ${false} | ${false}
-  ${'finished'}    | ${8}         | ${false} | ${false}
-`('a $state class of $total lessons takes another journal: $canWrite', (row) => {
-  const written = journal(1, 'normal', { state: row.canceled ? 'canceled' : 'created' });
-  const class_ = { state: row.state, plan: { seq: 1, totalSessionCount: row.total } };
-  expect(canWriteJournal(class_, [written, journal(0), ofMakeUp(1)])).toBe(row.canWrite);
 });
 
 test.each`
@@ -75,10 +64,6 @@ test.each`
   expect(makeUpLessonDate({ makeUpSessionLessonDate: agreed }, '2027-01-01')).toBe(date);
 });
 
-const last = { number: 4, isLast: true, isSecondToLast: false };
-const secondToLast = { number: 3, isLast: false, isSecondToLast: true };
-const early = { number: 1, isLast: false, isSecondToLast: false };
-
 test.each`
   class_                                                            | place           | makeUp   | step
   ${{ lessonType: 'demo_class' }}                                   | ${last}         | ${true}  | ${'makeUpDone'}
@@ -98,30 +83,3 @@ test.each`
     expect(stepAfterJournal(class_, place, isMakeUp)).toBe(step);
   },
 );
-
-test.each`
-  state          | settlement       | label
-  ${'canceled'}  | ${'in_progress'} | ${undefined}
-  ${'confirmed'} | ${'completed'}   | ${undefined}
-  ${'created'}   | ${'in_progress'} | ${'정산 진행중'}
-  ${'created'}   | ${undefined}     | ${'학부모 미확인'}
-  ${'confirmed'} | ${undefined}     | ${'정산 진행중'}
-  ${undefined}   | ${undefined}     | ${undefined}
-`('a $state journal with a settlement $settlement says $label', ({ state, settlement, label }) => {
-  const session = { settlementTransaction: settlement && { state: settlement } };
-  expect(settlementLabel({ state, session })).toBe(label);
-});
-
-test.each`
-  type            | ofJournal                                      | held                                          | asks
-  ${'demo_class'} | ${{}}                                          | ${{ lessonType: 'demo_class' }}               | ${true}
-  ${'demo_class'} | ${{}}                                          | ${undefined}                                  | ${true}
-  ${'normal'}     | ${{}}                                          | ${undefined}                                  | ${false}
-  ${'demo_class'} | ${{ escrowCanceledAt: 'today' }}               | ${undefined}                                  | ${false}
-  ${'demo_class'} | ${{ finishedAt: 'today' }}                     | ${undefined}                                  | ${false}
-  ${'demo_class'} | ${{ nextPlan: { paymentState: 'completed' } }} | ${undefined}                                  | ${false}
-  ${'demo_class'} | ${{}}                                          | ${{ lessonType: 'demo_class', nextPlan: {} }} | ${false}
-`('after the $type of $ofJournal and $held the parent decides: $asks', (row) => {
-  const session = { plan: { lessonType: row.type }, class_: row.ofJournal };
-  expect(needsParentDecision({ session }, row.held)).toBe(row.asks);
-});

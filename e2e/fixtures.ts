@@ -39,6 +39,8 @@ export class Control {
   }
   reply = (reply: object) => this.post('reply', reply);
   update = (update: object) => this.post('update', update);
+  /** Cash that a member charges on the web site. */
+  charge = (userId: string, cash: number) => this.post('cash', { userId, cash });
 
   /** Reaches the page once that listens. */
   async push(push: object): Promise<void> {

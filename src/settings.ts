@@ -72,6 +72,9 @@ export const settings = {
     safeTutoring: process.env.EXPO_PUBLIC_GUIDE_SAFE_TUTORING || guide('safe-tutoring'),
     fullAuthentication:
       process.env.EXPO_PUBLIC_GUIDE_FULL_AUTHENTICATION || guide('full-authentication'),
+    /** How to find study files. */
+    libraryForTutor: process.env.EXPO_PUBLIC_GUIDE_LIBRARY_TUTOR || guide('library-tutor'),
+    libraryForLearners: process.env.EXPO_PUBLIC_GUIDE_LIBRARY_LEARNERS || guide('library-learners'),
     classVideo: process.env.EXPO_PUBLIC_GUIDE_CLASS_VIDEO || guide('class-video'),
   },
   /** How tutors come by the papers of their business. */

@@ -13,6 +13,7 @@ import {
 import { journalRoutes } from '@/ui/pages/Journals/routes';
 import { lessonOfferRoutes } from '@/ui/pages/LessonOffers/routes';
 import { lessonRequestRoutes } from '@/ui/pages/LessonRequests/routes';
+import { libraryRoutes } from '@/ui/pages/Library/routes';
 import type { MainTabParams } from '@/ui/pages/Main/params';
 import { mainRoutes } from '@/ui/pages/Main/routes';
 import { myIntroductionRoutes } from '@/ui/pages/MyIntroduction/routes';
@@ -48,6 +49,7 @@ export const routes = {
   ...lessonOfferRoutes,
   ...myIntroductionRoutes,
   ...schoolRoutes,
+  ...libraryRoutes,
   ...introductionFormRoutes,
   ...universityUpdateRoutes,
   ...tutorSearchRoutes,

@@ -1,5 +1,6 @@
 import type { LearningContentUserFile } from '@/records/learningContent';
 import { LearningContentApiService } from '@/services/LearningContentApiService';
+import type { ServiceResult } from '@/services/serverApi';
 import type { Id } from '@/utils/ids';
 
 import { CART } from '../hooks/useLearningContentCart';
@@ -48,13 +49,11 @@ async function areBought(userId: Id, fileIds: Id[]) {
   return answers.every(({ item }) => item?.userFile?.isPurchased);
 }
 
-export async function buyFiles(userId: Id, fileIds: Id[]) {
+export async function buyFiles(userId: Id, fileIds: Id[]): Promise<ServiceResult> {
   const answer = await LearningContentApiService.Purchase({ userId, fileIds });
-  const isSuccess = answer.isSuccess || (await areBought(userId, fileIds));
-  if (isSuccess) {
-    markFiles(fileIds, { isPurchased: true, isCart: false });
-    reload(ownFiles.purchase.key);
-    reload(CART);
-  }
-  return { ...answer, isSuccess };
+  if (!answer.isSuccess && !(await areBought(userId, fileIds))) return answer;
+  markFiles(fileIds, { isPurchased: true, isCart: false });
+  reload(ownFiles.purchase.key);
+  reload(CART);
+  return answer.isSuccess ? answer : { isSuccess: true };
 }

@@ -5,6 +5,7 @@ import { RefreshControl, View } from 'react-native';
 import { pause } from '@/platform/pause';
 import type { Pages } from '@/state/queries/usePages';
 import { Color, Layout, Style } from '@/theme';
+import type { TabFlashList } from '@/ui/layouts/TabView';
 
 import { TextButton } from '../buttons/TextButton';
 import { NotLoaded } from '../loaders/NotLoaded';
@@ -31,6 +32,8 @@ interface Props<Row> extends Top {
   empty: ReactNode;
   /** Follows the last row of all. */
   end?: ReactNode;
+  /** The list of a tab under a shared header, which scrolls by itself. There the bar scrolls away. */
+  frame?: typeof TabFlashList;
   /** What stands after every sixth row, counted from 0. As constant as `renderRow`. */
   renderAd?: (place: number) => ReactNode;
 }
@@ -52,6 +55,7 @@ export function PagedList<Row>({
   empty,
   end,
   renderAd,
+  frame: Frame = List,
   ...props
 }: Props<Row>) {
   const list = useRef<FlashListRef<Row[]>>(null);
@@ -106,11 +110,20 @@ export function PagedList<Row>({
 
   return (
     <ListTop value={useMemo(() => ({ header, bar }), [header, bar])}>
-      <List
+      <Frame
         ref={list}
         data={lines}
         renderItem={renderItem}
-        renderScrollComponent={renderScroll}
+        {...(Frame === List
+          ? { renderScrollComponent: renderScroll }
+          : {
+              ListHeaderComponent: (
+                <>
+                  {header}
+                  {bar}
+                </>
+              ),
+            })}
         maintainVisibleContentPosition={stillness}
         overrideProps={rowsAtOnce}
         bounces

@@ -1,0 +1,43 @@
+import type { AppNavigation } from '@/platform/navigation';
+import { Color } from '@/theme';
+
+import { closeButton } from '../dialogs/closeButton';
+import { DialogPicture } from '../dialogs/DialogPicture';
+import { ShowAlertDialog, ShowDialog } from '../dialogs/ShowDialog';
+import type { SizedImageProps } from '../images/SizedImage';
+
+interface Texts {
+  picture: SizedImageProps['source'];
+  headline: string;
+  text?: string;
+  buttonTitle: string;
+}
+
+const bodyOf = ({ picture, headline, text }: Texts) => (
+  <DialogPicture source={picture} headline={headline} align="center">
+    {text}
+  </DialogPicture>
+);
+
+/** Says that the member has too little cash, and leads to where there is more. */
+export const OpenShortCashDialog = (navigation: AppNavigation, texts: Texts) =>
+  ShowAlertDialog(navigation, {
+    body: bodyOf(texts),
+    buttonTitle: texts.buttonTitle,
+    buttonColor: Color.ZuzodiRizuz,
+    onButtonPress: () => navigation.navigate('LearningContentChargeCashPage'),
+  });
+
+/** Asks before cash is spent. It stands until `onPay` closes it. */
+export const OpenPayByCashDialog = (
+  navigation: AppNavigation,
+  { onPay, ...texts }: Texts & { onPay: (close: () => void) => unknown },
+) =>
+  ShowDialog(navigation, {
+    body: bodyOf(texts),
+    buttons: [
+      closeButton('취소'),
+      { title: texts.buttonTitle, onPress: (close) => void onPay(close) },
+    ],
+    page: navigation.key,
+  });

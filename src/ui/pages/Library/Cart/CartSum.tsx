@@ -1,0 +1,52 @@
+import { Color, Style } from '@/theme';
+import { VectorIcon } from '@/ui/components/icons/VectorIcon';
+import { Divider } from '@/ui/components/labels/Divider';
+import { Column } from '@/ui/components/layout/Column';
+import { Row } from '@/ui/components/layout/Row';
+import { Text } from '@/ui/components/native';
+import { ValueRow } from '@/ui/components/text/ValueRow';
+import { Parser } from '@/utils/Parser';
+
+interface Props {
+  /** Nothing is ticked. */
+  isEmpty: boolean;
+  cash: number;
+  sum: number;
+}
+
+const short = { icon: 'alert-circle', text: '캐시 부족', color: Color.VelmosOrange } as const;
+const enough = { icon: 'checkmark-circle', text: '구매 가능', color: Color.ZuzodiRizuz } as const;
+
+/** What the ticked files cost, beside what the member has. */
+export function CartSum({ isEmpty, cash, sum }: Props) {
+  const { icon, text, color } = cash < sum ? short : enough;
+  return (
+    <Row style={styles.box}>
+      {!isEmpty && (
+        <Row style={styles.state}>
+          <VectorIcon name={icon} size={18} color={color} />
+          <Text style={[styles.stateText, { color }]}>{text}</Text>
+        </Row>
+      )}
+      <Column style={styles.sums}>
+        <ValueRow label="내 캐시">
+          <Text style={[styles.amount, { color: isEmpty ? Color.Grayscale_8 : color }]}>
+            {Parser.numberWithCommas(cash)}
+          </Text>
+        </ValueRow>
+        <Divider width="100%" />
+        <ValueRow label="결제 캐시">
+          <Text style={styles.amount}>{Parser.numberWithCommas(sum)}</Text>
+        </ValueRow>
+      </Column>
+    </Row>
+  );
+}
+
+const styles = {
+  box: Style({ flex: 'end', g: 16, m: 16, p: 16, r: 8, bgColor: Color.Grayscale_1 }),
+  state: Style({ g: 4, layout: ['fit', 'row'] }),
+  stateText: Style({ t: 'b1-m' }),
+  sums: Style({ w: 170, g: 8 }),
+  amount: Style({ t: 'b1-b' }),
+};

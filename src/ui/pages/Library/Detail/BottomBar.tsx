@@ -1,0 +1,67 @@
+import type { LearningContentFile } from '@/records/learningContent';
+import { accessOf, isForMembers } from '@/rules/studyFile';
+import { Color, Layout, Style } from '@/theme';
+import { lightGreen } from '@/ui/components/buttons/looks';
+import { TextButton } from '@/ui/components/buttons/TextButton';
+import { Row } from '@/ui/components/layout/Row';
+import type { ShowToast } from '@/ui/components/toast/useToast';
+
+import { FileProgress } from './FileProgress';
+import { useSale } from './useSale';
+import { useSavePdf } from './useSavePdf';
+import { useTakeFile } from './useTakeFile';
+
+interface Props {
+  file: LearningContentFile;
+  showToast: ShowToast;
+  onRead: () => void;
+}
+
+function ReadButtons({ file, showToast, onRead }: Props) {
+  const { url, name } = file;
+  const take = useTakeFile(file, showToast);
+  const { downloadPdf, isSaving, share } = useSavePdf(showToast);
+  return (
+    <>
+      {isSaving && <FileProgress text="파일을 다운로드하고 있어요" share={share} />}
+      <Row style={styles.bar}>
+        <TextButton
+          title="파일 다운로드"
+          {...lightGreen}
+          style={Layout.fit}
+          onPress={() => take(() => url && name && void downloadPdf(url, name))}
+        />
+        <TextButton
+          title={isForMembers(file) ? '멤버십전용 자료 보기' : '바로보기'}
+          style={Layout.fit}
+          onPress={() => take(() => url && name && onRead())}
+        />
+      </Row>
+    </>
+  );
+}
+
+function SaleButtons({ file, showToast }: Props) {
+  const { addToCart, buy } = useSale(file, showToast);
+  return (
+    <Row style={styles.bar}>
+      <TextButton
+        title="장바구니"
+        {...lightGreen}
+        style={Layout.fit}
+        needThrottle
+        throttleTime={3000}
+        onPress={addToCart}
+      />
+      <TextButton title="구매" style={Layout.fit} onPress={buy} />
+    </Row>
+  );
+}
+
+/** How to get the file, or to read it. */
+export const BottomBar = (props: Props) =>
+  accessOf(props.file) === 'onSale' ? <SaleButtons {...props} /> : <ReadButtons {...props} />;
+
+const styles = {
+  bar: Style({ g: 8, px: 16, py: 8, bt: 1, bColor: Color.Grayscale_2, bgColor: Color.White }),
+};

@@ -1,0 +1,73 @@
+import { useAppNavigation } from '@/platform/navigation';
+import type { LearningContentFile } from '@/records/learningContent';
+import { LoginUserIDState } from '@/state/atoms/session';
+import { saveCart } from '@/state/changes/files';
+import { useMyLearningContentCash } from '@/state/hooks/useMyLearningContentCash';
+import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { store } from '@/state/store';
+import { AppAssets } from '@/theme/assets';
+import { closeButton } from '@/ui/components/dialogs/closeButton';
+import { DialogPicture } from '@/ui/components/dialogs/DialogPicture';
+import { ShowDialog } from '@/ui/components/dialogs/ShowDialog';
+import { OpenPayByCashDialog } from '@/ui/components/payment/cashDialogs';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
+import type { ShowToast } from '@/ui/components/toast/useToast';
+import { Parser } from '@/utils/Parser';
+
+import { OpenBoughtDialog, OpenShortForFilesDialog } from '../shared/purchaseDialogs';
+import { isShortOfCash, useBuyFiles } from '../shared/useBuyFiles';
+
+const pictures = AppAssets.images.illustration._100;
+
+/** What a member can do with a file that waits to be bought. */
+export function useSale({ id, price = 0, userFile }: LearningContentFile, showToast: ShowToast) {
+  const navigation = useAppNavigation();
+  const { myCash = 0 } = useMyLearningContentCash(true);
+  const buyFiles = useBuyFiles();
+
+  const { mutate: sendToCart } = useSyncMutation('add_to_cart', async () => {
+    const userId = store.get(LoginUserIDState);
+    if (userId === undefined || !(await saveCart(userId, [id], true)).isSuccess) return;
+    ShowDialog(navigation, {
+      body: <DialogPicture source={pictures.shopping_basket} headline="장바구니에 추가되었어요" />,
+      buttons: [
+        closeButton('계속 자료찾기'),
+        {
+          title: '장바구니로 이동',
+          onPress(close) {
+            close();
+            navigation.navigate('LearningContentCartPage');
+          },
+        },
+      ],
+      page: navigation.key,
+    });
+  });
+
+  const pay = (close: () => void) =>
+    buyFiles({
+      fileIds: [id],
+      onAnswer(answer) {
+        close();
+        if (answer.isSuccess) OpenBoughtDialog(navigation);
+        else if (isShortOfCash(answer)) OpenShortForFilesDialog(navigation);
+        else sayRefusal(answer, showToast);
+      },
+    });
+
+  return {
+    addToCart() {
+      if (userFile?.isCart) showToast('장바구니에 이미 추가된 자료입니다.', 3000);
+      else void sendToCart();
+    },
+    buy() {
+      if (myCash < price) return OpenShortForFilesDialog(navigation);
+      OpenPayByCashDialog(navigation, {
+        picture: pictures.receipt,
+        headline: `${Parser.numberWithCommas(price)} 캐시로 자료를 구매할까요?`,
+        buttonTitle: '구매하기',
+        onPay: pay,
+      });
+    },
+  };
+}

@@ -1,0 +1,21 @@
+import { LearningContentApiService } from '@/services/LearningContentApiService';
+import { refused } from '@/state/queries/refused';
+import { useSyncQuery } from '@/state/queries/useSyncQuery';
+import { files, useRecord } from '@/state/records';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import type { Id } from '@/utils/ids';
+
+/** A file with its reviews; until these have come, what a list has told of it. */
+export function useStudyFile(fileId: Id) {
+  const userId = useLoginUser().user?.id;
+  const { missing } = useSyncQuery(
+    ['learning_content_detail', userId, fileId],
+    async ({ signal }) => {
+      const answer = await LearningContentApiService.GetContent({ fileId, userId }, signal);
+      return answer.isSuccess && answer.item ? answer.item : refused(answer);
+    },
+    { records: files, enabled: userId !== undefined },
+  );
+  const file = useRecord(files, fileId);
+  return { file: file?.name === undefined ? undefined : file, missing };
+}

@@ -1,0 +1,47 @@
+import { useAppNavigation } from '@/platform/navigation';
+import type { LearningContentFile } from '@/records/learningContent';
+import { accessOf, isForMembers } from '@/rules/studyFile';
+import { UserApiService } from '@/services/UserApiService';
+import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { useSyncQuery } from '@/state/queries/useSyncQuery';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
+import type { ShowToast } from '@/ui/components/toast/useToast';
+
+import { useBuyFiles } from '../shared/useBuyFiles';
+
+/** Lets the member use a file that is open, or says to whom it is. */
+export function useTakeFile(file: LearningContentFile, showToast: ShowToast) {
+  const navigation = useAppNavigation();
+  const userId = useLoginUser().user?.id;
+  const buyFiles = useBuyFiles();
+  const isOwn = !!file.userFile?.isPurchased;
+  const needsLevel = isForMembers(file) && !isOwn;
+  const membership = useSyncQuery(
+    'user-membership',
+    async ({ signal }) => (await UserApiService.Membership(userId!, signal)).membership,
+    { enabled: needsLevel && userId !== undefined },
+  );
+
+  const { mutate } = useSyncMutation('take_file', async (goOn: () => void) => {
+    // Pressed before the level has come, the button waits for it.
+    const { level } = (membership.data ?? (needsLevel && (await membership.refetch()).data)) || {};
+    if (accessOf(file, level) === 'closed') return navigation.navigate('MemberContentGuidePage');
+    if (isOwn || needsLevel) return goOn();
+    // With its first use a free file becomes the member's own.
+    await buyFiles({
+      fileIds: [file.id],
+      onAnswer(answer) {
+        if (answer.isSuccess) {
+          goOn();
+          if (answer.systemMessage) showToast(answer.systemMessage);
+          return;
+        }
+        // It is read where the page is gone, too.
+        sayRefusal(answer);
+        if (!answer.isUnanswered) navigation.goBack();
+      },
+    });
+  });
+  return (goOn: () => void) => void mutate(goOn);
+}

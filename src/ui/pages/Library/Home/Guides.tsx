@@ -1,0 +1,75 @@
+import { useAppNavigation } from '@/platform/navigation';
+import { settings } from '@/settings';
+import { Color, Layout, Style } from '@/theme';
+import { AppAssets } from '@/theme/assets';
+import { TextButton } from '@/ui/components/buttons/TextButton';
+import { SizedImage, type SizedImageProps } from '@/ui/components/images/SizedImage';
+import { Row } from '@/ui/components/layout/Row';
+import { Section } from '@/ui/components/layout/Section';
+import { Text } from '@/ui/components/native';
+import { Utility } from '@/utils/Utility';
+
+import { suggestion } from '../shared/entries';
+
+interface Guide {
+  picture: SizedImageProps['source'];
+  tint: string;
+  title: string;
+  onPress: () => void;
+}
+
+const { guidebook, bookcash, idea } = AppAssets.images.illustration;
+
+export function Guides({ isTutor }: { isTutor?: boolean }) {
+  const { navigate } = useAppNavigation();
+  const { libraryForTutor, libraryForLearners } = settings.guides;
+  const guides: Guide[] = [
+    {
+      picture: guidebook,
+      tint: Color.ZuzodiRizuz_L3,
+      title: '학습자료 찾기 이용방법 안내',
+      onPress: () => Utility.OpenURL(isTutor ? libraryForTutor : libraryForLearners),
+    },
+    {
+      picture: bookcash,
+      tint: Color.VelmosOrange_L3,
+      title: '벨모과외에서 학습자료 판매하는 방법',
+      onPress: () => navigate('LearningContentSellingGuidePage'),
+    },
+    {
+      picture: idea,
+      tint: Color.VelmosYellow_L1,
+      title: '학습자료찾기 아이디어 제안',
+      onPress: () => navigate('LearningContentListPage', { category: suggestion }),
+    },
+  ];
+  return (
+    <Section>
+      {guides.map(({ picture, tint, title, onPress }) => (
+        <Row key={title} style={styles.row}>
+          <Row style={[styles.picture, { backgroundColor: tint }]}>
+            <SizedImage source={picture} size={44} />
+          </Row>
+          <Text style={styles.title}>{title}</Text>
+          <TextButton
+            title="바로가기"
+            isOutline
+            buttonColor={Color.Grayscale_3}
+            textColor={Color.Grayscale_7}
+            buttonStyle={styles.button}
+            textStyle={styles.buttonText}
+            onPress={onPress}
+          />
+        </Row>
+      ))}
+    </Section>
+  );
+}
+
+const styles = {
+  row: Style({ g: 12 }),
+  picture: Style({ layout: ['center'], w: 64, h: 64, r: 12 }),
+  title: [Layout.fit, Style({ t: 'b1-m' })],
+  button: Style({ px: 10, py: 6 }),
+  buttonText: Style({ t: 'c1-r' }),
+};

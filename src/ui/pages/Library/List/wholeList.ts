@@ -1,0 +1,18 @@
+import type { Pages } from '@/state/queries/usePages';
+import type { useSyncQuery } from '@/state/queries/useSyncQuery';
+
+/** A list that comes whole, for lists that could come page by page. */
+export const wholeList = <Row>({
+  data,
+  missing,
+  isFetching,
+  refetch,
+}: ReturnType<typeof useSyncQuery<Row[]>>): Pages<Row> => ({
+  rows: data,
+  isReloading: isFetching && !!data,
+  isLoadingMore: false,
+  hasFailed: !!missing?.hasFailed,
+  loadMore: () => {},
+  reload: () => void refetch(),
+  retry: () => void refetch(),
+});

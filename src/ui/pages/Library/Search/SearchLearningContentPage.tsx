@@ -1,0 +1,71 @@
+import { useState } from 'react';
+
+import { LearningContentApiService } from '@/services/LearningContentApiService';
+import { usePages } from '@/state/queries/usePages';
+import { files } from '@/state/records';
+import { Color, Layout, Style } from '@/theme';
+import { AppAssets } from '@/theme/assets';
+import { PageView } from '@/ui/components/layout/PageView';
+import { EmptyView } from '@/ui/components/lists/EmptyView';
+import { Text } from '@/ui/components/native';
+
+import { FileList } from '../shared/FileList';
+import { toldToAnybody } from '../shared/toldToAnybody';
+import { SearchBar } from './SearchBar';
+
+const { search, no_result } = AppAssets.images.illustration._80;
+
+/** Finds files by a word, whatever their category. */
+export default function SearchLearningContentPage() {
+  const [keyword, setKeyword] = useState('');
+  const [counts, setCounts] = useState<Record<string, number>>({});
+  const pages = usePages(
+    ['search_learning_content', keyword],
+    async (page, signal) => {
+      const answer = await LearningContentApiService.GetContents({ keyword, page }, signal);
+      const { list, totalCount = 0 } = answer;
+      if (page === 1 && list) setCounts((held) => ({ ...held, [keyword]: totalCount }));
+      return { ...answer, list: list && toldToAnybody(list) };
+    },
+    { records: files, enabled: !!keyword },
+  );
+  return (
+    <PageView style={Layout.noPadding}>
+      <SearchBar
+        onSearch={(text) => {
+          if (text === keyword) pages.reload();
+          else setKeyword(text);
+        }}
+      />
+      {keyword ? (
+        <FileList
+          pages={pages}
+          header={
+            !!pages.rows?.length && (
+              <Text style={styles.count}>
+                총<Text style={styles.number}>{counts[keyword]}</Text>개의 검색결과
+              </Text>
+            )
+          }
+          empty={
+            <EmptyView
+              picture={no_result}
+              title="입력한 검색어에 대한 자료가 없어요!"
+              text="찾고 싶은 자료의 출판사, 단원명 등으로 검색해보세요"
+            />
+          }
+        />
+      ) : (
+        <EmptyView
+          picture={search}
+          title={'과목명, 출판사, 단원, 저자로 검색하여\n원하는 학습자료를 쉽게 찾아보세요.'}
+        />
+      )}
+    </PageView>
+  );
+}
+
+const styles = {
+  count: Style({ t: 'b1-r', px: 16, py: 8, tColor: Color.Grayscale_7 }),
+  number: Style({ t: 'b1-b' }),
+};

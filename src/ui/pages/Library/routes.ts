@@ -1,0 +1,23 @@
+import { screen } from '@/platform/navigation';
+
+import type * as Params from './params';
+
+export const libraryRoutes = {
+  LearningContentMainPage: screen('standard', () => import('./Home/LearningContentMainPage')),
+  LearningContentListPage: screen<Params.LearningContentListParams>(
+    'standard',
+    () => import('./List/LearningContentListPage'),
+    { needsOpener: false },
+  ),
+  LearningContentDetailPage: screen<Params.LearningContentDetailParams>(
+    'standard',
+    () => import('./Detail/LearningContentDetailPage'),
+    { getId: ({ params }) => params?.content?.id?.toString(), needsOpener: false },
+  ),
+  LearningContentCartPage: screen('standard', () => import('./Cart/LearningContentCartPage')),
+  SearchLearningContentPage: screen(
+    'standard',
+    () => import('./Search/SearchLearningContentPage'),
+    { header: 'none' },
+  ),
+};

@@ -10,10 +10,12 @@ import { CTextInput } from './CTextInput';
 import { Dot } from './Dot';
 import { DotText } from './DotText';
 import { Facts } from './Facts';
+import { FoldButton } from './FoldButton';
 import { HighlightText } from './HighlightText';
 import { LabeledValueText } from './LabeledValueText';
 import { SearchForm } from './SearchForm';
 import { StyledDotText } from './StyledDotText';
+import { useFolded } from './useFolded';
 
 const list = Style({ g: 8 });
 const field = Style({ b: 1, r: 8, px: 16, py: 13 });
@@ -58,6 +60,20 @@ function Digits() {
       placeholder="숫자만 쓸 수 있어요"
       style={[Font.style.Body1_R, field]}
     />
+  );
+}
+
+function LongText() {
+  const { folded, fold } = useFolded(2, Font.body1_line_height);
+  return (
+    <Column style={list}>
+      <CText {...folded}>
+        {
+          '첫날에는 문제집을 펴지 않아요.\n종이를 접고 자르며 놀다가,\n접은 선을 세는 것으로 수업을 시작해요.'
+        }
+      </CText>
+      {fold && <FoldButton {...fold} />}
+    </Column>
   );
 }
 
@@ -115,6 +131,7 @@ export default {
         </Column>
       ),
     },
+    { name: 'useFolded, FoldButton', render: () => <LongText /> },
     { name: 'Facts', render: () => <Facts>{['고등2학년', '이과', undefined, '남자']}</Facts> },
     {
       name: 'Dot, DotText, StyledDotText',

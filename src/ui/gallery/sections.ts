@@ -27,6 +27,7 @@ export const sections: (() => Promise<{ default: GallerySection }>)[] = [
   () => import('@/ui/components/sheets/sheets.gallery'),
   () => import('@/ui/components/sheets/choices.gallery'),
   () => import('@/ui/components/forms/forms.gallery'),
+  () => import('@/ui/components/writing/writing.gallery'),
   () => import('@/ui/components/payment/payment.gallery'),
   () => import('@/ui/components/regions/regions.gallery'),
   () => import('@/ui/components/search/filters.gallery'),

@@ -18,7 +18,7 @@ const whileSending = {
 
 interface Question {
   title: string;
-  description: string;
+  description?: string;
   stayTitle?: string;
   leaveTitle?: string;
   /** Asked on the way back: without a need the page closes at once. */
@@ -28,7 +28,7 @@ interface Question {
 /** Asks before a form closes that would lose what was written. */
 export function useLeaveQuestion({
   title,
-  description,
+  description = '작성 중이던 내용은 삭제되며 복구가 불가능합니다.',
   stayTitle = '계속 작성하기',
   leaveTitle = '나가기',
   isNeeded = () => true,

@@ -11,7 +11,6 @@ export function useUnsavedQuestion(values: readonly unknown[]) {
   const [opened] = useState(values);
   useLeaveQuestion({
     title: '작성 화면을 나갈까요?',
-    description: '작성 중이던 내용은 삭제되며 복구가 불가능합니다.',
     isNeeded: () => toText(values) !== toText(opened),
   });
 }

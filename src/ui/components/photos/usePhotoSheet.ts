@@ -6,7 +6,7 @@ import { type PhotoFile, photos } from '@/platform/photos';
 import { Color, Font } from '@/theme';
 
 const sources = [photos.takePhoto, photos.choosePhoto];
-interface SheetTexts {
+export interface SheetTexts {
   title: string;
   message?: string;
   /** The camera, the library, and neither. */

@@ -58,7 +58,6 @@ export function JournalFormView(params: JournalFormParams) {
 
   useLeaveQuestion({
     title: '수업일지 작성 화면을 나갈까요?',
-    description: '작성 중이던 내용은 삭제되며 복구가 불가능합니다.',
     isNeeded: () => !sent && isWorthKeeping(form),
   });
 

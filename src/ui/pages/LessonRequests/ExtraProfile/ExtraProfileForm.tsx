@@ -32,7 +32,6 @@ export function ExtraProfileForm({ stored }: { stored: LessonRequestExtraProfile
   const save = useSaveExtraProfile(showToast);
   useLeaveQuestion({
     title: '공고 등록 화면을 나갈까요?',
-    description: '작성 중이던 내용은 삭제되며 복구가 불가능합니다.',
   });
 
   const change: SectionProps['change'] = (fields) =>

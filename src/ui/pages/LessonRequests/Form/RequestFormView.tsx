@@ -55,7 +55,6 @@ export function RequestFormView({ title, request, user }: Props) {
   const action = opened.id ? '수정' : '등록';
   useLeaveQuestion({
     title: `공고 ${action} 화면을 나갈까요?`,
-    description: '작성 중이던 내용은 삭제되며 복구가 불가능합니다.',
     isNeeded: () => isWorthKeeping(form, opened),
   });
 

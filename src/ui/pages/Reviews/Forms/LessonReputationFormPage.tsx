@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
-import { photos } from '@/platform/photos';
 import type { Picture } from '@/records/user';
 import { LessonReputationApiService } from '@/services/LessonReputationApiService';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
@@ -16,12 +15,12 @@ import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView } from '@/ui/components/native';
 import { sayDone } from '@/ui/components/toast/sayDone';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
+import { AttachedPictures } from '@/ui/components/writing/AttachedPictures';
+import { CommentBox } from '@/ui/components/writing/CommentBox';
+import { ABOVE_PICTURE_BAR, PictureBar } from '@/ui/components/writing/PictureBar';
+import { usePictures } from '@/ui/components/writing/usePictures';
 import { GetReputationType } from '@/utils/labels';
 
-import { AttachedPictures } from './AttachedPictures';
-import { CommentBox } from './CommentBox';
-import { leaving } from './leaving';
-import { ABOVE_PICTURE_BAR, PictureBar } from './PictureBar';
 import { Target } from './Target';
 
 const LIMIT = 10;
@@ -37,14 +36,18 @@ export default function LessonReputationFormPage() {
   const navigation = useAppNavigation();
   const { user, isTutor } = useLoginUser({ required: false });
   const [comment, setComment] = useState('');
-  const [images, setImages] = useState<Picture[]>([]);
   const { toast, showToast } = usePageToast();
+  const { pictures, setPictures, addPicture } = usePictures({
+    limit: LIMIT,
+    showToast,
+    fromLibrary: true,
+  });
   const page = useRef<ScrollViewInstance>(null);
 
   // The note that the server has: as long as nothing is changed, it is neither sent again nor lost.
-  const [sent, setSent] = useState<{ comment: string; images: Picture[] }>();
-  const isSent = sent?.comment === comment && sent.images === images;
-  useLeaveQuestion({ ...leaving('평판'), isNeeded: () => !isSent });
+  const [sent, setSent] = useState<{ comment: string; pictures: Picture[] }>();
+  const isSent = sent?.comment === comment && sent.pictures === pictures;
+  useLeaveQuestion({ title: '평판 작성 화면을 나갈까요?', isNeeded: () => !isSent });
 
   const { mutate: save } = useSyncMutation('save_lesson_reputation', async () => {
     if (!user || !targetUser?.id || !type || !comment) return;
@@ -54,10 +57,10 @@ export default function LessonReputationFormPage() {
       targetUserRole,
       type,
       comment,
-      images: images.length ? images : undefined,
+      images: pictures.length ? pictures : undefined,
     });
     if (!isSuccess) return;
-    setSent({ comment, images });
+    setSent({ comment, pictures });
     const title = '평판을 남겨주셔서 감사해요!';
     sayDone(navigation, title, () =>
       ShowConfirmDialog(navigation, {
@@ -68,15 +71,6 @@ export default function LessonReputationFormPage() {
       }),
     );
   });
-
-  const addPicture = async () => {
-    if (images.length >= LIMIT) {
-      showToast(`사진은 ${LIMIT}장까지 첨부하실 수 있어요.`);
-      return;
-    }
-    const picture = await photos.choosePhoto();
-    if (picture) setImages((held) => [...held, picture].slice(0, LIMIT));
-  };
 
   const phase = GetReputationType(type === 'consulting_and_demo' ? type : 'class_and_finish');
   return (
@@ -96,7 +90,7 @@ export default function LessonReputationFormPage() {
         contentContainerStyle={styles.content}
       >
         <Target user={targetUser} notes={notes} />
-        <AttachedPictures pictures={images} onChange={setImages} />
+        <AttachedPictures pictures={pictures} onChange={setPictures} />
         <CommentBox
           label="평판"
           placeholder={`${isTutor ? '학생/학부모' : '선생님'}의 ${phase}에 대한 평판을 남겨주세요.\n작성해주신 내용은 어디에도 공개되지 않고 확실한 익명이 보장되며, 오직 평판 측정에만 사용됩니다.`}
@@ -105,7 +99,7 @@ export default function LessonReputationFormPage() {
           onChange={setComment}
         />
       </ScrollView>
-      <PictureBar count={`${images.length} / ${LIMIT}`} onPress={() => void addPicture()} />
+      <PictureBar count={`${pictures.length} / ${LIMIT}`} onPress={addPicture} />
     </PageView>
   );
 }

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
-import type { Picture } from '@/records/user';
 import { LessonReviewApiService } from '@/services/LessonReviewApiService';
 import { reviewReplySaved } from '@/state/changes/reviews';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
@@ -11,15 +10,14 @@ import { useUnsavedQuestion } from '@/ui/components/dialogs/useUnsavedQuestion';
 import { HeaderRight } from '@/ui/components/header/HeaderRight';
 import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
 import { PageView } from '@/ui/components/layout/PageView';
-import { usePhotoSheet } from '@/ui/components/photos/usePhotoSheet';
 import { CTextInput } from '@/ui/components/text/CTextInput';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
-
-import { AttachedPictures } from './AttachedPictures';
-import { ABOVE_PICTURE_BAR, PictureBar } from './PictureBar';
+import { AttachedPictures } from '@/ui/components/writing/AttachedPictures';
+import { ABOVE_PICTURE_BAR, PictureBar } from '@/ui/components/writing/PictureBar';
+import { usePictures } from '@/ui/components/writing/usePictures';
 
 const LIMIT = 6;
-const sources = {
+const texts = {
   title: '사진 선택',
   message: '첨부할 사진을 선택하세요',
   options: ['Camera', 'Gallery', 'Cancel'],
@@ -31,13 +29,15 @@ export default function LessonReviewReplyFormPage() {
   const navigation = useAppNavigation();
   const { user } = useLoginUser({ required: false });
   const [comment, setComment] = useState(reviewReply?.comment ?? '');
-  const [images, setImages] = useState<readonly Picture[]>(reviewReply?.images ?? []);
   const { toast, showToast } = usePageToast();
-  useUnsavedQuestion([comment, images]);
-  const choosePicture = usePhotoSheet(
-    (picture) => setImages((held) => [...held, picture].slice(0, LIMIT)),
-    sources,
-  );
+  const first = reviewReply?.images;
+  const { pictures, setPictures, addPicture } = usePictures({
+    limit: LIMIT,
+    showToast,
+    first,
+    texts,
+  });
+  useUnsavedQuestion([comment, pictures]);
 
   const { mutate: save } = useSyncMutation('save_lesson_review_reply', async () => {
     if (!reviewId || !user || !comment) return;
@@ -46,7 +46,7 @@ export default function LessonReviewReplyFormPage() {
       reviewId,
       comment,
       userId: user.id,
-      images: images.length ? [...images] : undefined,
+      images: pictures.length ? pictures : undefined,
       id,
     };
     const { isSuccess, reply } = await (id
@@ -66,10 +66,10 @@ export default function LessonReviewReplyFormPage() {
       toast={toast}
       toastPosition={ABOVE_PICTURE_BAR}
     >
-      <HeaderRight dependency={[comment, images, save]}>
+      <HeaderRight dependency={[comment, pictures, save]}>
         <HeaderTextButton name="완료" disabled={!comment} onPress={() => void save()} />
       </HeaderRight>
-      <AttachedPictures pictures={images} onChange={setImages} />
+      <AttachedPictures pictures={pictures} onChange={setPictures} />
       <CTextInput
         multiline
         autoFocus
@@ -79,14 +79,7 @@ export default function LessonReviewReplyFormPage() {
         onChangeText={setComment}
         style={styles.input}
       />
-      <PictureBar
-        count={`${images.length}/${LIMIT}`}
-        onPress={() =>
-          images.length < LIMIT
-            ? choosePicture()
-            : showToast(`사진은 ${LIMIT}장까지 첨부하실 수 있어요.`)
-        }
-      />
+      <PictureBar count={`${pictures.length}/${LIMIT}`} onPress={addPicture} />
     </PageView>
   );
 }

@@ -14,13 +14,12 @@ import { HeaderRight } from '@/ui/components/header/HeaderRight';
 import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView, Text } from '@/ui/components/native';
+import { AttachedPictures } from '@/ui/components/writing/AttachedPictures';
+import { CommentBox } from '@/ui/components/writing/CommentBox';
+import { ScoreField } from '@/ui/components/writing/ScoreField';
 
 import type { ReviewFormParams } from '../params';
-import { AttachedPictures } from './AttachedPictures';
-import { CommentBox } from './CommentBox';
-import { leaving } from './leaving';
 import { BEST, firstForm, hasBestScores, type ReviewKind, toSavedReview } from './reviewKinds';
-import { ScoreLayout } from './ScoreLayout';
 import { Target } from './Target';
 
 const notes = [
@@ -47,7 +46,7 @@ export function ReviewForm({ kind, params }: Props) {
   const page = useRef<ScrollViewInstance>(null);
   const change = (changes: Partial<LessonReview>) => setForm((held) => ({ ...held, ...changes }));
 
-  useLeaveQuestion(leaving('후기'));
+  useLeaveQuestion({ title: '후기 작성 화면을 나갈까요?' });
 
   const { mutate: save } = useSyncMutation('save_lesson_review', async () => {
     if (!user || !form.comment) return;
@@ -81,11 +80,11 @@ export function ReviewForm({ kind, params }: Props) {
         />
         <View style={styles.scores}>
           {kind.scores.map(([label, field]) => (
-            <ScoreLayout
+            <ScoreField
               key={field}
               label={label}
               labelWidth={kind.labelWidth}
-              initialScore={form[field]}
+              score={form[field]}
               onChange={(score) => {
                 change({ [field]: score });
                 if (score < BEST) setInvitesToStore(false);

@@ -1,7 +1,8 @@
 import { Color, Style } from '@/theme';
-import { VectorIcon } from '@/ui/components/icons/VectorIcon';
-import { Row } from '@/ui/components/layout/Row';
-import { Text } from '@/ui/components/native';
+
+import { VectorIcon } from '../icons/VectorIcon';
+import { Row } from '../layout/Row';
+import { Text } from '../native';
 
 interface Props {
   /** How many pictures there are, and may be. */

@@ -4,8 +4,9 @@ import type { ScrollViewInstance } from 'react-native';
 import type { Picture } from '@/records/user';
 import { Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
-import { ScrollView } from '@/ui/components/native';
-import { UploadedResource } from '@/ui/components/photos/UploadedResource';
+
+import { ScrollView } from '../native';
+import { UploadedResource } from '../photos/UploadedResource';
 
 interface Props {
   pictures?: readonly Picture[];

@@ -2,7 +2,8 @@ import { type Ref, useEffect, useRef, useState } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 
 import { Color, Style } from '@/theme';
-import { CTextInput } from '@/ui/components/text/CTextInput';
+
+import { CTextInput } from '../text/CTextInput';
 
 interface Props {
   label: string;

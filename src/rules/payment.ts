@@ -52,6 +52,10 @@ export function paymentStageOf({ state }: EscrowTransaction) {
   return state === 'rejected' ? 'refused' : 'open';
 }
 
+/** The parent has accepted, and the money has not come yet. */
+export const isBeingPaid = (state: PlanPaymentState | undefined) =>
+  state === 'in_progress' || state === 'check_payment';
+
 const WAITING = ['requested', 'in_progress', 'check_payment'];
 /** The parent has to answer or to pay. */
 export const isWaitingForParent = ({ state }: Pick<EscrowTransaction, 'state'>) =>

@@ -16,7 +16,7 @@ import { useOpenChatRoom } from '@/ui/hooks/useOpenChatRoom';
 import { GoneRequest, readRequest, usePaymentRequestInfo } from '@/ui/pages/PaymentRequests';
 import type { Id } from '@/utils/ids';
 
-import { goOnAfterPayment, openStage } from '../shared/openPayment';
+import { goOnAfterPayment, openStage } from '../shared/goOn';
 import { PaymentChoice } from './PaymentChoice';
 import { respondToPaymentRequest } from '../shared/respondToPaymentRequest';
 import { answerKindOf } from '../shared/answer';

@@ -19,7 +19,8 @@ import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { Utility } from '@/utils/Utility';
 
 import { DepositFrame } from './DepositFrame';
-import { depositParams, openStage } from '../shared/openPayment';
+import { depositParams } from '../openPayment';
+import { openStage } from '../shared/goOn';
 import { useDeposit } from './useDeposit';
 
 function Lessons({ transaction }: { transaction: EscrowTransaction }) {

@@ -19,7 +19,8 @@ import { parseDate } from '@/utils/date';
 
 import { AmountBox } from './AmountBox';
 import { DepositFrame } from './DepositFrame';
-import { depositParams, openStage, reissueAccount } from '../shared/openPayment';
+import { depositParams } from '../openPayment';
+import { openStage, reissueAccount } from '../shared/goOn';
 import { useDeposit } from './useDeposit';
 
 const notes = [

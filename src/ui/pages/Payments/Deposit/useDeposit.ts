@@ -9,7 +9,7 @@ import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { readRequest, usePaymentRequestInfo } from '@/ui/pages/PaymentRequests';
 
-import { openStage } from '../shared/openPayment';
+import { openStage } from '../shared/goOn';
 
 /** A request whose money is on its way, and the question how far it has come. */
 export function useDeposit(showToast: ShowToast) {

@@ -6,7 +6,7 @@ import {
   isRunningClass,
   settlementsOf,
 } from '@/rules/class';
-import { isRefused } from '@/rules/payment';
+import { isBeingPaid, isRefused } from '@/rules/payment';
 import { addDays, formatWith, parseDate } from '@/utils/date';
 import { dottedDate } from '@/utils/format/dates';
 
@@ -35,9 +35,6 @@ export function isPeriodWritten(
 /** The period after the current one: the first month after a trial. */
 export const nextPeriodLabel = ({ lessonType, plan }: EscrowClass) =>
   `${lessonType === 'demo_class' ? 1 : (plan?.seq ?? 0) + 1}개월 차`;
-
-const isPaying = (state: string | undefined) =>
-  state === 'in_progress' || state === 'check_payment';
 
 /** The tutor has asked for the next period, and the parent has not refused. */
 const isLive = ({ paymentState }: EscrowPlan = {}) => !!paymentState && !isRefused(paymentState);
@@ -68,7 +65,7 @@ export function bannerOf(
     return state === 'scheduled' ? 'nextScheduled' : 'nextRequested';
   }
   if (lessonType === 'demo_class' && nextPlan && !state) return 'waitingForRequest';
-  if (isPaying(state)) return 'checkingNext';
+  if (isBeingPaid(state)) return 'checkingNext';
   const isMakeUpPaying = plan?.sessions?.some(
     ({ makeUpSessionPaymentState }) => makeUpSessionPaymentState === 'check_payment',
   );

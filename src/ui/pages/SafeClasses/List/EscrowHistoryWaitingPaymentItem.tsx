@@ -46,8 +46,7 @@ const buttons: Record<WaitingStep, TextButtonProps> = {
   makeUpLessons: { title: '수업정보', ...lightBlue },
   chat: { title: '채팅 내역', ...grey },
   pay: { title: '수업료 결제', ...blue },
-  showAccount: { title: '결제정보', ...lightBlue },
-  checkDeposit: { title: '결제정보', ...lightBlue },
+  showPayment: { title: '결제정보', ...lightBlue },
   showDecision: {
     title: '내가 입력한 수업정보 보기',
     ...lightGreen,

@@ -7,6 +7,7 @@ import {
   useEscrowMakeUpSessionPaymentRequestModifyCancel,
   useEscrowPaymentRequestModifyCancel,
 } from '@/ui/pages/PaymentRequests';
+import { openPayment } from '@/ui/pages/Payments';
 
 import { askedFor, type WaitingStep } from './waitingPayment';
 
@@ -45,7 +46,6 @@ export function useWaitingSteps(
       handleCancelEscrowMakeUpSessionPaymentRequest: sayDeleted,
     });
 
-  const deposit = { transaction: entry, classId: ofClass?.id, offerId: offer?.id };
   const again = {
     transaction: entry,
     targetUser: counterpart,
@@ -85,14 +85,8 @@ export function useWaitingSteps(
       classId && navigation.navigate('EscrowMyLessonDetailPage', { initialTabIndex: 1, classId }),
     chat: openChat,
 
-    pay: () =>
-      navigation.navigate('EscrowRequestPaymentPage', {
-        chatRoomId: offer?.chatRoomId,
-        ...(kind === 'initial' ? { offerId: offer?.id } : { classId, transactionId }),
-        handleRefreshItems: reload,
-      }),
-    showAccount: () => navigation.navigate('EscrowVirtualAccountPaymentInfoPage', deposit),
-    checkDeposit: () => navigation.navigate('EscrowCheckPaymentByParentPage', deposit),
+    pay: () => openPayment(navigation, entry, reload),
+    showPayment: () => openPayment(navigation, entry, reload),
     showDecision() {
       if (!offer) return;
       navigation.navigate('CompleteWriteRewardEscrowPage', {

@@ -51,13 +51,13 @@ test.each<[string, EscrowTransaction, object, object]>([
     'an account that waits for its money',
     { ...nextMonth, state: 'in_progress' },
     { steps: ['sentRequest'] },
-    { steps: ['showAccount'], isStateShown: true },
+    { steps: ['showPayment'], isStateShown: true },
   ],
   [
     'a make-up lesson whose money is on its way',
     { ...makeUp, state: 'check_payment' },
     { steps: ['makeUpLessons'] },
-    { steps: ['checkDeposit'], isStateShown: true },
+    { steps: ['showPayment'], isStateShown: true },
   ],
   [
     'what the parent has decided',

@@ -1,5 +1,5 @@
 import type { EscrowClass, EscrowPlan, EscrowSession, EscrowTransaction } from '@/records/escrow';
-import { isRefused } from '@/rules/payment';
+import { isBeingPaid, isRefused } from '@/rules/payment';
 import { isFromOneDayBeforeTargetDateAndAfter } from '@/rules/review';
 
 /**
@@ -33,8 +33,7 @@ export type WaitingStep =
   | 'chat'
   // The parent's
   | 'pay'
-  | 'showAccount'
-  | 'checkDeposit'
+  | 'showPayment'
   | 'showDecision';
 
 const isDecision = (kind: EscrowRequestKind | undefined) =>
@@ -75,8 +74,7 @@ function parentStep(
   { state }: EscrowTransaction,
   kind: EscrowRequestKind | undefined,
 ): WaitingStep | undefined {
-  if (state === 'in_progress') return 'showAccount';
-  if (state === 'check_payment') return 'checkDeposit';
+  if (isBeingPaid(state)) return 'showPayment';
   if (!kind) return undefined;
   if (isDecision(kind)) return 'showDecision';
   // What the parent has decided may stand beside the request for it, which alone can be paid.
@@ -95,7 +93,6 @@ export function waitingPaymentOf(entry: EscrowTransaction, isTutor: boolean) {
   if (isDecision(kind)) notice = 'decided';
   if (isRejected && isTutor) notice = 'rejected';
 
-  const isPaying = entry.state === 'in_progress' || entry.state === 'check_payment';
   const step = parentStep(entry, kind);
   const ofTutor = isRejected ? [] : tutorSteps(entry, kind);
   return {
@@ -104,7 +101,7 @@ export function waitingPaymentOf(entry: EscrowTransaction, isTutor: boolean) {
     /** The tutor may send the refused request again, or drop it. */
     canCorrect: isTutor && isRejected,
     /** How the payment stands, where that is told. */
-    isStateShown: isTutor ? !isDecision(kind) : isPaying,
+    isStateShown: isTutor ? !isDecision(kind) : isBeingPaid(entry.state),
     notice,
     steps: isTutor ? ofTutor : [step].filter((one) => one !== undefined),
   };

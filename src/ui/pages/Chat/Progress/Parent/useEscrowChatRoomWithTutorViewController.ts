@@ -8,6 +8,7 @@ import { ChatRoomState } from '@/state/atoms';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { store } from '@/state/store';
+import { openPayment } from '@/ui/pages/Payments';
 
 import { useOpenRoom } from '../useOpenRoom';
 
@@ -21,22 +22,8 @@ export function useEscrowChatRoomWithTutorViewController() {
 
   /** Leads to where the payment stands. */
   function handleNeedPaymentMessageButton(request: EscrowTransaction) {
-    const { id: transactionId, class_, state } = request;
-    const transaction = { ...request, offer: request.offer ?? offer };
-    const params = { offerId: offer?.id, classId: class_?.id, transaction };
-    if (state === 'in_progress') {
-      return navigation.navigate('EscrowVirtualAccountPaymentInfoPage', params);
-    }
-    if (state === 'check_payment') {
-      return navigation.navigate('EscrowCheckPaymentByParentPage', params);
-    }
-    const chatRoomId = room?.id;
-    navigation.navigate(
-      'EscrowRequestPaymentPage',
-      class_?.id === undefined
-        ? { chatRoomId, offerId: offer?.id }
-        : { chatRoomId, classId: class_.id, transactionId },
-    );
+    const asked = request.offer ?? offer;
+    openPayment(navigation, { ...request, offer: asked && { ...asked, chatRoomId: room?.id } });
   }
 
   /** What the parent has decided, of the offer or of the lessons that follow a trial. */

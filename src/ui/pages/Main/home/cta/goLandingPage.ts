@@ -3,6 +3,7 @@ import type { CallToAction, CallToActionData } from '@/records/cta';
 import type { LoginUser } from '@/records/user';
 import { CTAApiService } from '@/services/CTAApiService';
 import { goMyLessonListPage } from '@/ui/hooks/goMyLessonListPage';
+import { openPayment } from '@/ui/pages/Payments';
 
 export interface LandingContext {
   navigation: AppNavigation;
@@ -64,10 +65,9 @@ const tuteeParentLandings: Record<string, Landing> = {
     { roomId, transactionId, classId, offerId, isFirst },
     { navigation },
   ) =>
-    navigation.navigate('EscrowRequestPaymentPage', {
-      chatRoomId: roomId,
-      offerId,
-      ...(!isFirst && { transactionId, classId }),
+    openPayment(navigation, {
+      offer: offerId === undefined ? undefined : { id: offerId, chatRoomId: roomId },
+      ...(!isFirst && { id: transactionId, class_: { id: classId } }),
     }),
   lesson_escrow_session_report(
     { sessionId, classId, nickname, primaryProfileImage },

@@ -12,6 +12,7 @@ import { FeeValue } from '@/ui/components/lessons/FeeValue';
 import { Text } from '@/ui/components/native';
 import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
 import { ExplainedTitle } from '@/ui/components/tooltip/ExplainedTitle';
+import { openPayment } from '@/ui/pages/Payments';
 import { Parser } from '@/utils/Parser';
 
 import {
@@ -45,13 +46,7 @@ const ScheduledDate = ({ date }: { date: string }) => (
 function PayButton({ class_: { id, nextPlan, offer }, isPaying }: PayProps) {
   const navigation = useAppNavigation();
   const { reload } = useEscrowClass(id);
-  const pay = () =>
-    navigation.navigate('EscrowRequestPaymentPage', {
-      classId: id,
-      transactionId: nextPlan?.paymentTransaction?.id,
-      chatRoomId: offer?.chatRoomId,
-      handleRefreshItems: () => void reload(),
-    });
+  const request = { id: nextPlan?.paymentTransaction?.id, class_: { id }, offer };
   return (
     <TextButton
       title={isPaying ? '결제정보' : '수업료 결제'}
@@ -59,7 +54,7 @@ function PayButton({ class_: { id, nextPlan, offer }, isPaying }: PayProps) {
       textColor={isPaying ? Color.VelmosBlue_D1 : Color.White}
       buttonStyle={styles.button}
       textStyle={styles.buttonText}
-      onPress={pay}
+      onPress={() => openPayment(navigation, request, () => void reload())}
     />
   );
 }

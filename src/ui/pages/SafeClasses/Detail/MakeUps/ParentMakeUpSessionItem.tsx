@@ -1,4 +1,5 @@
 import type { EscrowSession, EscrowTransaction } from '@/records/escrow';
+import { isBeingPaid } from '@/rules/payment';
 import { Color, Radius, Style } from '@/theme';
 import { quiet } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
@@ -33,7 +34,7 @@ interface Props {
 /** The make-up lessons of one request for money. */
 export function RequestedMakeUpSessions({ transaction, onPress }: Props) {
   const { state, sessions = [] } = transaction;
-  const isPaying = state === 'in_progress' || state === 'check_payment';
+  const isPaying = isBeingPaid(state);
   return (
     <Column style={styles.card}>
       {sessions.map((session, index) => (

@@ -1,6 +1,7 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowSession, EscrowTransaction } from '@/records/escrow';
 import { classLists, useClassList } from '@/state/hooks/classLists';
+import { openPayment } from '@/ui/pages/Payments';
 
 import { ClassTabList } from '../ClassTabList';
 import type { MakeUpTabProps } from './EscrowMakeUpSessionInfoTab';
@@ -19,22 +20,12 @@ export function ParentMakeUpSessions({ classId, classInfo = {}, landingSub }: Ma
   );
   const list = { header: chips, emptyTitle: category.emptyTitle, emptyText: category.emptyText };
 
-  function pay(transaction: EscrowTransaction) {
-    const { state, offer } = transaction;
-    if (state === 'in_progress') {
-      return navigation.navigate('EscrowVirtualAccountPaymentInfoPage', { transaction });
-    }
-    if (state === 'check_payment') {
-      const offerId = transaction.class_?.id === undefined ? offer?.id : undefined;
-      return navigation.navigate('EscrowCheckPaymentByParentPage', { transaction, offerId });
-    }
-    navigation.navigate('EscrowRequestPaymentPage', {
-      chatRoomId: classInfo.offer?.chatRoomId,
-      transactionId: transaction.id,
-      classId,
-      handleRefreshItems: () => void requests.reload(),
-    });
-  }
+  const pay = (transaction: EscrowTransaction) =>
+    openPayment(
+      navigation,
+      { offer: classInfo.offer, ...transaction, class_: { id: classId, ...transaction.class_ } },
+      () => void requests.reload(),
+    );
 
   return category.code === 'wait_payment' ? (
     <ClassTabList<EscrowTransaction>

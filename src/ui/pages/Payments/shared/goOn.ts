@@ -5,14 +5,8 @@ import type { VirtualAccountInfo } from '@/services/FinanceApiService';
 import { paymentMoved } from '@/state/changes/safePayment';
 import type { Id } from '@/utils/ids';
 
-import type { DepositParams } from '../params';
+import { depositParams } from '../openPayment';
 import { narrowedToAccepted, totalOf } from './answer';
-
-export const depositParams = (transaction: EscrowTransaction): DepositParams => ({
-  transaction,
-  classId: transaction.class_?.id,
-  offerId: transaction.offer?.id,
-});
 
 /** The money has arrived: the lessons that it is for stand among the member's own. */
 export const toPaidLessons = {

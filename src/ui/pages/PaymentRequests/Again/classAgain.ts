@@ -2,7 +2,7 @@ import type { EscrowClass, EscrowPlan } from '@/records/escrow';
 
 import type { ClassAgainParams } from '../params';
 import type { EntryUse } from '../Form/Classes/classEntry';
-import type { RequestEntry } from '../Form/requestForm';
+import type { RequestEntry } from '../shared/sendRequest';
 
 type Params = Pick<
   ClassAgainParams,

@@ -11,7 +11,8 @@ import { usePageToast } from '@/ui/components/toast/usePageToast';
 
 import { EscrowPaymentBankInfoStepView } from '../Account/EscrowPaymentBankInfoStepView';
 import { contentSteps } from './contentSteps';
-import { contentStepOf, hasParentDecided, type RequestEntry } from './requestForm';
+import type { RequestEntry } from '../shared/sendRequest';
+import { contentStepOf, hasParentDecided } from './requestForm';
 import { useRequestPayment } from './useRequestPayment';
 import { ValidateRequestContent } from './validation';
 
@@ -21,7 +22,7 @@ export default function EscrowPaymentInfoPage() {
   const params = useScreenParams<'EscrowPaymentInfoPage'>();
   const { toast, showToast } = usePageToast();
   const [step, setStep] = useState(0);
-  const send = useRequestPayment(params, showToast);
+  const send = useRequestPayment(params);
   const { class_, isInitialPaymentRequest, isChangeToNormal, isMakeupSession } = params;
 
   useLayoutEffect(() => {

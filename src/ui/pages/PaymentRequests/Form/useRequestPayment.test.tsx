@@ -18,7 +18,7 @@ const earlier = { id: 8, sessions: [{ ...sessions[0], makeUpSessionLessonDate: '
 const Start = () => null;
 
 function Form() {
-  const send = useRequestPayment(useScreenParams<'EscrowPaymentInfoPage'>(), jest.fn());
+  const send = useRequestPayment(useScreenParams<'EscrowPaymentInfoPage'>());
   return (
     <button role="button" onClick={() => send([{ plan: { sessions } }])}>
       결제 요청

@@ -1,13 +1,15 @@
 import type { EscrowSession, EscrowTransaction } from '@/records/escrow';
 import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
 import type { ServiceResult } from '@/services/serverApi';
-import { paymentRequested, paymentWithdrawn } from '@/state/changes/safePayment';
+import { paymentWithdrawn } from '@/state/changes/safePayment';
 import { classLists, reloadClassList } from '@/state/hooks/classLists';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
-import { type Id, sameId } from '@/utils/ids';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
+import { type Id, sameId } from '@/utils/ids';
 
-interface Request {
+import { useSendRequest } from './useSendRequest';
+
+interface Options {
   userId?: Id;
   classId?: Id;
   sessionId?: Id;
@@ -33,9 +35,7 @@ export function useEscrowMakeUpSessionPaymentRequestModifyCancel({
   handleCancelEscrowMakeUpSessionPaymentRequest,
   showToast,
   reload,
-}: Request) {
-  const ids = userId && classId && sessionId ? { userId, classId, sessionId } : undefined;
-
+}: Options) {
   /** What is refused has changed elsewhere, and what got no answer may be done all the same. */
   function fail(answer: ServiceResult) {
     sayRefusal(answer, showToast);
@@ -45,30 +45,21 @@ export function useEscrowMakeUpSessionPaymentRequestModifyCancel({
     void reloadClassList(classLists.payment_rejected, classId);
   }
 
-  const { mutate: modifyEscrowMakeUpSessionPaymentRequest } = useSyncMutation<{
-    session?: EscrowSession;
-    transaction?: EscrowTransaction;
-  }>(
-    'modify_makeup_session_payment_request',
-    async ({ session, transaction = existingTransaction }) => {
-      if (!ids || !session) return;
-      const { makeUpSessionLessonDate = '', makeUpSessionLessonFee = 0 } = session;
-      const answer = await EscrowLessonClassApiService.modifyMakeUpSessionPaymentRequest({
-        ...ids,
-        session: { makeUpSessionLessonDate, makeUpSessionLessonFee },
-      });
-      const request = answer.isSuccess ? answer.transaction : undefined;
-      const changed = request?.sessions?.find(({ id }) => sameId(id, sessionId));
-      if (!request || !changed) return fail(answer);
-      paymentRequested(request, transaction);
+  const send = useSendRequest({
+    replaced: existingTransaction,
+    onSent(request) {
+      const changed = request.sessions?.find(({ id }) => sameId(id, sessionId));
+      if (!changed) return;
       handleModifyEscrowMakeUpSessionPaymentRequest?.({ ...changed, transactions: [request] });
     },
-  );
+    onRefused: fail,
+  });
 
   const { mutate: cancelEscrowMakeUpSessionPaymentRequest } = useSyncMutation(
     'cancel_makeup_session_payment_request',
     async () => {
-      if (!ids) return;
+      if (!userId || !classId || !sessionId) return;
+      const ids = { userId, classId, sessionId };
       const answer = await EscrowLessonClassApiService.cancelMakeUpSessionPaymentRequest(ids);
       if (!answer.isSuccess) return fail(answer);
       if (existingTransaction) paymentWithdrawn(existingTransaction);
@@ -76,5 +67,9 @@ export function useEscrowMakeUpSessionPaymentRequestModifyCancel({
     },
   );
 
-  return { modifyEscrowMakeUpSessionPaymentRequest, cancelEscrowMakeUpSessionPaymentRequest };
+  return {
+    modifyEscrowMakeUpSessionPaymentRequest: ({ session }: { session?: EscrowSession }) =>
+      send({ kind: 'refusedMakeup', classId, sessionId, session }),
+    cancelEscrowMakeUpSessionPaymentRequest,
+  };
 }

@@ -8,7 +8,7 @@ import { Color, Style } from '@/theme';
 import { askToDelete } from '../askToDelete';
 import { EntryHeader } from '../EntryHeader';
 import { OutlineButton } from '../OutlineButton';
-import type { RequestEntry } from '../requestForm';
+import type { RequestEntry } from '../../shared/sendRequest';
 import { freshId } from './classEntry';
 import { EscrowClassMatchingItem } from './EscrowClassMatchingItem';
 import { ValidatePaymentRequest } from '../validation';

@@ -8,7 +8,8 @@ import { LabeledTextInputBox } from '@/ui/components/forms/LabeledTextInputBox';
 import { GetLessonType } from '@/utils/labels';
 import { Parser } from '@/utils/Parser';
 
-import { numberOf, type RequestEntry } from '../requestForm';
+import type { RequestEntry } from '../../shared/sendRequest';
+import { numberOf } from '../requestForm';
 import { type EntryUse, startEntry, withPlan } from './classEntry';
 import { useEntryPickers } from './useEntryPickers';
 

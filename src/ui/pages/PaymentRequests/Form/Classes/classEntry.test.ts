@@ -1,4 +1,4 @@
-import type { RequestEntry } from '../requestForm';
+import type { RequestEntry } from '../../shared/sendRequest';
 import {
   type EntryUse,
   firstEntry,

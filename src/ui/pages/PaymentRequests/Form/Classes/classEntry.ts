@@ -3,7 +3,7 @@ import type { LessonType } from '@/records/matching';
 import type { NamedSubject } from '@/records/request';
 import { type Id, sameId } from '@/utils/ids';
 
-import type { RequestEntry } from '../requestForm';
+import type { RequestEntry } from '../../shared/sendRequest';
 
 /** What the request is for, and who has told something of it before. */
 export interface EntryUse {

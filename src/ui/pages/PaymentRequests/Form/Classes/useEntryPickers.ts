@@ -3,7 +3,7 @@ import type { NamedSubject } from '@/records/request';
 import { sameId } from '@/utils/ids';
 import { popularGroups } from '@/utils/subjectGroups';
 
-import type { RequestEntry } from '../requestForm';
+import type { RequestEntry } from '../../shared/sendRequest';
 import { subjectChoiceOf, withLessonType, withPlan } from './classEntry';
 import { useAgreeLessonTypeModal } from './useAgreeLessonTypeModal';
 

@@ -26,7 +26,7 @@ export function useMyLessonRequests(
   const key =
     tutorId === undefined ? ['my_lesson_requests'] : ['my_tutor_lesson_requests', String(tutorId)];
 
-  const { value, setValue, data, missing, refetch } = useSessionData({
+  const { value, setValue, data, missing, missingAnswer, refetch } = useSessionData({
     key,
     atom: MyLessonRequestListState,
     user,
@@ -47,7 +47,7 @@ export function useMyLessonRequests(
   });
 
   return {
-    missing,
+    missing: isWithTutor ? missingAnswer : missing,
     lessonRequests: value,
     allLessonRequestsWithTutor: (isWithTutor && data) || undefined,
     setLessonRequests: setValue,

@@ -62,5 +62,5 @@ export function useSessionData<Value extends NonNullable<unknown>>({
 
   const notKept: Missing = { hasFailed: false, reload: refetch };
   const missing = value === undefined ? (query.missing ?? notKept) : undefined;
-  return { ...query, value, setValue, missing };
+  return { ...query, value, setValue, missing, missingAnswer: query.missing };
 }

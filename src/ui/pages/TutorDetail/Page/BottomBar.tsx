@@ -25,7 +25,7 @@ interface Props {
 export function BottomBar({ tutorId, tutor, showToast }: Props) {
   const { isBookmark = false, bookmarkCount = 0 } = tutor ?? {};
   const toggleBookmark = useBookmark(tutorId, isBookmark, showToast);
-  const { bar, start, showHistory } = useConsultation(tutorId, tutor, showToast);
+  const { bar, missing, start, showHistory } = useConsultation(tutorId, tutor, showToast);
   if (!tutor) return null;
   const buttons: Record<ConsultationBar, TextButtonProps | undefined> = {
     notWanted: { title: '과외를 구하지 않습니다.', disabled: true },
@@ -35,7 +35,10 @@ export function BottomBar({ tutorId, tutor, showToast }: Props) {
       ...quiet,
       onPress: showHistory,
     },
-    none: undefined,
+    // Without the viewer's requests nobody knows whether the two have talked.
+    none: missing?.hasFailed
+      ? { title: '상담 정보 다시 불러오기', ...quiet, onPress: () => void missing.reload() }
+      : undefined,
   };
   const button = buttons[bar];
   return (

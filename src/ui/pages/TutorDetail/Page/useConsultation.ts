@@ -33,7 +33,7 @@ const ownRequests = withOwn(requestHome, 'offer');
 export function useConsultation(tutorId: Id, tutor: LessonTutor | undefined, showToast: ShowToast) {
   const navigation = useAppNavigation();
   const userId = store.get(LoginUserState)?.id;
-  const { allLessonRequestsWithTutor, setAllLessonRequestsWithTutor, refetch } =
+  const { allLessonRequestsWithTutor, setAllLessonRequestsWithTutor, missing, refetch } =
     useMyLessonRequests(true, tutorId);
   const requests = useShownRecords(ownRequests, allLessonRequestsWithTutor);
   const { handleOpenChatRoom } = useOpenChatRoom({ userId, showToast, navigation });
@@ -131,5 +131,5 @@ export function useConsultation(tutorId: Id, tutor: LessonTutor | undefined, sho
     });
   }
 
-  return { bar: consultationBarOf(tutor ?? {}, requests), start, showHistory };
+  return { bar: consultationBarOf(tutor ?? {}, requests), missing, start, showHistory };
 }

@@ -1,5 +1,3 @@
-import { replaceEqualDeep } from '@tanstack/react-query';
-
 import type { TutorEscrowAccount } from '@/records/escrow';
 import { EscrowTutorApiService } from '@/services/EscrowTutorApiService';
 import type { Id } from '@/utils/ids';
@@ -32,7 +30,7 @@ export function useTutorEscrowAccount({
   onChangeFailure,
 }: Options) {
   const key = ['escrow_tutor_account', tutorId];
-  const { data, refetch } = useSyncQuery<AccountAnswer>(
+  const { data, missing, refetch } = useSyncQuery<AccountAnswer>(
     key,
     async ({ signal }) => {
       const ids = { userId: userId!, tutorId: tutorId! };
@@ -40,12 +38,7 @@ export function useTutorEscrowAccount({
       if (answer.isSuccess) return answer;
       if (answer.systemMessage && !answer.isUnanswered) showToast?.(answer.systemMessage);
     },
-    {
-      enabled: !!userId && !!tutorId,
-      // A form follows the account: only a changed one is another one.
-      structuralSharing: (held, loaded) =>
-        loaded ? replaceEqualDeep(held, loaded) : (held ?? null),
-    },
+    { enabled: !!userId && !!tutorId },
   );
 
   const { mutate: registerEscrowTutorAccount } = useSyncMutation<TutorEscrowAccount | undefined>(
@@ -66,6 +59,7 @@ export function useTutorEscrowAccount({
 
   return {
     tutorEscrowAccountData: data?.account,
+    missing,
     /** The payment provider still has to check who the tutor is. */
     showApprovalRequired: data?.showApprovalRequired === true,
     registerEscrowTutorAccount,

@@ -45,7 +45,7 @@ export default function AddLessonMatchingByTuteeParentPage() {
   const [typed, setTyped] = useState<Partial<DecisionForm>>({});
   const loaded = deal ?? offer?.matching ?? {};
   const form: DecisionForm = {
-    ...(isLoaded
+    ...(isLoaded || deal
       ? prefill(loaded, isConversion, offer?.matching)
       : { date: {}, fee: '', bankName: known.rewardBankName }),
     ...typed,

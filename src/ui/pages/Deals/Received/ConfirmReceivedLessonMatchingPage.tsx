@@ -40,6 +40,13 @@ export default function ConfirmReceivedLessonMatchingPage() {
     });
 
   if (!offer || !matching) return <NoRecord />;
+  if (missing) {
+    return (
+      <PageView>
+        <NotLoaded {...missing} title="수업정보를 불러오지 못했어요" />
+      </PageView>
+    );
+  }
   return (
     <PageView style={Layout.noPadding}>
       <ScrollView style={Layout.fit} contentContainerStyle={styles.body}>
@@ -51,11 +58,7 @@ export default function ConfirmReceivedLessonMatchingPage() {
         <Text style={styles.text}>
           {'수업 시작일이나 수업료가 다른 경우\n성사등록 단계에서 수정할 수 있어요.'}
         </Text>
-        {missing ? (
-          <NotLoaded {...missing} title="수업정보를 불러오지 못했어요" />
-        ) : (
-          <ReceivedDealCard user={user} request={request} offer={offer} deal={deal} />
-        )}
+        <ReceivedDealCard user={user} request={request} offer={offer} deal={deal} />
       </ScrollView>
       <Column style={styles.footer}>
         <UnderlineTextButton

@@ -2,9 +2,11 @@ import { View } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { TutorEscrowAccount } from '@/records/escrow';
+import type { Missing } from '@/state/queries/useSyncQuery';
 import { Style } from '@/theme';
 import { LabeledPickerButtonBox } from '@/ui/components/forms/LabeledPickerButtonBox';
 import { LabeledTextInputBox } from '@/ui/components/forms/LabeledTextInputBox';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { getEscrowBankCode, getEscrowBankName } from '@/utils/banks';
 import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
 
@@ -13,6 +15,7 @@ import { isOnFile } from './settlementAccount';
 interface Props {
   /** As the server has it. */
   held?: TutorEscrowAccount;
+  missing?: Missing;
   form?: TutorEscrowAccount;
   isHolderOpen: boolean;
   onChange: (edits: TutorEscrowAccount) => void;
@@ -21,7 +24,7 @@ interface Props {
 }
 
 /** Where fees are settled to. Until the account has loaded, each row says that it can't be told. */
-export function AccountRows({ held, form, isHolderOpen, onChange, refuse }: Props) {
+export function AccountRows({ held, missing, form, isHolderOpen, onChange, refuse }: Props) {
   const navigation = useAppNavigation();
   const isReady = isOnFile(held);
   const onFocus = isReady ? undefined : () => refuse(API_CALL_NOT_SUCCESS_MESSAGE);
@@ -30,6 +33,9 @@ export function AccountRows({ held, form, isHolderOpen, onChange, refuse }: Prop
       isEscorw: true,
       onComplete: (name) => onChange({ bank: getEscrowBankCode(name) }),
     });
+  if (missing?.hasFailed) {
+    return <NotLoaded {...missing} title="정산 계좌를 불러오지 못했어요" />;
+  }
   return (
     <View style={styles}>
       <LabeledPickerButtonBox

@@ -25,7 +25,7 @@ const NOTICES = [
 export default function ChangeTutorEscrowAccountPage() {
   const navigation = useAppNavigation();
   const { toast, showToast } = usePageToast();
-  const { held, form, change, refuse, registerEscrowTutorAccount } = useAccountForm({
+  const { held, missing, form, change, refuse, registerEscrowTutorAccount } = useAccountForm({
     showToast,
     onChangeSuccess: () => ChangeAccountInfoSuccessBottomSheet(navigation),
     onChangeFailure: () => ChangeAccountInfoFailureBottomSheet(navigation),
@@ -47,6 +47,7 @@ export default function ChangeTutorEscrowAccountPage() {
         </Column>
         <AccountRows
           held={held}
+          missing={missing}
           form={form}
           isHolderOpen={false}
           onChange={change}

@@ -24,7 +24,7 @@ export function EscrowPaymentBankInfoStepView(props: RequestStepProps) {
   const decline = useDeclineParent(props);
   const hasDecision = parentMakeDecisionFirst && !isMakeupSession;
 
-  const { held, form, change, refuse, showApprovalRequired, registerEscrowTutorAccount } =
+  const { held, missing, form, change, refuse, showApprovalRequired, registerEscrowTutorAccount } =
     useAccountForm({
       showToast,
       onChangeSuccess() {
@@ -90,6 +90,7 @@ export function EscrowPaymentBankInfoStepView(props: RequestStepProps) {
     >
       <AccountRows
         held={held}
+        missing={missing}
         form={form}
         isHolderOpen={isHolderOpen(held)}
         onChange={change}

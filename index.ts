@@ -17,11 +17,13 @@ const prepared = prepareFirstScreen();
 splash.keep();
 void FirebaseHelper.requestUserPermission();
 FirebaseHelper.startBackgroundReceiver();
-loadTypeface();
 
 AppRegistry.registerComponent(appName.name, () => Root);
 // The generated native projects, and a page, start the component that is registered this way.
-const start = () => registerRootComponent(Root);
+const start = () => {
+  registerRootComponent(Root);
+  void loadTypeface();
+};
 // A page that asks for the member before it draws anything shows the first screen much sooner.
 if (Platform.OS === 'web') void prepared.finally(start);
 else start();

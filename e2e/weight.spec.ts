@@ -19,6 +19,19 @@ test('the main page stays as light as it is', async ({ page, context, control })
   expect(kilobytes, advice).toBeLessThan(KILOBYTES * 1.05);
 });
 
+test('the home loads the letters it shows, not whole typefaces', async ({ page, control }) => {
+  await signIn(page, control, people.parent);
+  const kilobytes = () =>
+    page.evaluate(() => {
+      const loaded = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+      const letters = loaded.filter(({ name }) => name.endsWith('.woff2'));
+      return letters.reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0) / 1024;
+    });
+  await expect.poll(kilobytes).toBeGreaterThan(100);
+  await page.waitForLoadState('networkidle');
+  expect(await kilobytes()).toBeLessThan(600);
+});
+
 for (const [who, path] of [
   ['tutor', '/'],
   ['tutor', '/MyLessonListPage'],

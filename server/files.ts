@@ -70,7 +70,9 @@ export async function sendFile(response: ServerResponse, name: string, pictures:
 export async function sendWebBuild(response: ServerResponse, root: string, path: string) {
   const file = below(root, path);
   if (await isFile(file)) {
-    return send(response, file, path.startsWith('/_expo/') ? 'max-age=31536000' : 'no-cache');
+    // A new build gives what has changed another name.
+    const isNamedByContent = /^\/(_expo|assets)\//.test(path);
+    return send(response, file, isNamedByContent ? 'max-age=31536000' : 'no-cache');
   }
   const index = join(root, 'index.html');
   if (extname(path) || !(await isFile(index))) throw new HttpError(404, `No file ${path}`);

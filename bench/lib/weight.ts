@@ -3,9 +3,9 @@ import type { BrowserContext, Page } from '@playwright/test';
 /** Set by the page once it can be used. */
 export const READY = '[data-testid=home-usable], [data-testid=usable]';
 
+/** Of the scripts that the page itself names: what they import comes beside the first picture. */
 interface Weight {
   modules: number;
-  /** Of the scripts that had come by then. */
   bytes: number;
 }
 
@@ -21,24 +21,26 @@ function weigh(ready: string) {
     configurable: true,
     get:
       () =>
-      (factory: (...args: unknown[]) => void, ...rest: unknown[]) =>
+      (factory: (...args: unknown[]) => void, ...rest: unknown[]) => {
+        const isFirst = document.currentScript?.hasAttribute('defer');
         define(
           (...args) => {
-            modules += 1;
+            if (isFirst) modules += 1;
             factory(...args);
           },
           ...rest,
-        ),
+        );
+      },
     set: (value: Define) => {
       define = value;
     },
   });
   const observer = new MutationObserver(() => {
     if (!document.querySelector(ready)) return;
-    const scripts = (
-      performance.getEntriesByType('resource') as PerformanceResourceTiming[]
-    ).filter(({ initiatorType }) => initiatorType === 'script');
-    const bytes = scripts.reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0);
+    const scripts = [...document.querySelectorAll<HTMLScriptElement>('script[defer]')];
+    const bytes = scripts
+      .flatMap(({ src }) => performance.getEntriesByName(src) as PerformanceResourceTiming[])
+      .reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0);
     Object.assign(window, { weight: { modules, bytes } satisfies Weight });
     observer.disconnect();
   });

@@ -5,12 +5,12 @@ import { Color } from './color';
 export type Weight = 'light' | 'regular' | 'medium' | 'bold';
 type Family = Required<Pick<TextStyle, 'fontFamily'>> & Pick<TextStyle, 'fontWeight'>;
 
-// iOS finds a weight within one family; elsewhere each weight is a family of its own, and a
-// weight beside it would make the system embolden the face a second time.
+// On Android each weight is a family of its own, and a weight beside it would make the system
+// embolden the face a second time.
 const family = (name: string, weight: TextStyle['fontWeight']): Family =>
-  Platform.OS === 'ios'
-    ? { fontFamily: 'Pretendard', fontWeight: weight }
-    : { fontFamily: `Pretendard-${name}`, fontWeight: undefined };
+  Platform.OS === 'android'
+    ? { fontFamily: `Pretendard-${name}`, fontWeight: undefined }
+    : { fontFamily: 'Pretendard', fontWeight: weight };
 
 const fontFamily: Record<Weight, Family> = {
   light: family('Light', '300'),

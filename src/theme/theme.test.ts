@@ -49,10 +49,10 @@ test.each<[string, StyleShorthand, object]>([
   expect(Style(shorthand)).toEqual(style);
 });
 
-test('a weight is a family of its own outside iOS', () => {
+test('a weight is looked for within one family, but on Android', () => {
   expect(Font.style.Body1_M).toEqual({
-    fontFamily: 'Pretendard-Medium',
-    fontWeight: undefined,
+    fontFamily: 'Pretendard',
+    fontWeight: '500',
     fontSize: 15,
     lineHeight: 22,
     color: Color.Grayscale_8,

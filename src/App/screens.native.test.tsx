@@ -8,6 +8,8 @@ const params: Record<string, object> = {
   LessonRequestDetailModal: { lessonRequest: { id: '3011' } },
   LessonRequestDetailFormPage: { requestId: '3011', lessonGradeId: 3 },
   DetailProfilePage: { requestId: '3011', lessonGradeId: 3 },
+  LearningContentListPage: { category: { id: 1, name: '고등' } },
+  LearningContentDetailPage: { content: { id: 1 } },
 };
 const tabs = ['HomeTab', 'ChatTab', 'LessonTab', 'CommunityTab', 'MenuTab'];
 

@@ -1,1 +1,1 @@
-export { useSystemCode } from './useSystemCode';
+export { loadLearningContentCode, useSystemCode } from './useSystemCode';

@@ -38,7 +38,7 @@ async function loadAcademyCode() {
   return accept('academy_code', reply, reply.academySubjects);
 }
 
-async function loadLearningContentCode(userRole?: UserRole) {
+export async function loadLearningContentCode(userRole?: UserRole) {
   const reply = await LearningContentApiService.GetCategories(userRole);
   return accept('learning_content_code', reply, reply.list);
 }

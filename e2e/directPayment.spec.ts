@@ -40,6 +40,7 @@ test('with direct payment each of the two sees the other’s step, whatever page
   await expect(tutor.getByRole('radio', { checked: true })).toHaveAccessibleName('과외 미성사');
   await choose(tutor, '과외 상담 진행중');
   await press(tutor, '선택 완료');
+  await expect(button(tutor, '과외 상담 진행중')).toBeVisible();
   await press(parent, '이 선생님으로 결정하기');
   await press(parent, '입력 완료');
   await press(tutor, '성사등록을 마무리해주세요');

@@ -9,6 +9,7 @@ import { useCallback, useState } from 'react';
 import { type Shape, useShownRecords } from '../records';
 import { loadRecords } from './loadRecords';
 import { useCancelOnLeave } from './useCancelOnLeave';
+import { useTruth } from './useTruth';
 
 type PageNumber = number | undefined;
 
@@ -41,6 +42,10 @@ export function useSyncInfiniteQuery<Page>(
   });
   const [pages] = useState(() => records && { pages: records });
   const { fetchNextPage, refetch } = query;
+  /** Joins a load that runs already, as the next page does: a list asks for it more than once. */
+  const reload = useCallback(() => refetch({ cancelRefetch: false }), [refetch]);
+  // A search would begin at its top again. Its rows follow what their own pages learn.
+  useTruth(queryKey, reload, options.enabled !== false);
   return {
     data: useShownRecords(pages, query.data),
     hasNextPage: query.hasNextPage,
@@ -50,8 +55,7 @@ export function useSyncInfiniteQuery<Page>(
     isFetched: query.isFetched,
     isSuccess: query.isSuccess,
     isError: query.isError,
-    /** Both join a load that runs already: a list asks for its next page more than once. */
     fetchNextPage: useCallback(() => fetchNextPage({ cancelRefetch: false }), [fetchNextPage]),
-    refetch: useCallback(() => refetch({ cancelRefetch: false }), [refetch]),
+    refetch: reload,
   };
 }

@@ -3,17 +3,22 @@ import { LessonRequestApiService } from '@/services/LessonRequestApiService';
 import { openStack } from '@/testing/stack';
 
 import { queryClient } from '../queryClient';
+import { usePages } from './usePages';
 import { useSyncQuery } from './useSyncQuery';
 
 const execute = jest.spyOn(ApiHelper, 'ExecuteAsync');
-const lift = () => LessonRequestApiService.Lift(1, 2);
 const loads: string[] = [];
+const load = async (name: string) => loads.push(name);
 
-const pageThatLoads = (name: string) =>
-  function Page() {
-    useSyncQuery(name, async () => loads.push(name), { staleTime: 60_000 });
-    return null;
-  };
+function Below() {
+  useSyncQuery('below', () => load('below'));
+  return null;
+}
+function Top() {
+  useSyncQuery('top', () => load('top'));
+  usePages(['list'], async () => ({ isSuccess: true, list: [await load('list')] }));
+  return null;
+}
 
 beforeEach(() => {
   queryClient.clear();
@@ -21,26 +26,25 @@ beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
 });
 
-test('a write without a clear success has what is shown loaded again before it ends, and what lies beneath later', async () => {
-  const stack = await openStack({
-    Below: { component: pageThatLoads('below') },
-    Top: { component: pageThatLoads('top') },
-  });
+test.each([
+  ['an accepted write', { statusCode: 200, body: { isSuccess: true } }, []],
+  ['a refused write', { statusCode: 200, body: { isSuccess: false } }, ['top', 'list']],
+  ['a write without an answer', { statusCode: 404 }, ['top', 'list']],
+])('after %s the page in front has loaded %p', async (_, answer, expected) => {
+  const stack = await openStack({ Below: { component: Below }, Top: { component: Top } });
   await stack.open('Top');
-  expect(loads).toEqual(['below', 'top']);
+  loads.length = 0;
 
-  execute.mockResolvedValue({ statusCode: 200, body: { isSuccess: true } });
-  await stack.run(() => void lift());
-  expect(loads).toHaveLength(2);
+  execute.mockResolvedValue(answer);
+  let seen: string[] = [];
+  await stack.run(async () => {
+    await LessonRequestApiService.Lift(1, 2);
+    seen = [...loads];
+  });
+  expect(seen).toEqual(expected);
 
-  const seen: string[][] = [];
-  for (const answer of [{ statusCode: 404 }, { statusCode: 200, body: { isSuccess: false } }]) {
-    execute.mockResolvedValue(answer);
-    await stack.run(() => void lift().then(() => seen.push([...loads.splice(0)])));
-  }
-  expect(seen).toEqual([['below', 'top', 'top'], ['top']]);
-
+  // What lies beneath learns of it when it comes back.
   await stack.pressBackKey();
-  expect(loads).toEqual(['below']);
+  expect(loads.slice(seen.length)).toEqual(expected.length ? ['below'] : []);
   await stack.close();
 });

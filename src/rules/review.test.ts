@@ -1,4 +1,5 @@
 import type { LessonMatching } from '@/records/matching';
+import type { LessonReview } from '@/records/review';
 
 import {
   checkBlurReview,
@@ -8,9 +9,9 @@ import {
   checkReviewState,
   checkShowMatchingReviewButton,
   getReviewUnavailableReason,
-  isFromOneDayBeforeTargetDateAndAfter,
   isSameDeal,
-  refusalOfClass,
+  refusalOfWithheld,
+  reviewStep,
 } from './review';
 
 const setNow = (now: string) => jest.useFakeTimers({ now: new Date(now) });
@@ -95,18 +96,6 @@ test.each([
   expect(checkBlurReview(item, viewer, owner, role)).toBe(blurred);
 });
 
-test.each([
-  ['2024-12-21T08:00:00', true],
-  ['2024-12-21T10:00:00', false],
-  ['2024-12-19T09:00:00', true],
-  // Midnight UTC, which is 9 in the morning here: exactly 24 hours ahead.
-  ['2024-12-21', true],
-  ['2024-12-22', false],
-  ['', false],
-])('a payment warning for %s', (date, shown) => {
-  expect(isFromOneDayBeforeTargetDateAndAfter(date)).toBe(shown);
-});
-
 test('a class tells two deals of one consultation apart', () => {
   const offer = { id: 7 };
   expect(isSameDeal({ class_: { id: 1 }, offer }, { class_: { id: 2 }, offer })).toBe(false);
@@ -114,35 +103,49 @@ test('a class tells two deals of one consultation apart', () => {
   expect(isSameDeal({ offer }, { class_: { id: 2 }, offerId: '7' })).toBe(true);
 });
 
-const early = /14일이 지나야/;
-const closed = /작성이 불가능/;
-test.each<[string, LessonMatching | undefined, RegExp | undefined]>([
-  ['a deal that can be reviewed', { ...deal, canWriteReview: true }, undefined],
+const written = (days: number, facts: object = {}) => ({ createdAt: ago(days), ...facts });
+const young = { ...deal, firstLessonDate: ago(10) };
+const old = { ...deal, firstLessonDate: ago(20) };
+const [first, change] = ['후기 남기기', '후기 수정'] as const;
+
+test.each<[string, LessonMatching[]]>([
+  ['no deal', []],
+  ['a talk', [{}]],
+  ['a trial', [{ ...old, lessonType: 'demo_class' }]],
+  ['an old review', [{ ...old, review: written(91) }]],
+])('with %s there is nothing to review', (_, deals) => {
+  expect(reviewStep(deals, false)).toBeUndefined();
+});
+
+test.each<[string, LessonMatching[], title: string, outcome: number | string]>([
+  ['lessons of three weeks', [old], first, 1],
+  ['lessons of last week', [young], first, 'tooEarly'],
+  ['lessons that have not begun', [deal], first, 'tooEarly'],
+  ['lessons that the server opens', [{ ...young, canWriteReview: true }], first, 1],
+  ['lessons that the server closes', [{ ...old, canWriteReview: false }], first, 'closed'],
+
+  ['a fresh review', [{ ...old, review: written(89), canWriteReview: false }], change, 1],
+  ['a fresh review of the offer', [{ ...old, offer: { id: 1, review: written(1) } }], change, 1],
   [
-    'a review of one that is older than two weeks',
-    { firstLessonDate: ago(30), review: {} },
-    undefined,
+    'the review of another class',
+    [{ ...old, class_: { id: 5 }, offer: { id: 1, review: written(1) } }],
+    first,
+    1,
   ],
-  ['a deal of last week', { firstLessonDate: ago(7) }, early],
-  ['no deal', undefined, early],
-  ['an old deal that was never open', { firstLessonDate: ago(30) }, closed],
-  [
-    'a review that is looked into',
-    { canWriteReview: true, review: { hiddenType: 'temp_hidden' } },
-    /심의 대기중/,
-  ],
-  [
-    'a review that was taken down',
-    { firstLessonDate: ago(30), review: { hiddenType: 'temp_delete' } },
-    /임시 중단/,
-  ],
-  [
-    'a review that was taken down within two weeks',
-    { firstLessonDate: ago(7), review: { hiddenType: 'real_delete' } },
-    early,
-  ],
-])('a press on the review button with %s', (_, matching, text) => {
-  const answer = refusalOfClass(matching);
-  if (text) expect(answer?.message).toMatch(text);
-  else expect(answer).toBeUndefined();
+
+  ['a reviewed and a new deal', [{ ...old, review: written(1) }, old], first, 2],
+  ['a reviewed and a young deal', [{ ...old, review: written(1) }, young], change, 1],
+  ['two young deals', [young, young], first, 'tooEarly'],
+])('the button for %s', (_, deals, title, outcome) => {
+  const step = reviewStep(deals, false);
+  expect(step?.title).toBe(title);
+  expect(step?.refusal?.reason ?? step?.deals.length).toBe(outcome);
+});
+
+test('a review that is withheld says why it stays as it is', () => {
+  const answer = (hiddenType?: string) => refusalOfWithheld({ hiddenType } as LessonReview, true);
+  expect(answer()).toBeUndefined();
+  expect(answer('temp_hidden')?.message).toMatch(/심의 대기중/);
+  expect(answer('real_delete')).toMatchObject({ reason: 'withheld' });
+  expect(answer('something new')).toMatchObject({ reason: 'closed' });
 });

@@ -6,7 +6,6 @@ import { type Id, sameId } from '@/utils/ids';
 const MINIMUM_FEE = 80_000;
 const DAYS_BEFORE_REVIEW = 14;
 const DAYS_TO_CHANGE = 90;
-const DAY = 86_400_000;
 
 type Maybe<Value> = Value | null | undefined;
 
@@ -46,45 +45,6 @@ export const checkCanWriteReview = (
   review?: Maybe<LessonReview>,
 ) => checkReviewState(matching, review) === 'canWrite';
 
-/** Whether all that the member can write now is a change of what was written before. */
-export function onlyChangesReviews(matchings: readonly LessonMatching[]): boolean {
-  const writable = matchings.filter(({ canWriteReview }) => canWriteReview);
-  return writable.length > 0 && writable.every(({ review }) => review);
-}
-
-export const TOO_EARLY_TO_REVIEW = '첫 수업일로부터 14일이 지나야 후기를 남길 수 있어요.';
-
-/** Why no review can be written or changed. */
-export interface ReviewRefusal {
-  message: string;
-  /** The member's own review was taken from the public. */
-  isWithheld?: boolean;
-}
-
-export const CLOSED_TO_REVIEWS: ReviewRefusal = {
-  message: '후기 작성이 불가능한 소개서입니다.',
-};
-const WITHHELD: Partial<Record<ReviewHiddenType, string>> = {
-  temp_delete: '권리침해 소지로 게시가 임시 중단된 후기는\n수정이 불가능합니다.',
-  temp_hidden: '권리침해 소지로 방송통신위원회 심의 대기중인 후기는\n수정이 불가능합니다.',
-  real_delete: '권리침해 소지로 영구삭제된 후기는 수정이 불가능합니다.',
-};
-
-export function refusalOfHidden(hiddenType: ReviewHiddenType): ReviewRefusal {
-  const message = WITHHELD[hiddenType];
-  return message ? { message, isWithheld: true } : CLOSED_TO_REVIEWS;
-}
-
-/** Why a press on the review button of a class opens no form; nothing where it does. */
-export function refusalOfClass(matching: Maybe<LessonMatching>): ReviewRefusal | undefined {
-  const { canWriteReview, firstLessonDate, review } = matching ?? {};
-  if (!canWriteReview && checkNotPastTwoWeeks(firstLessonDate)) {
-    return { message: TOO_EARLY_TO_REVIEW };
-  }
-  if (review?.hiddenType) return refusalOfHidden(review.hiddenType);
-  return canWriteReview || review ? undefined : CLOSED_TO_REVIEWS;
-}
-
 export type ReviewUnavailableReason = 'before_14days' | ReviewHiddenType | 'unknown';
 
 /** Why none of the classes lets the member write a review; nothing where there is no reason. */
@@ -97,6 +57,85 @@ export function getReviewUnavailableReason(
   if (classes.length > 1) return 'unknown';
   const review = classes[0]?.matching?.review;
   return review?.hiddenType || (checkReviewModifyAvailable(review) ? 'unknown' : undefined);
+}
+
+/** Why no review can be written or changed. */
+export interface ReviewRefusal {
+  reason: 'tooEarly' | 'withheld' | 'closed';
+  message: string;
+}
+
+const TOO_EARLY: ReviewRefusal = {
+  reason: 'tooEarly',
+  message: '첫 수업일로부터 14일이 지나야 후기를 남길 수 있어요.',
+};
+const WITHHELD: Record<ReviewHiddenType, string> = {
+  temp_delete: '권리침해 소지로 게시가 임시 중단된 후기는\n수정이 불가능합니다.',
+  temp_hidden: '권리침해 소지로 방송통신위원회 심의 대기중인 후기는\n수정이 불가능합니다.',
+  real_delete: '권리침해 소지로 영구삭제된 후기는 수정이 불가능합니다.',
+};
+
+const closed = (isTutor: boolean): ReviewRefusal => ({
+  reason: 'closed',
+  message: `후기 작성이 불가능한 ${isTutor ? '공고 입니다.' : '소개서입니다.'}`,
+});
+
+/** What the member wrote about a deal. A consultation with several classes has a review for each. */
+export const ownReviewOf = ({ review, class_, offer }: LessonMatching): LessonReview | undefined =>
+  review ?? (class_ ? undefined : offer?.review);
+
+/** The member's own review was taken from the public, and stays as it is. */
+export function refusalOfWithheld(
+  review: LessonReview | undefined,
+  isTutor: boolean,
+): ReviewRefusal | undefined {
+  if (!review?.hiddenType) return undefined;
+  const message = WITHHELD[review.hiddenType] as string | undefined;
+  return message ? { reason: 'withheld', message } : closed(isTutor);
+}
+
+/** Where the server leaves it open, the dates decide. */
+const isWritable = ({ canWriteReview, firstLessonDate, review }: LessonMatching) =>
+  canWriteReview ||
+  (review
+    ? checkReviewModifyAvailable(review)
+    : canWriteReview == null && !checkNotPastTwoWeeks(firstLessonDate));
+
+export interface ReviewStep {
+  /** On the button. */
+  title: '후기 남기기' | '후기 수정';
+  /** Those of the deals whose review can be written or changed now. */
+  deals: LessonMatching[];
+  /** Why there are none. */
+  refusal?: ReviewRefusal;
+}
+
+/**
+ * Whether the member may review the other side of these deals: what the button says, and what a press
+ * leads to. Without an answer there is no button.
+ */
+export function reviewStep(
+  deals: readonly LessonMatching[],
+  isTutor: boolean,
+): ReviewStep | undefined {
+  const offered = deals
+    .map((deal) => ({ ...deal, review: ownReviewOf(deal) }))
+    .filter(
+      (deal) =>
+        deal.canWriteReview ||
+        checkShowMatchingReviewButton(deal) ||
+        checkReviewModifyAvailable(deal.review),
+    );
+  if (!offered.length) return undefined;
+  const writable = offered.filter(isWritable);
+  const isChange = (writable.length ? writable : offered).every(({ review }) => review);
+  const reason = getReviewUnavailableReason(offered.map((matching) => ({ matching })));
+  const refusal = reason === 'before_14days' ? TOO_EARLY : closed(isTutor);
+  return {
+    title: isChange ? '후기 수정' : '후기 남기기',
+    deals: writable,
+    refusal: writable.length ? undefined : refusal,
+  };
 }
 
 interface BlurredReview {
@@ -120,10 +159,6 @@ export function checkBlurReview(
   const tutor = offer?.tutor?.user;
   return !tutor?.isBlack && !tutor?.deletedAt && !offer?.doneMyReview;
 }
-
-/** Unlike every other rule, this one reads a date without a time as midnight UTC. */
-export const isFromOneDayBeforeTargetDateAndAfter = (dateTime: string) =>
-  Date.parse(dateTime) - Date.now() <= DAY;
 
 interface Deal {
   classId?: Id;

@@ -1,16 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
-import * as StoreReview from 'expo-store-review';
-import { AppState, type AppStateStatus, Platform } from 'react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 
 import { TimerService } from '@/storage/TimerService';
-import { isSystemAtLeast } from '@/platform/device/systemVersion';
-import { useDelayTransition } from '@/ui/components/search/useDelayTransition';
 
 import { useDatePicker } from './useDatePicker';
-import { useInAppReview } from './useInAppReview';
 import { useTimer } from './useTimer';
-
-jest.mock('expo-store-review');
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date('2024-05-15T12:00:00+09:00') });
@@ -103,43 +97,4 @@ describe('useTimer', () => {
     await act(async () => changeState('active'));
     expect(result.current.expireTime).toBe(left);
   });
-});
-
-test('useDelayTransition runs the last of two quick tasks alone', async () => {
-  const { result } = await renderHook(() => useDelayTransition());
-  const tasks = [jest.fn(), jest.fn()];
-  const run = result.current[1];
-  run(tasks[0]!);
-  jest.advanceTimersByTime(299);
-  run(tasks[1]!);
-  await act(async () => jest.advanceTimersByTime(300));
-  expect(tasks.map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
-});
-
-test.each([
-  ['ios', '16.4', 'ios', 16, true],
-  ['ios', '15.9', 'ios', 16, false],
-  ['android', 32, 'android', 33, false],
-  ['android', 33, 'android', 33, true],
-  ['android', 33, 'ios', 16, false],
-] as const)('%s %s is at least %s %i: %s', (os, current, platform, version, expected) => {
-  jest.replaceProperty(Platform, 'OS', os as never);
-  Object.defineProperty(Platform, 'Version', { value: current, configurable: true });
-  expect(isSystemAtLeast(platform, version)).toBe(expected);
-  jest.restoreAllMocks();
-});
-
-test.each([
-  ['is not offered', false, undefined, false],
-  ['is given', true, undefined, true],
-  ['fails', true, new Error('store'), false],
-])('screens go on when the store review %s', async (_, isAvailable, error, wasAsked) => {
-  jest.mocked(StoreReview.isAvailableAsync).mockResolvedValue(isAvailable);
-  jest
-    .mocked(StoreReview.requestReview)
-    .mockImplementation(() => (error ? Promise.reject(error) : Promise.resolve()));
-  const onDone = jest.fn();
-  const { result } = await renderHook(() => useInAppReview());
-  await result.current.requestInAppReview(onDone);
-  expect(onDone.mock.calls).toEqual([[wasAsked]]);
 });

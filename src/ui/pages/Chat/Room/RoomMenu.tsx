@@ -22,7 +22,7 @@ interface Props
     Pick<RoomBodyProps, 'showToast' | 'onChatExit' | 'onBlockExit'>,
     Pick<
       ChatRoomSettingProps,
-      'onReviewPress' | 'onReputationPress' | 'onReviewChanged' | 'handleShowToast'
+      'review' | 'onReputationPress' | 'onReviewChanged' | 'handleShowToast'
     > {
   moduleType: ChatModuleType;
   /** A question is open that comes first. */

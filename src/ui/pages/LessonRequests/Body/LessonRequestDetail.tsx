@@ -8,7 +8,6 @@ import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
 import { LoadingRows } from '@/ui/components/loaders/LoadingRows';
 import { ScrollView } from '@/ui/components/native';
-import type { ShowToast } from '@/ui/components/toast/useToast';
 import { type Id, sameId } from '@/utils/ids';
 
 import { EscrowNotice } from './EscrowNotice';
@@ -34,7 +33,6 @@ export interface LessonRequestDetailProps {
   onReviewChanged?: (review: LessonReview) => void;
   /** The review to scroll to. */
   reviewID?: Id;
-  showToast?: ShowToast;
 }
 
 /** A request in full, for its owner, for tutors and for whoever is not signed in. */
@@ -44,11 +42,10 @@ export function LessonRequestDetail({
   lessonMatchings: matchings = [],
   onReviewChanged,
   reviewID,
-  showToast,
 }: LessonRequestDetailProps) {
   const { user: viewer, isTutor } = useLoginUser({ required: false });
   const tips = useBodyTooltips(isTutor);
-  const forms = useReviewForms({ request, matchings, onReviewChanged, showToast });
+  const forms = useReviewForms({ request, matchings, onReviewChanged });
 
   const scroll = useRef<React.ComponentRef<typeof NativeScrollView>>(null);
   const [sectionTop, setSectionTop] = useState(0);
@@ -77,11 +74,7 @@ export function LessonRequestDetail({
           <StudentInfo request={request} />
           {request.paymentMethod === 'escrow' && <EscrowNotice isTutor={isTutor} />}
           <RequestContents request={request} />
-          <CounterpartBox
-            request={request}
-            matchings={matchings}
-            onReviewPress={forms.onReviewPress}
-          />
+          <CounterpartBox request={request} matchings={matchings} forms={forms} />
           <Temperatures requester={requester} tips={tips} />
           <Reviews
             request={request}

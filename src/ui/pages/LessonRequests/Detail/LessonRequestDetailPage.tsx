@@ -112,7 +112,6 @@ export default function LessonRequestDetailPage() {
         lessonMatchings={written?.matchings}
         onReviewChanged={params.onReviewChanged}
         reviewID={params.reviewID}
-        showToast={showToast}
       />
       {request && isOwner && (
         <CompletenessSection degree={request.extraProfile?.degree} onPress={openExtraConditions} />

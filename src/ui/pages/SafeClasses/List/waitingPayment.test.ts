@@ -1,6 +1,10 @@
 import type { EscrowPlan, EscrowTransaction } from '@/records/escrow';
 
-import { requestKindOf, waitingPaymentOf } from './waitingPayment';
+import {
+  isFromOneDayBeforeTargetDateAndAfter,
+  requestKindOf,
+  waitingPaymentOf,
+} from './waitingPayment';
 
 const inHours = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString();
 const later: EscrowPlan = { firstLessonDate: inHours(25), paymentTransaction: { id: 1 } };
@@ -107,4 +111,18 @@ test.each([
   [{ offer: { id: 1, matching: { firstLessonDate: '2027-01-05', lessonFee: 0 } } }, undefined],
 ])('the request %j is of the kind %s', (transaction, kind) => {
   expect(requestKindOf(transaction)).toBe(kind);
+});
+
+test.each([
+  ['2024-12-21T08:00:00', true],
+  ['2024-12-21T10:00:00', false],
+  ['2024-12-19T09:00:00', true],
+  // Midnight UTC, which is 9 in the morning here: exactly 24 hours ahead.
+  ['2024-12-21', true],
+  ['2024-12-22', false],
+  ['', false],
+])('a payment warning for %s', (date, shown) => {
+  jest.useFakeTimers({ now: new Date('2024-12-20T09:00:00') });
+  expect(isFromOneDayBeforeTargetDateAndAfter(date)).toBe(shown);
+  jest.useRealTimers();
 });

@@ -1,6 +1,11 @@
 import type { EscrowClass, EscrowPlan, EscrowSession, EscrowTransaction } from '@/records/escrow';
 import { isBeingPaid, isRefused } from '@/rules/payment';
-import { isFromOneDayBeforeTargetDateAndAfter } from '@/rules/review';
+
+const DAY = 86_400_000;
+
+/** Unlike every other rule, this one reads a date without a time as midnight UTC. */
+export const isFromOneDayBeforeTargetDateAndAfter = (dateTime: string) =>
+  Date.parse(dateTime) - Date.now() <= DAY;
 
 /**
  * What a request for money is for. Before the tutor asks, a parent may have told date and fee alone:

@@ -1,28 +1,27 @@
 import type { LessonMatching } from '@/records/matching';
 import type { LessonTutor } from '@/records/tutor';
-import { checkShowMatchingReviewButton, onlyChangesReviews } from '@/rules/review';
 import { useAvailableReviewForm } from '@/state/hooks/useAvailableReviewForm';
 import { Color } from '@/theme';
 import { CounterpartButton, CounterpartSection } from '@/ui/components/reviews/CounterpartSection';
 import { useReputationForm } from '@/ui/components/reviews/useReputationForm';
-
-import { writeStateOf } from './writeState';
+import type { useReview } from '@/ui/pages/Reviews';
 
 interface Props {
   tutor: Partial<LessonTutor>;
   matchings: LessonMatching[];
-  onReviewPress: () => void;
+  review: ReturnType<typeof useReview>;
 }
 
 /** For a student or parent who has talked with the tutor or taken lessons. */
-export function CounterpartPanel({ tutor, matchings, onReviewPress }: Props) {
+export function CounterpartPanel({ tutor, matchings, review }: Props) {
   const available = useAvailableReviewForm(tutor.user?.id ?? '', '');
   const openReputationForm = useReputationForm(tutor.user, available, 'tutor');
   if (!available.consulting_and_demo && !available.class_and_finish) return null;
 
   const isConsulting =
     available.consulting_and_demo && !matchings.some(({ completedAt }) => completedAt);
-  const isActive = !!writeStateOf(matchings);
+  const { step, press } = review;
+  const isActive = step?.refusal?.reason !== 'closed';
   return (
     <CounterpartSection
       text={
@@ -31,13 +30,13 @@ export function CounterpartPanel({ tutor, matchings, onReviewPress }: Props) {
           : '나와 과외가 성사된 선생님입니다.\n후기 또는 평판을 남겨주세요!'
       }
     >
-      {matchings.some(checkShowMatchingReviewButton) && (
+      {step && (
         <CounterpartButton
           icon="star"
-          title={onlyChangesReviews(matchings) ? '후기 수정' : '후기 남기기'}
+          title={step.title}
           color={isActive ? Color.ZuzodiRizuz_D1 : Color.ZuzodiRizuz_L1}
           fill={isActive ? Color.ZuzodiRizuz_L2 : Color.ZuzodiRizuz_L3}
-          onPress={onReviewPress}
+          onPress={press}
         />
       )}
       <CounterpartButton

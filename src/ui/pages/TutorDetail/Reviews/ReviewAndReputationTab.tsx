@@ -6,19 +6,20 @@ import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Radius, Style } from '@/theme';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { DegreeBar } from '@/ui/components/labels/DegreeBar';
-import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { Row } from '@/ui/components/layout/Row';
 import { Section } from '@/ui/components/layout/Section';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { Text } from '@/ui/components/native';
-import { sameId } from '@/utils/ids';
 import { ExplainedTitle } from '@/ui/components/tooltip/ExplainedTitle';
+import { useReview } from '@/ui/pages/Reviews';
+import { sameId } from '@/utils/ids';
 
 import { useShownTutor } from '../Body/shownTutor';
 import { EmptyTab } from '../Body/TabBlocks';
 import { TabRows } from '../Body/TabRows';
 import { CounterpartPanel } from './CounterpartPanel';
 import { TutorReviewItem } from './TutorReviewItem';
-import { useTutorReviewForms } from './useTutorReviewForms';
+import { useReplies } from './useReplies';
 
 interface Props {
   isMyTutor?: boolean;
@@ -37,7 +38,8 @@ export function ReviewAndReputationTab({ isMyTutor, reviewNeedHidden }: Props) {
     true,
   );
   const { reviews = [], matchings = [], percent = 0 } = data ?? {};
-  const forms = useTutorReviewForms(tutor, matchings);
+  const review = useReview(user, matchings, { isShown: true });
+  const replies = useReplies();
   const isOwnPage = !!viewer && sameId(viewer.id, user?.id);
 
   const none = isOwnPage ? (
@@ -52,19 +54,19 @@ export function ReviewAndReputationTab({ isMyTutor, reviewNeedHidden }: Props) {
   return (
     <TabRows
       rows={reviews}
-      renderRow={(review) => (
-        <TutorReviewItem review={review} tutorId={id} isOwnPage={isOwnPage} forms={forms} />
+      renderRow={(item) => (
+        <TutorReviewItem
+          review={item}
+          tutorId={id}
+          isOwnPage={isOwnPage}
+          openForm={review.openForm}
+          replies={replies}
+        />
       )}
       empty={missing ? <NotLoaded {...missing} title="후기를 불러오지 못했어요" /> : none}
       header={
         <View style={styles.header}>
-          {!isOwnPage && (
-            <CounterpartPanel
-              tutor={tutor}
-              matchings={matchings}
-              onReviewPress={forms.onReviewPress}
-            />
-          )}
+          {!isOwnPage && <CounterpartPanel tutor={tutor} matchings={matchings} review={review} />}
           <Section level={1}>
             <ExplainedTitle
               title="평판온도"

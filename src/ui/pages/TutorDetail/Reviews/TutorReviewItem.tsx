@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import type { LessonReview } from '@/records/review';
-import { checkBlurReview, isWithin90Days } from '@/rules/review';
+import { checkBlurReview, checkReviewModifyAvailable } from '@/rules/review';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Layout, Radius, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
@@ -15,19 +15,21 @@ import { BlurredReview } from '@/ui/components/reviews/BlurredReview';
 import { ReviewHiddenItem } from '@/ui/components/reviews/ReviewHiddenItem';
 import { StarView } from '@/ui/components/reviews/StarView';
 import { Facts } from '@/ui/components/text/Facts';
+import type { useReview } from '@/ui/pages/Reviews';
 import { type Id, sameId } from '@/utils/ids';
 import { GetUserRole } from '@/utils/labels';
 import { Parser } from '@/utils/Parser';
 
 import { ReviewReplyItem } from './ReviewReplyItem';
-import type { useTutorReviewForms } from './useTutorReviewForms';
+import type { useReplies } from './useReplies';
 
 interface Props {
   review: LessonReview;
   tutorId?: Id;
   /** The viewer is the tutor. */
   isOwnPage: boolean;
-  forms: ReturnType<typeof useTutorReviewForms>;
+  openForm: ReturnType<typeof useReview>['openForm'];
+  replies: ReturnType<typeof useReplies>;
 }
 
 const scores = [
@@ -50,7 +52,7 @@ function Scores({ review }: Pick<Props, 'review'>) {
   );
 }
 
-function Content({ review, isOwnPage, forms }: Props) {
+function Content({ review, isOwnPage, replies }: Props) {
   const { offer, reply, comment } = review;
   const { firstLessonDate, lessonFee } = offer?.matching ?? {};
   return (
@@ -69,8 +71,8 @@ function Content({ review, isOwnPage, forms }: Props) {
           own={
             isOwnPage
               ? {
-                  onEdit: () => forms.openReplyForm(review),
-                  onRemove: () => forms.removeReply(review),
+                  onEdit: () => replies.write(review),
+                  onRemove: () => replies.remove(review),
                 }
               : undefined
           }
@@ -85,7 +87,7 @@ function Content({ review, isOwnPage, forms }: Props) {
           textColor={Color.Grayscale_7}
           style={styles.replyButton}
           buttonStyle={styles.smallButton}
-          onPress={() => forms.openReplyForm(review)}
+          onPress={() => replies.write(review)}
         />
       )}
     </>
@@ -94,7 +96,7 @@ function Content({ review, isOwnPage, forms }: Props) {
 
 /** What a student or parent wrote about the tutor, without the name. */
 export function TutorReviewItem(props: Props) {
-  const { review, tutorId, forms } = props;
+  const { review, tutorId, openForm } = props;
   const { user: viewer } = useLoginUser({ required: false });
   const { offer, reply, createdAt } = review;
   const { user, address, lessonGrade, lessonGradeDepartment } = offer?.request ?? {};
@@ -113,8 +115,9 @@ export function TutorReviewItem(props: Props) {
       </View>
     );
   }
-  const isMine = !!viewer && sameId(user?.id, viewer.id) && isWithin90Days(createdAt);
-  const edit = () => offer?.id && forms.openReviewForm(offer.id, review.classId, review);
+  const isMine = !!viewer && sameId(user?.id, viewer.id) && checkReviewModifyAvailable(review);
+  const edit = () =>
+    openForm({ offerId: offer?.id ?? review.offerId, classId: review.classId, review });
   return (
     <View style={styles.item}>
       <Row style={styles.head}>
@@ -133,13 +136,10 @@ export function TutorReviewItem(props: Props) {
           <Label title="나" color={Color.ZuzodiRizuz_L2} fontColor={Color.ZuzodiRizuz_D1} />
         )}
         <Text style={styles.date}>{writtenAt}</Text>
-        {isMine && <ContextMenu menus={[{ name: '수정', onPress: () => void edit() }]} />}
+        {isMine && <ContextMenu menus={[{ name: '수정', onPress: edit }]} />}
       </Row>
       {checkBlurReview(review, viewer?.id, tutorId, viewer?.userRole) ? (
-        <BlurredReview
-          whom="상대방"
-          onPress={() => forms.openReviewForm(review.offerId ?? '', review.classId, review)}
-        />
+        <BlurredReview whom="상대방" onPress={edit} />
       ) : (
         <Content {...props} />
       )}

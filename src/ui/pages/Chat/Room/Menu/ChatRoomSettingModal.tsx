@@ -30,8 +30,8 @@ export interface ChatRoomSettingProps {
   onChatExit: () => void;
   onBlocked: (isBlock: boolean) => void;
   onReported: () => void;
-  /** Without it no review can be written or changed. */
-  onReviewPress?: () => void;
+  /** The button to the member's review; without it there is nothing to review. */
+  review?: { title: string; press: () => void };
   onReputationPress?: () => void;
   /** The other member has withdrawn: little is left to do. */
   isDeletedUser?: boolean;
@@ -63,7 +63,7 @@ function Card({ other, actions, ...props }: ChatRoomSettingProps & CardProps) {
         {!isDeletedUser && (
           <>
             <MenuLinks {...props} other={other} />
-            <MenuReviews {...props} showToast={showToast} />
+            <MenuReviews {...props} />
             <MenuSwitches
               name={roomName(moduleType, chatRoom.id)}
               chatRoom={chatRoom}

@@ -1,39 +1,13 @@
-import { useAppNavigation } from '@/platform/navigation';
-import { TOO_EARLY_TO_REVIEW } from '@/rules/review';
 import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Row } from '@/ui/components/layout/Row';
-import type { ShowToast } from '@/ui/components/toast/useToast';
-import { checkShowReviewGuide } from '@/ui/hooks/reviewGuide';
 
 import type { ChatRoomSettingProps } from './ChatRoomSettingModal';
-import { reviewStep, reviewTitle } from './reviewButton';
 
-interface Props extends ChatRoomSettingProps {
-  showToast: ShowToast;
-}
+type Props = Pick<ChatRoomSettingProps, 'close' | 'review' | 'onReputationPress'>;
 
-export function MenuReviews({
-  chatRoom: { lessonOffer = {} as NonNullable<ChatRoomSettingProps['chatRoom']['lessonOffer']> },
-  close,
-  onReviewPress,
-  onReputationPress,
-  showToast,
-}: Props) {
-  const navigation = useAppNavigation();
-  if (!onReviewPress && !onReputationPress) return null;
-
-  const review = () => {
-    const step = reviewStep(lessonOffer);
-    if (step === 'tooEarly') return showToast(TOO_EARLY_TO_REVIEW);
-    close();
-    if (step === 'write') onReviewPress?.();
-    else void checkShowReviewGuide(navigation, () => onReviewPress?.());
-  };
-  const note = () => {
-    close();
-    onReputationPress?.();
-  };
+export function MenuReviews({ close, review, onReputationPress }: Props) {
+  if (!review && !onReputationPress) return null;
   const button = (title: string, onPress: () => void) => (
     <TextButton
       title={title}
@@ -41,13 +15,16 @@ export function MenuReviews({
       buttonColor={Color.Grayscale_3}
       textColor={Color.Grayscale_7}
       style={styles.button}
-      onPress={onPress}
+      onPress={() => {
+        close();
+        onPress();
+      }}
     />
   );
   return (
     <Row style={styles.row}>
-      {onReviewPress && button(reviewTitle(lessonOffer), review)}
-      {onReputationPress && button('평판 남기기', note)}
+      {review && button(review.title, review.press)}
+      {onReputationPress && button('평판 남기기', onReputationPress)}
     </Row>
   );
 }

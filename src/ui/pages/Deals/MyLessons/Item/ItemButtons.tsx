@@ -1,41 +1,28 @@
 import type { LessonMatching } from '@/records/matching';
 import type { Member } from '@/records/member';
-import { refusalOfHidden, TOO_EARLY_TO_REVIEW } from '@/rules/review';
 import { Color, Layout, Radius, Style } from '@/theme';
 import { lightGreen } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
-import { tellRefusal } from '@/ui/components/reviews/tellRefusal';
-import type { ShowToast } from '@/ui/components/toast/useToast';
+import { AFTER_REVIEW_TEXT_REQUEST, useReview } from '@/ui/pages/Reviews';
 
-import { useReviewForm } from '../../shared/useReviewForm';
-import { canReview, reviewTitleOf } from './reviewOfDeal';
+import { isGone } from './reviewOfDeal';
 import { useDealSteps } from './useDealSteps';
 
 interface Props {
   deal: LessonMatching;
   counterpart: Partial<Member>;
   isTutor: boolean;
-  showToast?: ShowToast;
 }
 
 /** The next step of the deal, and the member's review of it. */
-export function ItemButtons({ deal, counterpart, isTutor, showToast }: Props) {
+export function ItemButtons({ deal, counterpart, isTutor }: Props) {
   const openStep = useDealSteps(deal, counterpart);
-  const openReviewForm = useReviewForm();
-  const reviewTitle = reviewTitleOf(deal, counterpart);
-
-  const review = () => {
-    const { offer } = deal;
-    const answer = canReview(deal);
-    if (answer === 'hidden') tellRefusal(refusalOfHidden(offer!.review!.hiddenType!));
-    if (answer === 'wait') showToast?.(TOO_EARLY_TO_REVIEW);
-    if (answer === 'yes' && offer) {
-      openReviewForm({ offer, target: counterpart as Member });
-    }
-  };
+  const { step, press } = useReview(counterpart as Member, isGone(counterpart) ? [] : [deal], {
+    thanks: AFTER_REVIEW_TEXT_REQUEST,
+  });
 
   return (
     <Row style={styles.buttons}>
@@ -53,13 +40,13 @@ export function ItemButtons({ deal, counterpart, isTutor, showToast }: Props) {
           onPress={openStep}
         />
       )}
-      {reviewTitle && (
+      {step && (
         <TextButton
           {...size}
-          title={reviewTitle}
-          isOutline={reviewTitle === '후기 수정'}
+          title={step.title}
+          isOutline={step.title === '후기 수정'}
           style={Layout.fit}
-          onPress={review}
+          onPress={press}
         />
       )}
     </Row>

@@ -66,7 +66,7 @@ export const LessonMatchingHistoryItem = memo(function LessonMatchingHistoryItem
         {isDenied(deal, deal.offer) && <Label title="미성사" style={styles.tag} />}
         <Text style={styles.fee}>{fee ? Parser.won(fee) : ''}</Text>
       </Row>
-      <ItemButtons deal={deal} counterpart={counterpart} isTutor={isTutor} showToast={showToast} />
+      <ItemButtons deal={deal} counterpart={counterpart} isTutor={isTutor} />
       <OtherReview deal={deal} counterpart={counterpart} isTutor={isTutor} />
     </View>
   );

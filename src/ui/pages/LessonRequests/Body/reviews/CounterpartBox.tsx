@@ -5,20 +5,20 @@ import { Color } from '@/theme';
 import { CounterpartButton, CounterpartSection } from '@/ui/components/reviews/CounterpartSection';
 import { useReputationForm } from '@/ui/components/reviews/useReputationForm';
 
-import { isConsultationOnly, reviewButtonTitle } from './rules';
+import type { useReviewForms } from './useReviewForms';
 
 interface Props {
   request: LessonRequest;
   matchings: LessonMatching[];
-  onReviewPress: () => void;
+  forms: ReturnType<typeof useReviewForms>;
 }
 
 /** For a tutor who has consulted with or taught the requester. */
-export function CounterpartBox({ request, matchings, onReviewPress }: Props) {
+export function CounterpartBox({ request, matchings, forms: { step, onReviewPress } }: Props) {
   const { user } = request;
   const available = useAvailableReviewForm('', request.id);
   const { consulting_and_demo } = available;
-  const reviewTitle = reviewButtonTitle(matchings);
+  const isConsulting = consulting_and_demo && !matchings.some(({ completedAt }) => completedAt);
 
   const openReputationForm = useReputationForm(user, available, 'tutee');
 
@@ -26,15 +26,15 @@ export function CounterpartBox({ request, matchings, onReviewPress }: Props) {
   return (
     <CounterpartSection
       text={
-        consulting_and_demo && isConsultationOnly(matchings)
+        isConsulting
           ? '나와 상담중인 학생입니다.\n상담과 시범과외에 대한 평판을 남길 수 있어요.'
           : '나와 과외가 성사된 학생입니다.\n후기 또는 평판을 남겨주세요!'
       }
     >
-      {reviewTitle && (
+      {step && (
         <CounterpartButton
           icon="star"
-          title={reviewTitle}
+          title={step.title === '후기 수정' ? '후기 수정하기' : step.title}
           color={Color.White}
           fill={Color.ZuzodiRizuz}
           onPress={onReviewPress}

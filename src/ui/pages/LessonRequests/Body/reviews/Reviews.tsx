@@ -1,10 +1,10 @@
 import type { LessonRequest } from '@/records/request';
 import type { LessonReview } from '@/records/review';
-import { checkBlurReview, isWithin90Days } from '@/rules/review';
+import { checkBlurReview, checkReviewModifyAvailable } from '@/rules/review';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
-import { type Id, sameId } from '@/utils/ids';
 import { Section } from '@/ui/components/layout/Section';
+import { type Id, sameId } from '@/utils/ids';
 
 import { type BodyTooltips, holds } from '../tooltips';
 import { ReviewItem } from './ReviewItem';
@@ -27,7 +27,7 @@ export function Reviews({ request, tips, reviewID, OpenReviewFormPage, ...positi
 
   const changeOf = (review: LessonReview) => {
     const isMine = sameId(review.offer?.tutor?.user?.id, user?.id);
-    if (!isMine || !isWithin90Days(review.createdAt)) return undefined;
+    if (!isMine || !checkReviewModifyAvailable(review)) return undefined;
     return {
       onModifyPress() {
         const offerId = review.offer?.id;

@@ -121,7 +121,7 @@ export function EscrowParentBenefitInfoTab({ classId, showToast }: Props) {
                 <TextButton
                   title={review.reviewTitle}
                   {...(review.reviewTitle === '후기 수정' && grey)}
-                  onPress={() => review.openReview(showToast)}
+                  onPress={review.openReview}
                 />
               </View>
             )}

@@ -26,7 +26,7 @@ export function ReviewPrompt({ isTutor }: { isTutor: boolean }) {
             title={reviewTitle}
             {...(reviewTitle === '후기 수정' ? grey : orange)}
             {...button}
-            onPress={() => openReview()}
+            onPress={openReview}
           />
         )}
       </Row>

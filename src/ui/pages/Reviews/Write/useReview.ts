@@ -1,0 +1,72 @@
+import { useAppNavigation } from '@/platform/navigation';
+import type { LessonMatching } from '@/records/matching';
+import type { Member } from '@/records/member';
+import type { LessonReview } from '@/records/review';
+import { ownReviewOf, refusalOfWithheld, reviewStep } from '@/rules/review';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { OpenNeedTwoWeeksModal } from '@/ui/components/dialogs/openers';
+
+import type { ReviewFormParams } from '../params';
+import { chooseDeal } from './chooseDeal';
+import { checkShowReviewGuide } from './reviewGuide';
+import { tellRefusal } from './tellRefusal';
+import {
+  AFTER_REVIEW_TEXT_ELSEWHERE,
+  AFTER_REVIEW_TEXT_TUTOR,
+  useReviewThanks,
+} from './useReviewThanks';
+
+interface Options {
+  /** The page shows the review as soon as it is saved. */
+  isShown?: boolean;
+  /** Tells a tutor where to find it. */
+  thanks?: string;
+  fromChat?: boolean;
+  /** Where no review can be written, the rules are explained. */
+  explains?: boolean;
+  onSaved?: (review: LessonReview) => void;
+}
+
+/** The member's reviews of the other side of some deals, from the button to the thanks. */
+export function useReview(
+  target: Member | undefined,
+  deals: readonly LessonMatching[],
+  { isShown, thanks = AFTER_REVIEW_TEXT_ELSEWHERE, ...options }: Options = {},
+) {
+  const navigation = useAppNavigation();
+  const { user, isTutor } = useLoginUser({ required: false });
+  const thank = useReviewThanks();
+  const step = reviewStep(deals, isTutor);
+
+  /** After the guide, where nobody on this device has read it. */
+  const openForm = (params: ReviewFormParams) =>
+    void checkShowReviewGuide(navigation, () => {
+      const targetUser = params.targetUser ?? target;
+      if (!user || !targetUser) return;
+      navigation.navigate(isTutor ? 'LessonRequestReviewFormPage' : 'LessonTutorReviewFormPage', {
+        ...params,
+        targetUser,
+        onSave(review) {
+          options.onSaved?.(review);
+          thank(isTutor ? thanks : AFTER_REVIEW_TEXT_TUTOR, review, { isShown });
+        },
+      });
+    });
+
+  function openDeal(deal: LessonMatching) {
+    const review = ownReviewOf(deal);
+    const refusal = refusalOfWithheld(review, isTutor);
+    if (refusal) return tellRefusal(refusal);
+    openForm({ offerId: deal.offer?.id ?? deal.offerId, classId: deal.class_?.id, review });
+  }
+
+  function press() {
+    if (!step) return;
+    const { refusal, deals: writable } = step;
+    if (!refusal) chooseDeal(navigation, writable, openDeal, options.fromChat);
+    else if (options.explains) OpenNeedTwoWeeksModal(navigation);
+    else tellRefusal(refusal);
+  }
+
+  return { step, press, openForm };
+}

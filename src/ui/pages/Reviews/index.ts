@@ -1,0 +1,2 @@
+export { useReview } from './Write/useReview';
+export { AFTER_REVIEW_TEXT_REQUEST } from './Write/useReviewThanks';

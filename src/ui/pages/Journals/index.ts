@@ -1,2 +1,2 @@
-export { AFTER_TRIAL, journalText } from './afterJournal';
+export { AFTER_TRIAL, tellAfterJournal } from './afterJournal';
 export type { WrittenJournal } from './params';

@@ -1,7 +1,7 @@
 import type { EscrowClass, EscrowPlan, SessionReport } from '@/records/escrow';
 import { journalsOf } from '@/rules/journal';
 
-import { waitingPaymentOf } from '../List/waitingPayment';
+import { waitingPaymentOf } from '../Waiting/waitingPayment';
 import {
   bannerOf,
   type ClassBanner,

@@ -12,14 +12,14 @@ import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { DynamicWidthBottomFloatingButton } from '@/ui/components/toggles/DynamicWidthBottomFloatingButton';
 import { OpenControlledWebviewPage } from '@/ui/components/web/openers';
-import { journalText, type WrittenJournal } from '@/ui/pages/Journals';
+import { tellAfterJournal } from '@/ui/pages/Journals';
 import { FAQ_WEB_URL } from '@/utils/webAddresses';
 
 import { AccountLine } from './AccountLine';
 import { EmptyHistory } from './EmptyHistory';
 import { EscrowHistoryFinishedItem } from './EscrowHistoryFinishedItem';
 import { EscrowHistoryInProgressItem } from './EscrowHistoryInProgressItem';
-import { EscrowHistoryWaitingPaymentItem } from './EscrowHistoryWaitingPaymentItem';
+import { EscrowHistoryWaitingPaymentItem } from '../Waiting/EscrowHistoryWaitingPaymentItem';
 import { listOf } from './historyRows';
 import { CounterpartPicker, ParentLine, SubTabChips } from './HistoryTop';
 import { Introduction } from './Introduction';
@@ -45,13 +45,7 @@ export function EscrowMatchingHistoryTab({ showToast, ...landing }: Props) {
 
   const [isAtTop, setAtTop] = useState(true);
   const rows: Entry[] | undefined = listOf(history, subTab);
-  const onWriteComplete = useCallback(
-    (written: WrittenJournal) => {
-      const text = journalText(written);
-      if (text) showToast?.(text);
-    },
-    [showToast],
-  );
+  const onWriteComplete = useMemo(() => tellAfterJournal(showToast), [showToast]);
   const renderItem = useCallback(
     ({ item }: { item: Entry }) => (
       <View style={styles.row}>

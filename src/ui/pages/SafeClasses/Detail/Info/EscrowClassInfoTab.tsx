@@ -2,16 +2,16 @@ import { useMemo } from 'react';
 import { View } from 'react-native';
 
 import { counterpartOf } from '@/rules/class';
+import { journalsOf } from '@/rules/journal';
 import { classLists, useClassList } from '@/state/hooks/classLists';
 import { useEscrowClass } from '@/state/hooks/useEscrowClass';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
 import { type HeaderTabBodyProps, TabScrollView } from '@/ui/layouts/TabView';
 import type { Id } from '@/utils/ids';
-import { journalsOf } from '@/rules/journal';
 
 import { tutorsTurnOf } from '../classDetail';
-import { EscrowHistoryWaitingPaymentItem } from '../../List/EscrowHistoryWaitingPaymentItem';
+import { EscrowHistoryWaitingPaymentItem } from '../../Waiting/EscrowHistoryWaitingPaymentItem';
 import { ClassFacts } from './ClassFacts';
 import { RequestedPlan } from './RequestedPlan';
 import { ReviewPrompt } from './ReviewPrompt';

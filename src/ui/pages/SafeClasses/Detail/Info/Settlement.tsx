@@ -14,7 +14,7 @@ import { Text } from '@/ui/components/native';
 import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
 import { ExplainedTitle } from '@/ui/components/tooltip/ExplainedTitle';
 import { OpenControlledWebviewPage } from '@/ui/components/web/openers';
-import { journalText } from '@/ui/pages/Journals';
+import { tellAfterJournal } from '@/ui/pages/Journals';
 import { Parser } from '@/utils/Parser';
 import { FAQ_WEB_URL } from '@/utils/webAddresses';
 
@@ -47,10 +47,7 @@ function TutorSteps({ class_, journals, counterpart, showToast }: ClassPart) {
     navigation.navigate('WriteSessionReportPage', {
       targetUser: counterpart,
       classItem: class_,
-      onWriteComplete(written) {
-        const text = journalText(written);
-        if (text) showToast?.(text);
-      },
+      onWriteComplete: tellAfterJournal(showToast),
     });
   return (
     <>

@@ -12,7 +12,7 @@ import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Column } from '@/ui/components/layout/Column';
 import { Text } from '@/ui/components/native';
 import type { HeaderTabBodyProps } from '@/ui/layouts/TabView';
-import { journalText } from '@/ui/pages/Journals';
+import { tellAfterJournal } from '@/ui/pages/Journals';
 
 import { ClassTabList } from '../ClassTabList';
 import { SessionReportItem } from './SessionReportItem';
@@ -47,10 +47,7 @@ export function EscrowClassReportInfoTab({ classInfo = {}, showToast }: Props) {
     navigation.navigate('WriteSessionReportPage', {
       targetUser,
       classItem: classInfo,
-      onWriteComplete(written) {
-        const text = journalText(written);
-        if (text) showToast?.(text);
-      },
+      onWriteComplete: tellAfterJournal(showToast),
     });
 
   return (

@@ -12,7 +12,7 @@ import type { ShowToast } from '@/ui/components/toast/useToast';
 import { useEscrowMakeUpSessionPaymentRequestModifyCancel } from '@/ui/pages/PaymentRequests';
 import { Parser } from '@/utils/Parser';
 
-import { RejectedEscrowPaymentRequestButton } from '../../shared/RejectedEscrowPaymentRequestButton';
+import { RejectedEscrowPaymentRequestButton } from '../../Waiting/RejectedEscrowPaymentRequestButton';
 import { makeUpStepsOf } from './makeUpCategories';
 
 interface Props {

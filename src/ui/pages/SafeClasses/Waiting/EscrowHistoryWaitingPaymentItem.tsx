@@ -13,7 +13,7 @@ import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
 import { type WaitingStep, waitingPaymentOf } from './waitingPayment';
-import { RejectedEscrowPaymentRequestButton } from '../shared/RejectedEscrowPaymentRequestButton';
+import { RejectedEscrowPaymentRequestButton } from './RejectedEscrowPaymentRequestButton';
 import { CounterpartLine } from './CounterpartLine';
 import { useCounterpartMenu } from './useCounterpartMenu';
 import { useWaitingSteps } from './useWaitingSteps';

@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonType } from '@/records/matching';
 import { Color, Style } from '@/theme';
-import { ShowDialog } from '@/ui/components/dialogs/ShowDialog';
 import { PickerButton } from '@/ui/components/dropdown/PickerButton';
+import { useAgreeLessonTypeModal } from '@/ui/components/lessons/useAgreeLessonTypeModal';
 import { Text } from '@/ui/components/native';
 import { GetLessonType } from '@/utils/labels';
 import { firstFailure } from '@/utils/validation';
@@ -14,7 +14,6 @@ import { LessonDatePicker } from '../../shared/LessonDatePicker';
 import { useRegistrationForm } from '../formState';
 import { agreedType } from '../registration';
 import { RegistrationStep, type RegistrationStepProps } from '../RegistrationStep';
-import { consentTo } from './consents';
 
 const allTypes: LessonType[] = ['normal', 'short_term', 'demo_class'];
 
@@ -27,6 +26,7 @@ export function FirstLessonDateStepView({
 }: RegistrationStepProps) {
   const navigation = useAppNavigation();
   const { form, change } = useRegistrationForm();
+  const { showLessonTypeAgree } = useAgreeLessonTypeModal();
   const { firstLessonDate, lessonType } = form.matching;
   const [date, setDate] = useState(() => datePartsOf(firstLessonDate));
 
@@ -35,12 +35,8 @@ export function FirstLessonDateStepView({
     navigation.navigate('SelectLessonTypeBottomSheetModal', {
       lessonTypes: form.isChangeToNormal ? allTypes.slice(0, 2) : allTypes,
       onComplete({ code }) {
-        if (code === 'short_term' || code === 'demo_class') {
-          ShowDialog(navigation, {
-            ...consentTo(code),
-            onCompleteAgree: (isAgreed) => isAgreed && choose(code),
-          });
-        } else if (code) choose(code);
+        if (code === 'normal') choose(code);
+        else if (code) showLessonTypeAgree(navigation, code, () => choose(code));
       },
     });
 

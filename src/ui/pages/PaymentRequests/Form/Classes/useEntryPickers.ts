@@ -2,10 +2,10 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { NamedSubject } from '@/records/request';
 import { sameId } from '@/utils/ids';
 import { popularGroups } from '@/utils/subjectGroups';
+import { useAgreeLessonTypeModal } from '@/ui/components/lessons/useAgreeLessonTypeModal';
 
 import type { RequestEntry } from '../../shared/sendRequest';
 import { subjectChoiceOf, withLessonType, withPlan } from './classEntry';
-import { useAgreeLessonTypeModal } from './useAgreeLessonTypeModal';
 
 interface Options {
   entry: RequestEntry;

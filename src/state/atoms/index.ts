@@ -12,7 +12,6 @@ export {
   EscrowSettlementAmountState,
   EscrowTargetUserListState,
 } from './escrow';
-export { MyLearningContentCashState } from './learningContent';
 export {
   AcademyAdState,
   BookmaredRequestCountState,

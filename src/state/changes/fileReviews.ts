@@ -2,6 +2,7 @@ import type { LearningContentReview } from '@/records/learningContent';
 import { LearningContentReviewApiService } from '@/services/LearningContentReviewApiService';
 import { type Id, sameId } from '@/utils/ids';
 
+import { cashMoved } from '../hooks/useMyLearningContentCash';
 import { queryClient } from '../queryClient';
 import { files } from '../records';
 import { markFiles } from './files';
@@ -28,7 +29,9 @@ function show(fileId: Id, saved: LearningContentReview) {
   }));
 }
 
+/** A review of a paid file earns cash, and costs it again when it goes. */
 const follow = (fileId: Id, didReview: boolean) => {
+  cashMoved();
   markFiles([fileId], { didReview });
   void queryClient.invalidateQueries({ queryKey: [FILE_REVIEWS] });
 };

@@ -4,6 +4,7 @@ import type { ServiceResult } from '@/services/serverApi';
 import type { Id } from '@/utils/ids';
 
 import { CART } from '../hooks/useLearningContentCart';
+import { cashMoved } from '../hooks/useMyLearningContentCash';
 import { ownFiles } from '../hooks/useMyLearningContents';
 import { queryClient } from '../queryClient';
 import { files } from '../records';
@@ -51,6 +52,7 @@ async function areBought(userId: Id, fileIds: Id[]) {
 
 export async function buyFiles(userId: Id, fileIds: Id[]): Promise<ServiceResult> {
   const answer = await LearningContentApiService.Purchase({ userId, fileIds });
+  cashMoved();
   if (!answer.isSuccess && !(await areBought(userId, fileIds))) return answer;
   markFiles(fileIds, { isPurchased: true, isCart: false });
   reload(ownFiles.purchase.key);

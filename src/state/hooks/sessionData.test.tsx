@@ -5,7 +5,6 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { LessonRequest } from '@/records/request';
 import type { LoginUser } from '@/records/user';
 import { CTAApiService } from '@/services/CTAApiService';
-import { LearningContentCashApiService } from '@/services/LearningContentCashApiService';
 import { LessonRequestApiService } from '@/services/LessonRequestApiService';
 import { wrapper } from '@/testing/wrapper';
 
@@ -14,7 +13,6 @@ import { queryClient } from '../queryClient';
 import { ResetSessionAtoms } from '../sharedAtom';
 import { store } from '../store';
 import { useCTA } from './useCTA';
-import { useMyLearningContentCash } from './useMyLearningContentCash';
 import { useMyLessonRequests } from './useMyLessonRequests';
 
 const open = <Result,>(hook: () => Result) => renderHook(hook, { wrapper });
@@ -44,16 +42,6 @@ test('the calls to action load at once when forced, and again for another role',
   expect(result.current[0]).toEqual([{ name: 'tutee' }]);
   await act(async () => signIn('tutor'));
   expect(result.current[0]).toEqual([{ name: 'tutor' }]);
-});
-
-test('an empty purse is known', async () => {
-  const load = jest
-    .spyOn(LearningContentCashApiService, 'GetMyCash')
-    .mockResolvedValue({ isSuccess: true, myCash: 0 } as never);
-  const { result } = await open(() => useMyLearningContentCash());
-  expect(result.current.myCash).toBe(0);
-  await open(() => useMyLearningContentCash());
-  expect(load).toHaveBeenCalledTimes(1);
 });
 
 test('beside a tutor a parent has all requests, but shares the open ones alone', async () => {

@@ -1,27 +1,36 @@
 import { LearningContentCashApiService } from '@/services/LearningContentCashApiService';
 
-import { MyLearningContentCashState } from '../atoms/learningContent';
+import { queryClient } from '../queryClient';
+import { refused } from '../queries/refused';
+import { useInFront } from '../queries/useInFront';
+import { useSyncQuery } from '../queries/useSyncQuery';
 import { useLoginUser } from '../session/useLoginUser';
-import { useSessionData } from './useSessionData';
 
-/** What the member has to spend on study files. */
-export function useMyLearningContentCash(force?: boolean) {
-  const { user } = useLoginUser();
-  const { value, refetch, isFetching } = useSessionData({
-    key: 'my_learning_content_cash',
-    atom: MyLearningContentCashState,
-    user,
-    force,
-    load: async ({ id }, signal) => {
-      const { isSuccess, myCash, systemMessage } = await LearningContentCashApiService.GetMyCash(
-        id,
+/** Begins the key of the balance, and of what has been earned, spent and charged. */
+export const CASH = 'my_learning_content_cash';
+
+/** To be called after whatever may have earned or spent cash: all that shows it loads again. */
+export const cashMoved = () => void queryClient.invalidateQueries({ queryKey: [CASH] });
+
+/**
+ * What the member has to spend on study files. It is spent and charged on the web site, too, so that
+ * a page asks for it whenever it comes to the front.
+ */
+export function useMyLearningContentCash() {
+  const userId = useLoginUser().user?.id;
+  const { data: myCash, ...query } = useSyncQuery(
+    [CASH, userId, 'balance'],
+    async ({ signal }) => {
+      const answer = await LearningContentCashApiService.GetMyCash(
+        userId!,
         undefined,
         undefined,
         signal,
       );
-      if (isSuccess && typeof myCash === 'number') return myCash;
-      if (systemMessage) console.log(systemMessage);
+      return answer.isSuccess ? answer.myCash : refused(answer);
     },
-  });
-  return { myCash: value, refetch, isFetching };
+    { enabled: userId !== undefined },
+  );
+  useInFront(() => userId !== undefined && query.refetch());
+  return { ...query, myCash };
 }

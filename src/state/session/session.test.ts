@@ -14,7 +14,6 @@ import {
   CTAState,
   LoginUserIDState,
   LoginUserState,
-  MyLearningContentCashState,
   SignupAccountState,
   TutorCount,
 } from '../atoms';
@@ -183,22 +182,23 @@ describe('a load that ends late', () => {
 });
 
 describe('another account', () => {
+  const call = { name: 'review' };
   test('finds nothing of the one before it but the signup', async () => {
     await openSignedIn();
-    store.set(MyLearningContentCashState, 500);
+    store.set(CTAState, [call]);
     store.set(SignupAccountState, { id: '8' });
     queryClient.setQueryData(['my_learning_content_cash'], 500);
     await act(async () => store.set(LoginUserIDState, '8'));
-    expect(store.get(MyLearningContentCashState)).toBeUndefined();
+    expect(store.get(CTAState)).toBeUndefined();
     expect(queryClient.getQueryData(['my_learning_content_cash'])).toBeUndefined();
     expect(store.get(SignupAccountState)).toEqual({ id: '8' });
   });
 
   test('the same account keeps its lists', async () => {
     await openSignedIn();
-    store.set(MyLearningContentCashState, 500);
+    store.set(CTAState, [call]);
     await act(async () => store.set(LoginUserIDState, 7));
-    expect(store.get(MyLearningContentCashState)).toBe(500);
+    expect(store.get(CTAState)).toEqual([call]);
   });
 });
 

@@ -30,7 +30,7 @@ const BOUGHT = 1;
 export default function LearningContentCartPage() {
   const navigation = useAppNavigation();
   const { list, missing } = useLearningContentCart();
-  const { myCash = 0 } = useMyLearningContentCash(true);
+  const { myCash = 0 } = useMyLearningContentCash();
   const buyFiles = useBuyFiles();
   const { ticked, isAll, toggle, toggleAll, untick } = useTicks(list);
   const sum = ticked.reduce((total, { price = 0 }) => total + price, 0);

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { LearningContentFile, LearningContentReview } from '@/records/learningContent';
-import { useMyLearningContentCash } from '@/state/hooks/useMyLearningContentCash';
 import type { Missing } from '@/state/queries/useSyncQuery';
 import { files, useRecord } from '@/state/records';
 import { Color, Style } from '@/theme';
@@ -53,7 +52,6 @@ const ReviewItem = ({ review, file, showToast, onModify, onRemove }: ItemProps) 
 /** What those who have the file think of it. */
 export function LearningContentReviewTab({ fileId, missing, showToast }: Props) {
   const navigation = useAppNavigation();
-  const { refetch: reloadCash } = useMyLearningContentCash();
   const removeReview = useRemoveReview();
   const file = useRecord(files, fileId);
   if (!file) return null;
@@ -63,10 +61,7 @@ export function LearningContentReviewTab({ fileId, missing, showToast }: Props) 
     navigation.navigate('LearningContentReviewPage', {
       file,
       didReview: !!userFile?.didReview,
-      onSave() {
-        void reloadCash();
-        if (notice) Utility.NormalToast(notice);
-      },
+      onSave: () => notice && Utility.NormalToast(notice),
     });
   return (
     <TabFlashList

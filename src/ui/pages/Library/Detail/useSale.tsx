@@ -22,7 +22,7 @@ const pictures = AppAssets.images.illustration._100;
 /** What a member can do with a file that waits to be bought. */
 export function useSale({ id, price = 0, userFile }: LearningContentFile, showToast: ShowToast) {
   const navigation = useAppNavigation();
-  const { myCash = 0 } = useMyLearningContentCash(true);
+  const { myCash = 0 } = useMyLearningContentCash();
   const buyFiles = useBuyFiles();
 
   const { mutate: sendToCart } = useSyncMutation('add_to_cart', async () => {

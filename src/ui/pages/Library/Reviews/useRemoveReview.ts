@@ -19,12 +19,11 @@ const texts = {
 /** Asks before the member's own review of a file is deleted. */
 export function useRemoveReview() {
   const navigation = useAppNavigation();
-  const { myCash = 0, refetch: reloadCash } = useMyLearningContentCash(true);
+  const { myCash = 0 } = useMyLearningContentCash();
   const { mutate: remove } = useSyncMutation('remove_file_review', async (fileId: number) => {
     const userId = store.get(LoginUserIDState);
     if (userId === undefined) return;
     const { isSuccess } = await removeFileReview(userId, fileId);
-    void reloadCash();
     if (isSuccess) Utility.NormalToast('후기가 삭제되었습니다.');
   });
 

@@ -1,7 +1,6 @@
 import type { ServiceResult } from '@/services/serverApi';
 import { LoginUserIDState } from '@/state/atoms/session';
 import { buyFiles } from '@/state/changes/files';
-import { useMyLearningContentCash } from '@/state/hooks/useMyLearningContentCash';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { store } from '@/state/store';
 import type { Id } from '@/utils/ids';
@@ -13,13 +12,10 @@ interface Purchase {
 
 /** Buys files with cash: one purchase at a time, on whatever page. */
 export function useBuyFiles() {
-  const { refetch: reloadCash } = useMyLearningContentCash();
   const { mutate } = useSyncMutation(['buy_files'], async ({ fileIds, onAnswer }: Purchase) => {
     const userId = store.get(LoginUserIDState);
     if (userId === undefined) return;
-    const answer = await buyFiles(userId, fileIds);
-    void reloadCash();
-    await onAnswer(answer);
+    await onAnswer(await buyFiles(userId, fileIds));
   });
   return mutate;
 }

@@ -1,3 +1,0 @@
-import { sharedAtom } from '../sharedAtom';
-
-export const MyLearningContentCashState = sharedAtom<number>('MyLearningContentCashState');

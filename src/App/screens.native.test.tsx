@@ -10,6 +10,7 @@ const params: Record<string, object> = {
   DetailProfilePage: { requestId: '3011', lessonGradeId: 3 },
   LearningContentListPage: { category: { id: 1, name: '고등' } },
   LearningContentDetailPage: { content: { id: 1 } },
+  PassCaseExamplePage: { univName: '서울대학교', univDept: '경영학과', deptId: 5999 },
 };
 const tabs = ['HomeTab', 'ChatTab', 'LessonTab', 'CommunityTab', 'MenuTab'];
 

@@ -23,12 +23,11 @@ function ownReply(town: Town, id: Id | undefined, userId: Id | undefined) {
 function tellListeners(town: Town, post: StoredPost, author: Account, createdAt: string) {
   for (const { userId } of town.postAlarms.filter(({ targetId }) => sameId(targetId, post.id))) {
     if (userId === author.id) continue;
-    const data = { communityId: post.id, type: post.type, themeId: post.themeId };
+    const { id: communityId, type, themeId } = post;
     town.notify(userId, {
       title: '새 댓글',
       ment: `${author.nickname}님이 댓글을 남겼어요.`,
-      landing: 'community_board',
-      data: JSON.stringify(data),
+      data: JSON.stringify({ landing: 'community_board', communityId, type, themeId }),
       createdAt,
     });
   }

@@ -10,7 +10,7 @@ import { SizedImage } from '@/ui/components/images/SizedImage';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { useTooltip } from '@/ui/components/tooltip/useTooltip';
 
-import { MOST_CASES, PassCaseCountState } from './caseCount';
+import { MOST_CASES, PassCaseCountState, TOO_MANY, WRITTEN } from './caseCount';
 import type { PassCaseWriteParams } from './params';
 
 interface Props extends Omit<PassCaseWriteParams, 'onComplete'> {
@@ -26,13 +26,10 @@ export function PassCaseWriteBtn({ showToast, ...place }: Props) {
 
   const write = () => {
     tip.updateTooltipVisibility(0, false);
-    if (count >= MOST_CASES) {
-      return showToast(`합격사례는 최대 ${MOST_CASES}개까지 등록 가능합니다.`);
-    }
+    if (count >= MOST_CASES) return showToast(TOO_MANY);
     navigation.navigate('PassCaseWritePage', {
       ...place,
-      onComplete: (isWritten) =>
-        isWritten && showToast('합격사례가 등록되어 커뮤니티 활동점수\n5점이 적립되었습니다.'),
+      onComplete: (isWritten) => isWritten && showToast(WRITTEN),
     });
   };
 

@@ -12,10 +12,11 @@ import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
 import { Column } from '@/ui/components/layout/Column';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView, Text } from '@/ui/components/native';
+import { sayDone } from '@/ui/components/toast/sayDone';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { Utility } from '@/utils/Utility';
 
-import { MOST_CASES } from '../caseCount';
+import { TOO_MANY, WRITTEN } from '../caseCount';
 import { InputButtonArea } from './InputButtonArea';
 import { departmentsOf, isComplete, type PassCaseForm, startForm } from './passCaseForm';
 import { useWriteCase } from './useWriteCase';
@@ -38,11 +39,10 @@ export default function PassCaseWritePage() {
   const change = (fields: Partial<PassCaseForm>) => setForm((held) => ({ ...held, ...fields }));
   const departList = departmentsOf(form, place.campusId, universities);
 
-  const write = useWriteCase(() =>
-    showToast(`합격사례는 최대 ${MOST_CASES}개까지 등록 가능합니다.`),
-  );
+  const write = useWriteCase(() => showToast(TOO_MANY));
   const { mutate: send } = useSyncMutation('writePassCase', async () => {
-    if (await write(form)) answerAndClose(() => onComplete?.(true));
+    if (!(await write(form))) return;
+    sayDone(navigation, WRITTEN, () => answerAndClose(() => onComplete?.(true)));
   });
 
   const pickUniversity = () =>

@@ -3,6 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { wrapper } from '@/testing/wrapper';
 
 import { queryClient } from '../queryClient';
+import { posts } from '../records';
 import { usePages } from './usePages';
 
 jest.spyOn(console, 'log').mockImplementation(() => {});
@@ -19,7 +20,7 @@ async function open() {
     wrapper,
     initialProps: { key: 'a' },
   });
-  const run = (step: 'loadMore' | 'reload' | 'retry') =>
+  const run = (step: 'loadMore' | 'reload' | 'restart' | 'retry') =>
     act(async () => list.result.current[step]());
   return { lost, run, turnTo: (key: string) => list.rerender({ key }), pages: list.result };
 }
@@ -41,6 +42,36 @@ test('a page that did not arrive takes nothing away, and is asked for again', as
   lost.add('a1');
   await run('reload');
   expect(pages.current).toMatchObject({ rows: ['a1', 'a2'], hasFailed: true });
+});
+
+test('a list that begins again loads its first page alone, and keeps the others until then', async () => {
+  const { lost, run, turnTo, pages } = await open();
+  await run('loadMore');
+  lost.add('a1');
+  await run('restart');
+  expect(pages.current).toMatchObject({ rows: ['a1', 'a2'], hasFailed: true });
+  lost.clear();
+  await run('restart');
+  expect(pages.current).toMatchObject({ rows: ['a1'], hasFailed: false });
+  await run('loadMore');
+  // Who comes back later begins at the top, too.
+  await turnTo('b');
+  await turnTo('a');
+  expect(pages.current.rows).toEqual(['a1']);
+});
+
+test('rows that newer ones have pushed to the next page stand there once', async () => {
+  queryClient.clear();
+  const list = [[3, 2], [2, 1], []];
+  const load = async (page: number) => ({
+    isSuccess: true,
+    list: list[page - 1].map((communityId) => ({ communityId })),
+  });
+  const { result } = await renderHook(() => usePages(['posts'], load, { records: posts }), {
+    wrapper,
+  });
+  await act(async () => result.current.loadMore());
+  expect(result.current.rows?.map(({ communityId }) => communityId)).toEqual([3, 2, 1]);
 });
 
 test('another search that failed does not show what the last one found', async () => {

@@ -1,14 +1,16 @@
-import type { QueryKey } from '@tanstack/react-query';
-import { useCallback, useMemo, useState } from 'react';
+import { hashKey, type InfiniteData, type QueryKey, useQueryClient } from '@tanstack/react-query';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 
 import type { ServiceResult } from '@/services/serverApi';
 
-import type { Shape } from '../records';
+import { isHome, type Shape } from '../records';
 import { useBusyWhile } from './useBusyWhile';
 import { useSyncInfiniteQuery } from './useSyncInfiniteQuery';
 
 interface Options {
   records?: Shape;
+  /** People read on in it: it never begins again by itself. */
+  isFeed?: boolean;
   /** Off, the list loads only when it is told to. */
   enabled?: boolean;
 }
@@ -22,9 +24,42 @@ export interface Pages<Row> {
   /** The last load failed. What was there before stays. */
   hasFailed: boolean;
   loadMore: () => void;
+  /** Loads every page anew that is there. */
   reload: () => void;
+  /** Begins again with the first page alone, however far one has read. */
+  restart: () => void;
   /** Goes on where a load failed. */
   retry: () => void;
+}
+
+/** New rows push the others on, so that the next page begins with some that are there already. */
+function withoutRepeats<Row>(rows: Row[], records: Shape | undefined): Row[] {
+  if (!records || !isHome(records)) return rows;
+  const known = new Set<unknown>();
+  return rows.filter((row) => {
+    const id = records.idOf(row as Record<string, unknown>);
+    if (id === undefined) return true;
+    return !known.has(id) && known.add(id);
+  });
+}
+
+/** Who comes back to a list that was left begins at its top: the pages below would load for nothing. */
+function useFirstPageLater(key: QueryKey) {
+  const queryClient = useQueryClient();
+  const hash = hashKey(key);
+  useEffect(
+    () => () => {
+      const query = queryClient.getQueryCache().get(hash);
+      // This screen still counts as one.
+      if (!query || query.getObserversCount() > 1) return;
+      queryClient.setQueryData<InfiniteData<unknown>>(
+        query.queryKey,
+        (all) => all && { pages: all.pages.slice(0, 1), pageParams: all.pageParams.slice(0, 1) },
+        { updatedAt: query.state.dataUpdatedAt },
+      );
+    },
+    [hash, queryClient],
+  );
 }
 
 /**
@@ -34,7 +69,7 @@ export interface Pages<Row> {
 export function usePages<Row>(
   key: QueryKey,
   load: (page: number, signal: AbortSignal) => Promise<ServiceResult<{ list: Row[] }>>,
-  { records, enabled }: Options = {},
+  { records, enabled, isFeed }: Options = {},
 ): Pages<Row> {
   const query = useSyncInfiniteQuery<Row[]>(
     key,
@@ -46,6 +81,7 @@ export function usePages<Row>(
     {
       records,
       enabled,
+      isFeed,
       getNextPageParam: (last, pages) => (last.length > 0 ? pages.length + 1 : undefined),
     },
   );
@@ -56,7 +92,12 @@ export function usePages<Row>(
   if (shown !== held) setHeld(shown);
   // Where there are no rows yet, the list itself shows that they are on their way.
   useBusyWhile(isLoading && !!held);
-  const rows = useMemo(() => shown?.pages.flat() as Row[] | undefined, [shown]);
+  const [shape] = useState(records);
+  const rows = useMemo(
+    () => shown && withoutRepeats(shown.pages.flat() as Row[], shape),
+    [shown, shape],
+  );
+  useFirstPageLater(key);
 
   return {
     rows,
@@ -65,6 +106,7 @@ export function usePages<Row>(
     hasFailed: isError,
     loadMore: () => void (hasNextPage && fetchNextPage()),
     reload: useCallback(() => void refetch(), [refetch]),
+    restart: () => void query.restart(),
     retry: () => void (hasNextPage ? fetchNextPage() : refetch()),
   };
 }

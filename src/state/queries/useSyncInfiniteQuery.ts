@@ -1,8 +1,10 @@
 import {
   type InfiniteData,
+  type QueryFunctionContext,
   type QueryKey,
   useInfiniteQuery,
   type UseInfiniteQueryOptions,
+  useQueryClient,
 } from '@tanstack/react-query';
 import { useCallback, useState } from 'react';
 
@@ -12,6 +14,7 @@ import { useCancelOnLeave } from './useCancelOnLeave';
 import { useTruth } from './useTruth';
 
 type PageNumber = number | undefined;
+const noop = () => {};
 
 /** `pageParam` is absent for the first page. */
 type PageLoader<Page> = (context: { pageParam?: number; signal: AbortSignal }) => Promise<Page>;
@@ -23,29 +26,34 @@ type Options<Page> = Omit<
   getNextPageParam: (lastPage: Page, pages: Page[]) => number | null | undefined;
   /** Where a page carries records that other screens show, too. */
   records?: Shape;
+  /** People read on in it: it never begins again by itself. */
+  isFeed?: boolean;
 };
 
 /** The paged twin of `useSyncQuery`. */
 export function useSyncInfiniteQuery<Page>(
   key: QueryKey | string,
   load: PageLoader<Page>,
-  { records, ...options }: Options<Page>,
+  { records, isFeed, ...options }: Options<Page>,
 ) {
   const queryKey = typeof key === 'string' ? [key] : key;
   useCancelOnLeave(queryKey, 'cancel infinity query');
 
-  const query = useInfiniteQuery({
-    ...options,
+  const queryClient = useQueryClient();
+  const pageByPage = {
     queryKey,
-    queryFn: (context) => loadRecords(records, () => load(context)),
+    queryFn: (context: QueryFunctionContext<QueryKey, PageNumber>) =>
+      loadRecords(records, () => load(context)),
     initialPageParam: undefined as PageNumber,
-  });
+    getNextPageParam: options.getNextPageParam,
+  };
+  const query = useInfiniteQuery({ ...options, ...pageByPage });
   const [pages] = useState(() => records && { pages: records });
   const { fetchNextPage, refetch } = query;
   /** Joins a load that runs already, as the next page does: a list asks for it more than once. */
   const reload = useCallback(() => refetch({ cancelRefetch: false }), [refetch]);
   // A search would begin at its top again. Its rows follow what their own pages learn.
-  useTruth(queryKey, reload, options.enabled !== false);
+  useTruth(queryKey, reload, options.enabled !== false && !isFeed);
   return {
     data: useShownRecords(pages, query.data),
     hasNextPage: query.hasNextPage,
@@ -57,5 +65,7 @@ export function useSyncInfiniteQuery<Page>(
     isError: query.isError,
     fetchNextPage: useCallback(() => fetchNextPage({ cancelRefetch: false }), [fetchNextPage]),
     refetch: reload,
+    /** Loads the first page alone, which then takes the place of all that were there. */
+    restart: () => queryClient.infiniteQuery({ ...pageByPage, pages: 1, staleTime: 0 }).catch(noop),
   };
 }

@@ -94,5 +94,5 @@ export const offerTexts = recordHome<SavedOfferTexts>('offerTexts');
 
 export { type RecordHome, withOwn } from './recordHome';
 export { type Save, saveRecord } from './saving';
-export { learnRecords, type Shape } from './shapes';
+export { isHome, learnRecords, type Shape } from './shapes';
 export { type RecordsAtom, recordsAtom, useDetail, useRecord, useShownRecords } from './views';

@@ -36,7 +36,7 @@ export interface Home {
 export type Shape = Home | { [member: string]: Shape };
 
 const isFacts = (value: unknown): value is Facts => !!value && typeof value === 'object';
-const isHome = (shape: Shape): shape is Home => typeof shape.at === 'function';
+export const isHome = (shape: Shape): shape is Home => typeof shape.at === 'function';
 
 /** `isRow`: the record stands in a list or in another record, which may tell less than a detail. */
 type See = (home: Home, record: Facts, isRow: boolean) => Facts;

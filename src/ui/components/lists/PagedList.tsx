@@ -47,7 +47,7 @@ const REFRESH_TIME = 2000;
  * are needed, advertisements between them, and pulling down to load again.
  */
 export function PagedList<Row>({
-  pages: { rows, isReloading, isLoadingMore, hasFailed, loadMore, reload, retry },
+  pages: { rows, isReloading, isLoadingMore, hasFailed, loadMore, restart, retry },
   header,
   bar,
   onRowPress,
@@ -71,7 +71,7 @@ export function PagedList<Row>({
   const [isRefreshing, setRefreshing] = useState(false);
   const refresh = async () => {
     setRefreshing(true);
-    reload();
+    restart();
     await pause(REFRESH_TIME);
     setRefreshing(false);
   };

@@ -38,6 +38,7 @@ const pages = {
   hasFailed: false,
   loadMore: nothing,
   reload: nothing,
+  restart: nothing,
   retry: nothing,
 };
 const renderRow = (row: string) => <Text style={Style({ t: 'b1-r', p: 16 })}>{row}</Text>;

@@ -14,5 +14,6 @@ export const wholeList = <Row>({
   hasFailed: !!missing?.hasFailed,
   loadMore: () => {},
   reload: () => void refetch(),
+  restart: () => void refetch(),
   retry: () => void refetch(),
 });

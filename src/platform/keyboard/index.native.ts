@@ -7,6 +7,11 @@ export const keyboard = {
     const name = typeof target === 'object' ? target?.tagName : undefined;
     if (!name?.includes('TextInput')) Keyboard.dismiss();
   },
+  onClosed(run) {
+    const event = Platform.OS === 'ios' ? 'keyboardWillHide' : 'keyboardDidHide';
+    const listener = Keyboard.addListener(event, run);
+    return () => listener.remove();
+  },
   // Android windows reach from edge to edge, and such a window no longer shrinks.
   coversPage: Platform.OS === 'android',
 } satisfies KeyboardAbility as KeyboardAbility;

@@ -3,6 +3,8 @@ import type { GestureResponderEvent } from 'react-native';
 export interface KeyboardAbility {
   /** Closes the keyboard when the touch begins anywhere but on a text field. */
   closeOnTouch(event: GestureResponderEvent): void;
+  /** Runs each time the keyboard has closed, until the returned function is called. */
+  onClosed(run: () => void): () => void;
   /** Whether the window makes no room for the keyboard, so that pages must. */
   coversPage: boolean;
 }

@@ -38,6 +38,7 @@ export const OpenUnblockDialog = (navigation: AppNavigation, onButtonPress: () =
     title: '차단을 해제할까요?',
     description: '차단을 해제할 경우 상대방이 작성한 게시글, 댓글, 프로필이 다시 공개됩니다.',
     buttonTitle: '차단 해제',
+    buttonColor: Color.ZuzodiRizuz,
     onButtonPress,
   });
 

@@ -14,6 +14,8 @@ interface Props {
   user?: Partial<Member> | null;
   /** Stands in the place of the name. */
   name?: string;
+  /** Stands behind the name. */
+  mark?: ReactNode;
   /** The line below the name. */
   facts?: ReactNode;
   size?: number;
@@ -25,14 +27,26 @@ interface Props {
 }
 
 /** Somebody: the picture, the name or what stands in its place, and what is told beside it. */
-export const MemberLine = ({ user, name, facts, size = 40, onPress, style, children }: Props) => (
+export const MemberLine = ({
+  user,
+  name,
+  mark,
+  facts,
+  size = 40,
+  onPress,
+  style,
+  children,
+}: Props) => (
   <Row style={[styles.line, style]}>
     <Row style={styles.person} onPress={onPress}>
       <CircleProfileImage user={user} size={size} />
       <Column style={Layout.fit}>
-        <Text style={size < 32 ? styles.smallName : styles.name}>
-          {name ?? shownName(user ?? undefined)}
-        </Text>
+        <Row style={styles.title}>
+          <Text style={size < 32 ? styles.smallName : styles.name}>
+            {name ?? shownName(user ?? undefined)}
+          </Text>
+          {mark}
+        </Row>
         {typeof facts === 'string' && facts ? (
           <Text numberOfLines={1} style={styles.facts}>
             {facts}
@@ -49,7 +63,8 @@ export const MemberLine = ({ user, name, facts, size = 40, onPress, style, child
 const styles = {
   line: Style({ g: 10 }),
   person: Style({ layout: ['fit'], g: 10 }),
-  name: Style({ t: 'b1-m', tColor: Color.Grayscale_9 }),
-  smallName: Style({ t: 'b2-m', tColor: Color.Grayscale_8 }),
+  title: Style({ g: 4 }),
+  name: Style({ t: 'b1-m', shrink: 1, tColor: Color.Grayscale_9 }),
+  smallName: Style({ t: 'b2-m', shrink: 1, tColor: Color.Grayscale_8 }),
   facts: Style({ t: 'c1-r', tColor: Color.Grayscale_6 }),
 };

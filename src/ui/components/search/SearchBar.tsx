@@ -1,15 +1,25 @@
 import { useAppNavigation } from '@/platform/navigation';
 import { Color, Layout, Style, ThemeDefaults } from '@/theme';
-import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';
-import { VectorIcon } from '@/ui/components/icons/VectorIcon';
-import { Row } from '@/ui/components/layout/Row';
-import { SearchForm } from '@/ui/components/text/SearchForm';
-import { useInput } from '@/ui/components/forms/useInput';
 
-/** Stands in the place of the header. */
-export function SearchBar({ onSearch }: { onSearch: (text: string) => void }) {
+import { ThrottledPressable } from '../buttons/ThrottledPressable';
+import { useInput } from '../forms/useInput';
+import { VectorIcon } from '../icons/VectorIcon';
+import { Row } from '../layout/Row';
+import { SearchForm } from '../text/SearchForm';
+
+interface Props {
+  placeholder: string;
+  onSearch: (text: string) => void;
+  /** Told every change, also that the field was emptied. */
+  onChangeText?: (text: string) => void;
+  /** The result for the text shows. Where it is missing the bar finds out by itself. */
+  isSearched?: boolean;
+}
+
+/** Stands in the place of the header of a page that searches. */
+export function SearchBar({ placeholder, onSearch, onChangeText, isSearched }: Props) {
   const { goBack } = useAppNavigation();
-  const input = useInput('', { focused: true });
+  const input = useInput('', { focused: true, onChangeText });
   return (
     <Row style={styles.bar}>
       <ThrottledPressable aria-label="뒤로가기" hitSlop={15} onPress={goBack}>
@@ -17,13 +27,15 @@ export function SearchBar({ onSearch }: { onSearch: (text: string) => void }) {
       </ThrottledPressable>
       <SearchForm
         input={input}
-        placeholder="출판사, 단원명, 시리즈명으로 검색"
+        placeholder={placeholder}
+        isSearched={isSearched}
         style={Layout.fit}
         containerStyle={styles.box}
-        onSearchPress={() => input.value && onSearch(input.value)}
+        onSearchPress={() => onSearch(input.value)}
         onClearPress={() => {
           input.setValue('');
           input.setFocused(true);
+          onChangeText?.('');
         }}
       />
     </Row>

@@ -13,7 +13,7 @@ import { SheetDescription, SheetHeading } from './SheetHeading';
 
 export interface BottomSheetProps {
   /** Without a title there is no back arrow and no close cross either. */
-  title?: string;
+  title?: ReactNode;
   description?: string;
   /** Fixed height of the body, as far as the screen has room for it. */
   bodyHeight?: number;

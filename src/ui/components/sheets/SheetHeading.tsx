@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { Color, Style } from '@/theme';
@@ -8,7 +9,7 @@ import { Row } from '../layout/Row';
 import { Text } from '../native';
 
 interface Props {
-  title: string;
+  title: ReactNode;
   /** Shows the back arrow. */
   onBack?: () => void;
   /** Shows the close cross. */

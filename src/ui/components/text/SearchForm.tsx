@@ -32,6 +32,8 @@ interface Props {
   autoFocus?: boolean;
   /** The form searches while the user types: it offers to clear as soon as there is a text. */
   autoSearch?: boolean;
+  /** The result for the text shows, which the icon then clears. Missing, the form finds out itself. */
+  isSearched?: boolean;
   onSearchPress?: () => void;
   /** The caller empties the input. */
   onClearPress?: () => void;
@@ -57,6 +59,7 @@ export function SearchForm({
   placeholder,
   autoFocus = true,
   autoSearch = false,
+  isSearched: isSearchedNow,
   onSearchPress,
   onClearPress,
   onPressIcon,
@@ -66,7 +69,7 @@ export function SearchForm({
   textStyle,
 }: Props) {
   const [lastSearched, setLastSearched] = useState('');
-  const searched = isSearched(input.value, lastSearched, autoSearch);
+  const searched = isSearchedNow ?? isSearched(input.value, lastSearched, autoSearch);
   const search = () => {
     setLastSearched(input.value);
     onSearchPress?.();

@@ -5,10 +5,10 @@ import { Color } from '@/theme';
 import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';
 
 import { TabLabel } from './TabLabel';
-import type { TabItem } from './types';
+import type { TabName } from './types';
 
 export interface TabBarProps {
-  tabItems: TabItem[];
+  tabItems: readonly TabName[];
   /** For each cell. */
   tabItemStyle?: StyleProp<ViewStyle>;
   initialTabIndex?: number;

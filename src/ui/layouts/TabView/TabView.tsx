@@ -2,11 +2,11 @@ import { type ComponentType, type ReactElement, useEffect, useState } from 'reac
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useLastChoice } from '@/platform/navigation';
-import { Color } from '@/theme';
 import { ScrollView } from '@/ui/components/native';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
 import { DefaultTabBar, type TabBarProps } from './DefaultTabBar';
+import { tabRow, TabRow } from './TabRow';
 import type { TabItem } from './types';
 
 export interface TabViewProps {
@@ -70,15 +70,13 @@ export function TabView({
     <ScrollView
       horizontal
       role="tablist"
-      style={[styles.bar, styles.scrollingBar]}
-      contentContainerStyle={styles.cells}
+      style={[tabRow.bar, styles.scrollingBar]}
+      contentContainerStyle={tabRow.cells}
     >
       {cells}
     </ScrollView>
   ) : (
-    <View role="tablist" style={[styles.bar, styles.cells]}>
-      {cells}
-    </View>
+    <TabRow>{cells}</TabRow>
   );
   const Body = item?.contentTab;
   const body = Body && <Body key={index} {...item.tabProps} {...(showToast && { showToast })} />;
@@ -102,13 +100,6 @@ export function TabView({
 
 const styles = StyleSheet.create({
   view: { flex: 1 },
-  bar: {
-    height: 48,
-    backgroundColor: Color.White,
-    borderBottomWidth: 1,
-    borderBottomColor: Color.Grayscale_1,
-  },
   scrollingBar: { flexGrow: 0, flexShrink: 0 },
-  cells: { flexDirection: 'row', alignItems: 'stretch', minWidth: '100%', paddingHorizontal: 16 },
   ownWidth: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', paddingHorizontal: 12 },
 });

@@ -2,15 +2,21 @@ import type { ComponentType } from 'react';
 
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
-export interface TabItem {
-  /** The label; unique within one `TabView`. */
+/** What a bar tells of a tab. */
+export interface TabName {
+  /** The label; unique within one bar. */
   name: string;
+  /** A dot beside the label. */
+  badgeEnabled?: boolean;
+  /** A word in red beside the label. */
+  mark?: string;
+}
+
+export interface TabItem extends TabName {
   // Each body has its own props, which `tabProps` brings.
   // eslint-disable-next-line @typescript-eslint/no-explicit-any
   contentTab: ComponentType<any>;
   tabProps?: object;
-  /** A dot beside the label. */
-  badgeEnabled?: boolean;
 }
 
 /** What the body of a `TabView` tab gets beside its `tabProps`. */

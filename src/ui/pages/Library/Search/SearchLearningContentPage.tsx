@@ -8,10 +8,10 @@ import { AppAssets } from '@/theme/assets';
 import { PageView } from '@/ui/components/layout/PageView';
 import { EmptyView } from '@/ui/components/lists/EmptyView';
 import { Text } from '@/ui/components/native';
+import { SearchBar } from '@/ui/components/search/SearchBar';
 
 import { FileList } from '../shared/FileList';
 import { toldToAnybody } from '../shared/toldToAnybody';
-import { SearchBar } from './SearchBar';
 
 const { search, no_result } = AppAssets.images.illustration._80;
 
@@ -32,7 +32,9 @@ export default function SearchLearningContentPage() {
   return (
     <PageView style={Layout.noPadding}>
       <SearchBar
+        placeholder="출판사, 단원명, 시리즈명으로 검색"
         onSearch={(text) => {
+          if (!text) return;
           if (text === keyword) pages.reload();
           else setKeyword(text);
         }}

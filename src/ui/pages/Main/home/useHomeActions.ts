@@ -1,6 +1,5 @@
 import { useMemo } from 'react';
 
-import { device } from '@/platform/device';
 import { useAppNavigation } from '@/platform/navigation';
 import type { LoginUser } from '@/records/user';
 import { UserApiService } from '@/services/UserApiService';
@@ -8,9 +7,8 @@ import { settings } from '@/settings';
 import { openSafePlaces } from '@/ui/components/ads/openSafePlaces';
 import { goMyLessonListPage } from '@/ui/hooks/goMyLessonListPage';
 import { useSearchLesson } from '@/ui/hooks/useSearchLesson';
-import { OpenCommonWebviewPage, OpenControlledWebviewPage } from '@/ui/components/web/openers';
+import { OpenCommonWebviewPage, OpenHelpCentre } from '@/ui/components/web/openers';
 import { OpenURL } from '@/utils/openUrl';
-import { FAQ_WEB_URL } from '@/utils/webAddresses';
 
 /** Where the tiles, the rows and the notifications of the home tab lead. */
 export function useHomeActions(user: LoginUser) {
@@ -47,12 +45,7 @@ export function useHomeActions(user: LoginUser) {
       learningContent: () => navigation.navigate('LearningContentMainPage'),
       benefits: () => navigation.navigate('MembershipBenefitPage', { tabIndex: 0 }),
       academyJobs: () => navigation.navigate('SearchJobOfferPage'),
-      help: () =>
-        OpenControlledWebviewPage(navigation, {
-          title: '',
-          uri: `${FAQ_WEB_URL}userRole=${userRole}&device=${device.systemName}`,
-          headerShown: false,
-        }),
+      help: () => OpenHelpCentre(navigation, userRole),
     };
   }, [navigation, goSearchRequest, goSearchTutor, id, userRole]);
 }

@@ -75,6 +75,8 @@ export const settings = {
     /** How to find study files. */
     libraryForTutor: process.env.EXPO_PUBLIC_GUIDE_LIBRARY_TUTOR || guide('library-tutor'),
     libraryForLearners: process.env.EXPO_PUBLIC_GUIDE_LIBRARY_LEARNERS || guide('library-learners'),
+    /** What a member's activity on the boards is worth. */
+    communityLevels: process.env.EXPO_PUBLIC_GUIDE_COMMUNITY_LEVELS || guide('community-levels'),
     classVideo: process.env.EXPO_PUBLIC_GUIDE_CLASS_VIDEO || guide('class-video'),
   },
   /** How tutors come by the papers of their business. */

@@ -4,6 +4,7 @@ import { accountRoutes } from '@/ui/pages/Accounts/routes';
 import { admissionCaseRoutes } from '@/ui/pages/AdmissionCases/routes';
 import { authenticationRoutes } from '@/ui/pages/Authentication/routes';
 import { chatRoutes } from '@/ui/pages/Chat/routes';
+import { communityRoutes } from '@/ui/pages/Community/routes';
 import { dealRoutes } from '@/ui/pages/Deals/routes';
 import { inspectionRoutes } from '@/ui/pages/Inspection/routes';
 import {
@@ -65,6 +66,7 @@ export const routes = {
   ...reviewRoutes,
   ...settingRoutes,
   ...admissionCaseRoutes,
+  ...communityRoutes,
   ...developmentRoutes,
 };
 

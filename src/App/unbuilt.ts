@@ -3,19 +3,6 @@ import type { RouteGroup, RouteOptions, RouteRow } from '@/platform/navigation';
 /** Screens that are still to come: each opens a page that says so. */
 const names = {
   standard: [
-    'CommunityGalleryNoticeDetail',
-    'CommunityGalleryPageDetail',
-    'CommunityMyActivityPage',
-    'CommunityGallerySearch',
-    'CommunityGalleryWrite',
-    'CommunitySalonPage',
-    'CommunitySalonLounge',
-    'CommunityGalleryTutorParentPage',
-    'CommunityGalleryTutorPage',
-    'CommunityGalleryMentoringPage',
-    'CommunityGalleryTuteePage',
-    'TuteeSalonPage',
-    'TutorSalonPage',
     'UsageHistoryPage',
     'LearningContentIAPDetailPage',
     'LearningContentVuduDetailPage',
@@ -73,9 +60,6 @@ const names = {
 
 const options: Partial<Record<UnbuiltName, RouteOptions>> = {
   UsageHistoryPage: { title: '이용내역' },
-  CommunityMyActivityPage: { title: '내 활동' },
-  CommunityGallerySearch: { header: 'none' },
-  CommunityGalleryWrite: { header: 'none' },
   LearningContentSellingGuidePage: { header: 'single' },
   MemberPassPurchasePage: { title: '멤버십전용 이용권 구매' },
   MemberPassDepositCompletePage: { title: '멤버십전용 이용권 구매' },

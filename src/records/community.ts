@@ -99,6 +99,8 @@ export interface CommunityItem {
   bestTitle?: string;
   isNotice?: boolean;
   tag?: string;
+  /** Deleted, which this device alone knows: lists leave the post out. */
+  isGone?: boolean;
 }
 
 /** A page of a board; categories 0 and -1 stand for all. */

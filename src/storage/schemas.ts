@@ -154,10 +154,22 @@ export const AcademyAdvertisingHistorySchema = recordType(
   'advertising_id',
 );
 
-const file = (name: string, version: number, type: FileSchema['types'][number]): FileSchema => ({
+export const TutorCategorySchema = recordType(
+  'tutorCategories',
+  { id: 'integer', name: 'text' },
+  'id',
+);
+
+export const MentoringCategorySchema = recordType(
+  'mentoringCategories',
+  { id: 'integer', name: 'text', placeholder: 'text' },
+  'id',
+);
+
+const file = (name: string, version: number, ...types: FileSchema['types']): FileSchema => ({
   name,
   version,
-  types: [type],
+  types,
 });
 
 /** The files on this device; each belongs to one store. */
@@ -180,4 +192,5 @@ export const files = {
       storedVersion < 6 ? { ...record, id: String(record.id) } : record,
   },
   academyAdvertising: file('academy_advertising', 0, AcademyAdvertisingHistorySchema),
+  communityCode: file('community_system_code', 0, TutorCategorySchema, MentoringCategorySchema),
 } satisfies Record<string, FileSchema>;

@@ -49,7 +49,7 @@ const tabs: TabRow[] = [
   },
   {
     name: 'CommunityTab',
-    component: later(() => import('./interim/CommunityTab')),
+    component: later(() => import('@/ui/pages/Community')),
     reportsAds: true,
   },
   {

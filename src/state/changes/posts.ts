@@ -1,0 +1,108 @@
+import type { CommunityItem, CommunityMarks, CommunityReply } from '@/records/community';
+import { CommnunityGalleryApiService as boards } from '@/services/CommnunityGalleryApiService';
+import type { ServiceResult } from '@/services/serverApi';
+import { type Id, sameId } from '@/utils/ids';
+
+import { queryClient } from '../queryClient';
+import { loadRecords } from '../queries/loadRecords';
+import { posts, replies } from '../records';
+import { counted, setMark } from './marks';
+
+/** Names the lists of posts in the cache. */
+export const POSTS = 'CommunityGalleryList';
+
+const AFTERWARDS = 3000;
+const plans = new Map<string, ReturnType<typeof setTimeout>>();
+
+/**
+ * Others may have liked or written at the same moment. A while after the member's last change the
+ * post is read once more, so that all see the same in the end.
+ */
+export function readAgainLater(userId: Id, postId: Id) {
+  const query = { userId, id: postId };
+  const read = () => loadRecords({ community: posts }, () => boards.GetDetailData(query));
+  const name = String(postId);
+  clearTimeout(plans.get(name));
+  plans.set(
+    name,
+    setTimeout(() => void read(), AFTERWARDS),
+  );
+}
+
+type Ids = { userId: Id; id: Id };
+
+const sendMark: Record<keyof CommunityMarks, (ids: Ids, isOn: boolean) => Promise<ServiceResult>> =
+  {
+    isLike: (ids, isLike) => boards.DoGalleryLike({ ...ids, isLike }),
+    isScrap: (ids, isScrap) => boards.DoGalleryScrap({ ...ids, isScrap }),
+    isAlarm: (ids, isOn) => boards.SetGalleryNotification({ ...ids, isOff: !isOn }),
+  };
+
+/** Likes a post, keeps it, hears of its replies, or no longer. */
+export async function markPost(
+  userId: Id,
+  id: Id,
+  mark: keyof CommunityMarks,
+  isOn: boolean,
+): Promise<void> {
+  const { isSuccess } = await setMark<CommunityItem>(posts, id, isOn, {
+    isOn: ({ my }) => my?.[mark],
+    change: ({ my, likeCount }) => ({
+      my: { ...my, [mark]: isOn },
+      ...(mark === 'isLike' && { isMyLike: isOn, likeCount: counted(likeCount, isOn) }),
+    }),
+    send: () => sendMark[mark]({ userId, id }, isOn),
+    staysRefused: true,
+  });
+  if (isSuccess && mark === 'isLike') readAgainLater(userId, id);
+}
+
+export async function likeReply(
+  userId: Id,
+  { replyId, communityId }: CommunityReply,
+  isOn: boolean,
+) {
+  if (replyId === undefined) return;
+  const { isSuccess } = await setMark<CommunityReply>(replies, replyId, isOn, {
+    isOn: ({ isMyLike }) => isMyLike,
+    change: ({ likeCount }) => ({ isMyLike: isOn, likeCount: counted(likeCount, isOn) }),
+    send: () => boards.DoGalleryReplyLike({ userId, id: replyId, isLike: isOn }),
+    staysRefused: true,
+  });
+  if (isSuccess && communityId !== undefined) readAgainLater(userId, communityId);
+}
+
+/** Deletes a post; true also where the answer was lost. */
+export async function deletePost(userId: Id, id: Id): Promise<boolean> {
+  const answer = await boards.DeleteGallery(id, userId);
+  const isGone = answer.isSuccess || (await isMissing(userId, id));
+  if (isGone) posts.change(id, { isGone });
+  return isGone;
+}
+
+async function isMissing(userId: Id, id: Id) {
+  const { isSuccess, community } = await boards.GetDetailData({ userId, id });
+  return isSuccess && !community;
+}
+
+/** Deletes a reply; true also where the answer was lost. */
+export async function deleteReply(userId: Id, postId: Id, replyId: Id): Promise<boolean> {
+  const isOther = (reply: CommunityReply) => !sameId(reply.replyId, replyId);
+  const answer = await boards.DeleteGalleryReply(replyId, userId);
+  // After a failure the page has asked what there is.
+  const isGone = answer.isSuccess || !!posts.get(postId)?.replies?.every(isOther);
+  if (isGone) {
+    posts.change(postId, ({ replies: all = [] }) => {
+      const left = all.filter(isOther);
+      return { replies: left, replyCount: left.length };
+    });
+  }
+  return isGone;
+}
+
+/** To be called once the server has a new post, or a change of one. */
+export function postWritten({ communityId, ...post }: CommunityItem) {
+  if (communityId !== undefined) posts.change(communityId, post);
+  // Whichever list shows next must not be that of a moment ago.
+  void queryClient.invalidateQueries({ queryKey: [POSTS], refetchType: 'none' });
+}

@@ -1,0 +1,68 @@
+import { startTransition, useState } from 'react';
+import { View } from 'react-native';
+
+import { useScreenParams } from '@/platform/navigation';
+
+import { CommunityListTab } from '../List/CommunityListTab';
+import { useTopics } from '../shared/useTopics';
+import { BoardPage } from './BoardPage';
+import { CommunityGallerySearchFilter } from './CommunityGallerySearchFilter';
+import { codesOf, type PostFilter } from './postFilter';
+import { useBoard } from './useBoard';
+
+const tabs = [{ name: '전체' }, { name: '베스트' }];
+const best = { isBest: true };
+
+const asked = ({ categories, subjects, lessonGrades }: PostFilter) => ({
+  isBest: false,
+  categories: codesOf(categories),
+  subjects: codesOf(subjects),
+  grades: codesOf(lessonGrades),
+});
+
+/** Where tutors talk among themselves. */
+export default function CommunityGalleryTutorPage() {
+  const { communityId, initialTabIndex } = useScreenParams<'CommunityGalleryTutorPage'>();
+  const topics = useTopics('tutor');
+  // The choices stay while the best posts show, to which they don't apply.
+  const [filter, setFilter] = useState<PostFilter>({});
+  const board = useBoard('tutor', {
+    home: asked(filter),
+    start: Number(initialTabIndex) === 1 ? best : undefined,
+  });
+  const { isBest } = board.query;
+
+  const change = (changes: PostFilter) => {
+    const next = { ...filter, ...changes };
+    setFilter(next);
+    board.ask(asked(next));
+  };
+  return (
+    <BoardPage
+      board={board}
+      isBest={isBest}
+      mayWrite={!isBest}
+      communityId={communityId}
+      renderHeader={
+        <View>
+          <CommunityListTab
+            communityType="tutor"
+            tabItems={tabs}
+            selectedTabIndex={isBest ? 1 : 0}
+            onTabPress={(index) =>
+              startTransition(() => board.ask(index === 1 ? best : asked(filter)))
+            }
+          />
+          {!isBest && (
+            <CommunityGallerySearchFilter
+              communityCategoryList={topics ?? []}
+              isAllSelectable
+              filter={filter}
+              change={change}
+            />
+          )}
+        </View>
+      }
+    />
+  );
+}

@@ -1,0 +1,26 @@
+import { DefaultTabBar, TabRow } from '@/ui/layouts/TabView';
+
+interface Props {
+  tabItems: readonly { name: string; badgeEnabled?: boolean }[];
+  selectedTabIndex: number;
+  onTabPress: (index: number) => void;
+  communityType?: string;
+}
+
+/** Chooses between all posts of a board and its best ones. */
+export const CommunityListTab = ({
+  tabItems,
+  selectedTabIndex,
+  onTabPress,
+  communityType,
+}: Props) => (
+  <TabRow>
+    <DefaultTabBar
+      tabItems={tabItems.map((item) =>
+        communityType === 'tutor' && item.name === '베스트' ? { ...item, mark: 'HOT' } : item,
+      )}
+      initialTabIndex={selectedTabIndex}
+      onTabSelected={onTabPress}
+    />
+  </TabRow>
+);

@@ -1,0 +1,78 @@
+import { type ReactNode, useMemo } from 'react';
+
+import type { CommunityItem, CommunityReply } from '@/records/community';
+import { CommnunityMyActivityApiService } from '@/services/CommnunityMyActivityApiService';
+import type { ServiceResult } from '@/services/serverApi';
+import { usePages } from '@/state/queries/usePages';
+import { posts, replies } from '@/state/records';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { PagedList } from '@/ui/components/lists/PagedList';
+import type { Id } from '@/utils/ids';
+
+import { CommunityListEmptyResult } from '../List/CommunityListEmptyResult';
+import { useNvigateCommunityDetail } from '../shared/useNvigateCommunityDetail';
+import { useOnReturn } from '../shared/useOnReturn';
+import { CommunityMyActivityReplyItem, CommunityMyActivityWriteItem } from './ActivityRow';
+
+interface Kind<Row> {
+  key: string;
+  load: (userId: Id, page: number, signal: AbortSignal) => Promise<ServiceResult<{ list: Row[] }>>;
+  records: typeof posts | typeof replies;
+  /** What has just been deleted or given up leaves at once, not with the next load. */
+  isThere: (row: Row) => boolean;
+  emptyCase: 'my_write' | 'my_reply' | 'my_scrap';
+  renderRow: (row: Row) => ReactNode;
+}
+
+const tabOf = <Row extends CommunityItem | CommunityReply>(kind: Kind<Row>) =>
+  function ActivityTab() {
+    const { user } = useLoginUser();
+    const userId = user?.id;
+    const openPost = useNvigateCommunityDetail();
+    const pages = usePages<Row>(
+      [kind.key, userId],
+      (page, signal) => kind.load(userId!, page, signal),
+      { records: kind.records, enabled: userId !== undefined },
+    );
+    // Others have read and answered meanwhile.
+    useOnReturn(pages.reload);
+    const rows = useMemo(() => pages.rows?.filter(kind.isThere), [pages.rows]);
+    return (
+      <PagedList
+        pages={{ ...pages, rows }}
+        shape="text"
+        renderRow={kind.renderRow}
+        onRowPress={openPost}
+        empty={<CommunityListEmptyResult emptyCase={kind.emptyCase} />}
+      />
+    );
+  };
+
+const renderPost = (post: CommunityItem) => <CommunityMyActivityWriteItem {...post} />;
+
+export const MyWriteListTab = tabOf<CommunityItem>({
+  key: 'CommunityMyPostList',
+  load: CommnunityMyActivityApiService.GetMyWrite,
+  records: posts,
+  isThere: ({ isGone }) => !isGone,
+  emptyCase: 'my_write',
+  renderRow: renderPost,
+});
+
+export const MyReplyListTab = tabOf<CommunityReply>({
+  key: 'CommunityMyReplyList',
+  load: CommnunityMyActivityApiService.GetMyReply,
+  records: replies,
+  isThere: () => true,
+  emptyCase: 'my_reply',
+  renderRow: (reply) => <CommunityMyActivityReplyItem {...reply} />,
+});
+
+export const MyScrapListTab = tabOf<CommunityItem>({
+  key: 'CommunityMyScrapList',
+  load: CommnunityMyActivityApiService.GetMyScrap,
+  records: posts,
+  isThere: ({ isGone, my }) => !isGone && my?.isScrap !== false,
+  emptyCase: 'my_scrap',
+  renderRow: renderPost,
+});

@@ -1,0 +1,29 @@
+import { CommnunityGalleryApiService } from '@/services/CommnunityGalleryApiService';
+import { refused } from '@/state/queries/refused';
+import { useSyncQuery } from '@/state/queries/useSyncQuery';
+import { posts, useRecord } from '@/state/records';
+import { useLoginUser } from '@/state/session/useLoginUser';
+
+/** A post. What its list knew shows at once; the replies come with the post itself. */
+export function usePost(id: number) {
+  const { user } = useLoginUser();
+  const userId = user?.id;
+  const known = useRecord(posts, id);
+  const { data, missing, refetch } = useSyncQuery(
+    ['getCommunityDetailData', userId, id],
+    async ({ signal }) => {
+      const answer = await CommnunityGalleryApiService.GetDetailData({ userId, id }, signal);
+      return answer.isSuccess ? { community: answer.community } : refused(answer);
+    },
+    { records: { community: posts }, enabled: userId !== undefined && !!id },
+  );
+  return {
+    post: data ? data.community : known,
+    replies: data?.community?.replies,
+    /** Why the replies are not there. */
+    missing,
+    /** The server has no such post. */
+    isGone: !id || (data !== undefined && !data.community),
+    refetch,
+  };
+}

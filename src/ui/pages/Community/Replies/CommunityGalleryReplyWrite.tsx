@@ -1,0 +1,50 @@
+import { useState } from 'react';
+
+import type { CommunityReply, UploadFile } from '@/records/community';
+import { useInput } from '@/ui/components/forms/useInput';
+import { MessageBar } from '@/ui/components/writing/MessageBar';
+
+import { replyText } from './replyText';
+import type { Written } from './useSendReply';
+
+interface Props {
+  /** One to change. */
+  reply?: CommunityReply;
+  /** Until the server has it the words stay. */
+  onSend: (written: Written) => void;
+  onCancelModify?: () => void;
+}
+
+/** Two presses within this time are one. */
+const REST = 3000;
+
+/** At the foot of a post. */
+export function CommunityGalleryReplyWrite({ reply, onSend, onCancelModify }: Props) {
+  const input = useInput(replyText(reply?.ment), { focused: !!reply });
+  const [photo, setPhoto] = useState<UploadFile | undefined>(reply?.images?.[0]);
+  const clear = () => {
+    input.setValue('');
+    input.setFocused(false);
+    setPhoto(undefined);
+  };
+  return (
+    <MessageBar
+      input={input}
+      label="댓글"
+      placeholder="댓글을 입력해주세요"
+      picture={photo}
+      onChangePicture={setPhoto}
+      sendTitle={reply ? '수정' : '등록'}
+      rest={REST}
+      onSend={() =>
+        onSend({
+          replyId: reply?.replyId,
+          ment: input.value,
+          images: photo && [photo],
+          onSent: clear,
+        })
+      }
+      onCancel={onCancelModify}
+    />
+  );
+}

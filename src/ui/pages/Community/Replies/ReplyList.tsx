@@ -1,0 +1,121 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { type ReactElement, useCallback, useRef, useState } from 'react';
+import { View } from 'react-native';
+
+import type { CommunityItem, CommunityReply, CommunityUser } from '@/records/community';
+import { CommnunityGalleryApiService } from '@/services/CommnunityGalleryApiService';
+import { Layout } from '@/theme';
+import { List } from '@/ui/components/lists/List';
+import type { ShowToast } from '@/ui/components/toast/useToast';
+import { type Id, sameId } from '@/utils/ids';
+
+import type { useLikers } from '../Post/useLikers';
+import { useLatest } from '../shared/useLatest';
+import { CommunityGalleryReply, type ReplyActions } from './CommunityGalleryReply';
+import { CommunityGalleryReplyWrite } from './CommunityGalleryReplyWrite';
+import { useRemoveReply } from './useRemoveReply';
+import { useSendReply, type Written } from './useSendReply';
+
+interface Props {
+  post: CommunityItem;
+  replies?: CommunityReply[];
+  userId: Id;
+  showToast: ShowToast;
+  openAuthor: (author?: CommunityUser) => void;
+  showLikers: ReturnType<typeof useLikers>;
+  /** Brings a new reply. */
+  reload: () => Promise<unknown>;
+  /** The post itself. */
+  head: ReactElement;
+  /** Stands in the place of the replies that have not come. */
+  foot?: ReactElement;
+}
+
+/** By then the list has drawn the new reply. */
+const TIME_TO_DRAW = 500;
+
+/** A post with its replies, and the bar to write another or to change one. */
+export function ReplyList({
+  post,
+  replies,
+  userId,
+  showToast,
+  openAuthor,
+  showLikers,
+  reload,
+  head,
+  foot,
+}: Props) {
+  const { communityId = 0, user: writer } = post;
+  const list = useRef<FlashListRef<CommunityReply>>(null);
+  const [editedId, setEditedId] = useState<number>();
+  const edited = replies?.find(({ replyId }) => sameId(replyId, editedId));
+  const endEdit = () => setEditedId(undefined);
+
+  const send = useSendReply(userId, communityId, reload);
+  const add = ({ onSent, ...written }: Written) =>
+    send({
+      ...written,
+      onSent() {
+        onSent();
+        showToast('댓글이 등록되었습니다.');
+        setTimeout(() => void list.current?.scrollToEnd({ animated: true }), TIME_TO_DRAW);
+      },
+    });
+  const change = (written: Written) =>
+    send({
+      ...written,
+      onSent() {
+        endEdit();
+        showToast('댓글이 수정되었습니다.');
+      },
+    });
+
+  const latest = {
+    openAuthor: useLatest(openAuthor),
+    showLikers: useLatest(({ replyId = 0 }: CommunityReply) =>
+      showLikers(() => CommnunityGalleryApiService.GetReplyLikeList(replyId, userId)),
+    ),
+    remove: useLatest(useRemoveReply(userId, communityId, showToast)),
+    modify: ({ replyId }: CommunityReply) => setEditedId(replyId),
+    showToast,
+  };
+  const [actions] = useState<ReplyActions>(latest);
+  const renderItem = useCallback(
+    ({ item }: { item: CommunityReply }) => (
+      <CommunityGalleryReply
+        reply={item}
+        isWriterReply={sameId(item.user?.id, writer?.id)}
+        isSelected={sameId(item.replyId, editedId)}
+        actions={actions}
+      />
+    ),
+    [writer?.id, editedId, actions],
+  );
+  return (
+    <>
+      <List
+        ref={list}
+        style={Layout.fit}
+        data={replies}
+        renderItem={renderItem}
+        ListHeaderComponent={head}
+        ListFooterComponent={foot}
+      />
+      {edited && (
+        <CommunityGalleryReplyWrite
+          key={editedId}
+          reply={edited}
+          onSend={change}
+          onCancelModify={endEdit}
+        />
+      )}
+      {/* What was begun waits until the change is done. */}
+      <View style={edited && styles.hidden}>
+        <CommunityGalleryReplyWrite onSend={add} />
+      </View>
+    </>
+  );
+}
+
+const styles = { hidden: { display: 'none' as const } };

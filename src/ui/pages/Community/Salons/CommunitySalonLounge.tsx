@@ -1,0 +1,56 @@
+import { startTransition } from 'react';
+
+import { useScreenParams } from '@/platform/navigation';
+import { Style } from '@/theme';
+import { MissingPage } from '@/ui/components/layout/MissingPage';
+import { ContextMenu } from '@/ui/components/menu/ContextMenu';
+import { usePageToast } from '@/ui/components/toast/usePageToast';
+
+import { BoardPage } from '../Boards/BoardPage';
+import { useBoard } from '../Boards/useBoard';
+import { CommunityListTab } from '../List/CommunityListTab';
+import { useSalonAlarm } from './useSalonAlarm';
+
+const tabs = [{ name: '라운지' }, { name: '베스트' }];
+
+/** Where the parents of a region talk. */
+export default function CommunitySalonLounge() {
+  const { salonId, salonTitle = '', communityId } = useScreenParams<'CommunitySalonLounge'>();
+  const themeId = Number(salonId) || 0;
+  const board = useBoard('salon', { home: { themeId, isBest: false } });
+  const { isBest } = board.query;
+  const { toast, showToast } = usePageToast();
+  const { isOn, toggle } = useSalonAlarm(themeId);
+  if (!salonId) return <MissingPage />;
+
+  const press = () => {
+    showToast(`${salonTitle}의 새글 알림을 ${isOn ? '받지 않습니다.' : '받습니다.'}`);
+    toggle();
+  };
+  return (
+    <BoardPage
+      board={board}
+      title={salonTitle}
+      toast={toast}
+      themeId={themeId}
+      isBest
+      mayWrite={!isBest}
+      communityId={communityId}
+      menu={
+        <ContextMenu
+          menus={[{ name: isOn ? '알림 끄기' : '알림 켜기', onPress: press }]}
+          containerStyle={styles.menu}
+        />
+      }
+      renderHeader={
+        <CommunityListTab
+          tabItems={tabs}
+          selectedTabIndex={isBest ? 1 : 0}
+          onTabPress={(index) => startTransition(() => board.ask({ themeId, isBest: index === 1 }))}
+        />
+      }
+    />
+  );
+}
+
+const styles = { menu: Style({ ml: 8 }) };

@@ -1,0 +1,68 @@
+import { useCallback, useState } from 'react';
+
+import { useScreenParams } from '@/platform/navigation';
+import type { CommunityItem } from '@/records/community';
+import { Layout } from '@/theme';
+import { PageView } from '@/ui/components/layout/PageView';
+import { PagedList } from '@/ui/components/lists/PagedList';
+import { SearchBar } from '@/ui/components/search/SearchBar';
+import { usePageToast } from '@/ui/components/toast/usePageToast';
+
+import { CommunityGalleryItem } from '../Card/CommunityGalleryItem';
+import { CommunityListEmptyResult } from '../List/CommunityListEmptyResult';
+import {
+  type PostQuery,
+  useGetCommmunityGalleryListData,
+} from '../List/useGetCommmunityGalleryListData';
+import { useAuthorPage } from '../shared/useAuthorPage';
+import { useLatest } from '../shared/useLatest';
+import { useNvigateCommunityDetail } from '../shared/useNvigateCommunityDetail';
+
+/** Finds posts of a board by a word, whatever their topic. */
+export default function CommunityGallerySearch() {
+  const { communityType } = useScreenParams<'CommunityGallerySearch'>();
+  const { toast, showToast } = usePageToast();
+  const [query, setQuery] = useState<PostQuery>();
+  /** The result goes with the first change of the word. */
+  const [isSearched, setSearched] = useState(false);
+  const pages = useGetCommmunityGalleryListData(query);
+  const openPost = useNvigateCommunityDetail();
+  const openAuthor = useLatest(useAuthorPage({ showToast }));
+
+  const search = (keyword: string) => {
+    if (!communityType) return;
+    if (!keyword) return showToast('검색어를 입력해주세요');
+    setQuery({ type: communityType, keyword, order: '1', categories: [] });
+    setSearched(true);
+  };
+  const keyword = query?.keyword;
+  const renderRow = useCallback(
+    (post: CommunityItem) => (
+      <CommunityGalleryItem
+        communityGalleryItem={post}
+        isSearchText={keyword}
+        onPressItem={openPost}
+        onPressProfile={openAuthor}
+      />
+    ),
+    [keyword, openPost, openAuthor],
+  );
+  const empty = <CommunityListEmptyResult emptyCase="search" />;
+  const hasNothing = pages.rows?.length === 0;
+  return (
+    <PageView style={Layout.noPadding} toast={toast}>
+      <SearchBar
+        placeholder="검색어를 입력하세요"
+        isSearched={isSearched}
+        onSearch={search}
+        onChangeText={() => setSearched(false)}
+      />
+      {isSearched ? (
+        <PagedList pages={pages} bar={null} shape="text" renderRow={renderRow} empty={empty} />
+      ) : (
+        // Until another search finds something.
+        hasNothing && empty
+      )}
+    </PageView>
+  );
+}

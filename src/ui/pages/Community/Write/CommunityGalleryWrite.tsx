@@ -1,0 +1,29 @@
+import { useScreenParams } from '@/platform/navigation';
+import { MissingPage } from '@/ui/components/layout/MissingPage';
+import { PageView } from '@/ui/components/layout/PageView';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
+
+import { usePost } from '../Post/usePost';
+import { PostFormView } from './PostFormView';
+
+/** Writes a post on a board, or changes one, which then says itself where it stands. */
+export default function CommunityGalleryWrite() {
+  const { communityId, communityType, themeId, onWriteDone } =
+    useScreenParams<'CommunityGalleryWrite'>();
+  if (communityId) return <ChangePost id={Number(communityId)} />;
+  if (!communityType) return <MissingPage />;
+  return (
+    <PostFormView
+      board={communityType}
+      themeId={Number(themeId) || undefined}
+      onWriteDone={onWriteDone}
+    />
+  );
+}
+
+function ChangePost({ id }: { id: number }) {
+  const { post, missing, isGone } = usePost(id);
+  if (isGone) return <MissingPage />;
+  if (!post) return <PageView>{missing && <NotLoaded {...missing} />}</PageView>;
+  return <PostFormView board={post.type} themeId={post.themeId} post={post} />;
+}

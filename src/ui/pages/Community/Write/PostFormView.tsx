@@ -1,0 +1,90 @@
+import { useState } from 'react';
+
+import { useAppNavigation } from '@/platform/navigation';
+import type { CommunityItem, CommunityType } from '@/records/community';
+import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { Layout } from '@/theme';
+import { useLeaveQuestion } from '@/ui/components/dialogs/useLeaveQuestion';
+import { HeaderRight } from '@/ui/components/header/HeaderRight';
+import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
+import { PageView } from '@/ui/components/layout/PageView';
+import { usePageToast } from '@/ui/components/toast/usePageToast';
+import { AttachedPictures } from '@/ui/components/writing/AttachedPictures';
+import { ABOVE_PICTURE_BAR, PictureBar } from '@/ui/components/writing/PictureBar';
+import { usePictures } from '@/ui/components/writing/usePictures';
+import { Utility } from '@/utils/Utility';
+
+import { PostFields } from './PostFields';
+import { isComplete, startForm, toPost } from './postForm';
+import { useCommunityWrite } from './useCommunityWrite';
+
+const MOST_PICTURES = 10;
+/** Two presses within this time are one. */
+const REST = 2000;
+
+interface Props {
+  board?: CommunityType;
+  themeId?: number;
+  /** One to change. */
+  post?: CommunityItem;
+  /** Runs once a new post is stored. */
+  onWriteDone?: () => void;
+}
+
+/** The form of a new post, or of one that changes. */
+export function PostFormView({ board, themeId, post, onWriteDone }: Props) {
+  const navigation = useAppNavigation();
+  const { toast, showToast } = usePageToast();
+  const [text, setText] = useState(() => startForm(post));
+  const { pictures, setPictures, addPicture } = usePictures({
+    limit: MOST_PICTURES,
+    showToast,
+    first: post?.images,
+  });
+  const form = { ...text, images: pictures };
+  useLeaveQuestion({
+    title: '게시글 작성 화면을 나갈까요?',
+    // The key of the phone leaves at once.
+    isNeeded: (byKey) => !byKey && !!(text.title || text.ment || pictures.length),
+  });
+
+  const isWish = board === 'learning_suggestion';
+  const what = isWish ? '건의사항' : '게시글';
+  const write = useCommunityWrite();
+  const { mutate: store } = useSyncMutation('galleryWrite', async () => {
+    const communityId = post?.communityId;
+    if (!(await write({ ...toPost(form, board), themeId, communityId }))) return;
+    if (!post) onWriteDone?.();
+    Utility.Toast(`${what}이 ${post ? '수정' : isWish ? '게시' : '등록'}되었습니다.`);
+    navigation.goBack();
+  });
+
+  return (
+    <PageView
+      withKeyboard
+      title={`${what} ${post ? '수정' : '작성'}`}
+      style={Layout.noPadding}
+      toast={toast}
+      toastPosition={ABOVE_PICTURE_BAR}
+    >
+      <HeaderRight dependency={[text, pictures, store]}>
+        <HeaderTextButton
+          name="완료"
+          needThrottle
+          throttleTime={REST}
+          disabled={!isComplete(form, board)}
+          onPress={() => void store()}
+        />
+      </HeaderRight>
+      <PostFields
+        board={board}
+        form={form}
+        change={(changes) => setText((held) => ({ ...held, ...changes }))}
+        isChange={!!post}
+        showToast={showToast}
+        pictures={<AttachedPictures pictures={pictures} onChange={setPictures} />}
+      />
+      <PictureBar count={`${pictures.length}/${MOST_PICTURES}`} onPress={addPicture} />
+    </PageView>
+  );
+}

@@ -1,0 +1,55 @@
+import type { CommunityItem, CommunityType, UploadFile } from '@/records/community';
+import { Parser } from '@/utils/Parser';
+
+import type { PostFilter } from '../Boards/postFilter';
+
+export interface PostForm extends PostFilter {
+  title: string;
+  ment: string;
+  images: UploadFile[];
+  authOnly?: boolean;
+}
+
+export const LONGEST_TITLE = 50;
+
+/** Where posts have a title, and where they are sorted by topics. */
+export const hasTitle = (board?: CommunityType) =>
+  board === 'tutor' || board === 'salon' || board === 'tutee';
+export const hasTopics = (board?: CommunityType) => board === 'tutor' || board === 'mentoring';
+
+const toItems = <Code extends string | number>(rows: { id: Code; name?: string }[] = []) =>
+  rows.map(({ id, name = '' }) => ({ code: id, name }));
+const toRows = <Code extends string | number>(items: { code?: Code; name: string }[] = []) =>
+  items.flatMap(({ code, name }) => (code === undefined ? [] : [{ id: code, name }]));
+
+/** With which the form opens: empty, or with a post that is to be changed. */
+export const startForm = (post: CommunityItem = {}): Omit<PostForm, 'images'> => ({
+  title: post.title ?? '',
+  ment: Parser.escapeCharacters(post.ment),
+  categories: toItems(post.categories),
+  subjects: toItems(post.subjects?.map(({ id, name }) => ({ id: String(id), name }))),
+  lessonGrades: toItems(post.grades),
+  authOnly: post.authOnly,
+});
+
+export function isComplete(form: PostForm, board?: CommunityType): boolean {
+  const { title, ment, images, categories } = form;
+  const isTitled = Parser.Trim(title) !== '' && title.length <= LONGEST_TITLE;
+  return (
+    (Parser.Trim(ment) !== '' || images.length > 0) &&
+    (isTitled || !hasTitle(board)) &&
+    (!!categories?.length || !hasTopics(board))
+  );
+}
+
+/** What the server gets of the form. */
+export const toPost = (form: PostForm, board?: CommunityType): CommunityItem => ({
+  type: board,
+  title: hasTitle(board) ? form.title : '',
+  ment: form.ment,
+  images: form.images,
+  categories: toRows(form.categories),
+  subjects: toRows(form.subjects),
+  grades: toRows(form.lessonGrades),
+  authOnly: board === 'tutor' ? form.authOnly : undefined,
+});

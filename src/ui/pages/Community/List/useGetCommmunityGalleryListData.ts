@@ -25,7 +25,7 @@ export function useGetCommmunityGalleryListData(query?: PostQuery) {
     [POSTS, userId, query],
     (page, signal) =>
       CommnunityGalleryApiService.GetGalleryList({ ...query!, userId: userId!, page }, signal),
-    { records: posts, enabled: userId !== undefined && !!query },
+    { records: posts, enabled: userId !== undefined && !!query, isFeed: true },
   );
 
   const last = useRef(query);

@@ -29,17 +29,17 @@ test('a long list draws no more beneath another page, and stays where it was', a
 }) => {
   await signIn(page, control, people.parent);
   await page.getByRole('tab', { name: '과외찾기' }).click();
-  await page
-    .getByText(/^선생님\d+$/)
-    .last()
-    .hover();
+  const names = page.getByText(/^선생님\d+$/);
+  await names.last().hover();
   const flick = async () => {
     await page.mouse.wheel(0, 4000);
     return (await measure(page)).place;
   };
   await expect.poll(flick, { intervals: [100] }).toBeGreaterThan(40_000);
   await cover(page, async () => {
-    await page.mouse.click(195, 420);
+    // One in view: a press that scrolls would move the place.
+    const tops = await names.evaluateAll((all) => all.map((e) => e.getBoundingClientRect().top));
+    await names.nth(tops.findIndex((top) => top > 200 && top < 600)).click();
     await heading(page, '선생님 소개서').waitFor();
   });
 });

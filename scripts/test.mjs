@@ -31,8 +31,9 @@ async function browserFlows() {
 process.exit(
   await runSteps([
     { name: 'web bundle', run: buildWeb },
-    { name: 'browser flows', needs: ['web bundle'], run: browserFlows },
     ...checks,
+    // The longest unit tests and the flows have time limits: together they would keep neither.
+    { name: 'browser flows', needs: ['web bundle'], after: ['unit tests'], run: browserFlows },
     { name: 'Android bundle', after: ['web bundle'], run: () => bundle('android') },
     { name: 'iOS bundle', after: ['Android bundle'], run: () => bundle('ios') },
     { name: 'native projects', after: ['lint'], run: nativeProjects },

@@ -15,7 +15,7 @@ const params: Record<string, object> = {
 const tabs = ['HomeTab', 'ChatTab', 'LessonTab', 'CommunityTab', 'MenuTab'];
 
 // A first run compiles the whole app.
-jest.setTimeout(180_000);
+jest.setTimeout(300_000);
 
 test('a phone draws every screen, and the tabs of parents and tutors', async () => {
   const faults: Record<string, string[]> = {};

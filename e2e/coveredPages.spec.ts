@@ -14,7 +14,14 @@ const measure = (page: Page) =>
 
 /** Opens a page over a list and closes it. A list that draws all its rows has tens of thousands of elements. */
 async function cover(page: Page, open: () => Promise<void>) {
-  const before = await measure(page);
+  let before = await measure(page);
+  // A flick runs on for a while.
+  await expect(async () => {
+    const { place } = before;
+    await page.waitForTimeout(200);
+    before = await measure(page);
+    expect(before.place).toBe(place);
+  }).toPass();
   expect(before.place).toBeGreaterThan(5000);
   await open();
   expect((await measure(page)).elements).toBeLessThan(before.elements * 2);

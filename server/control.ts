@@ -143,6 +143,15 @@ export class Control {
       moveCash(this.town, String(body.userId), { cash: Number(body.cash), ment: '캐시 충전' });
       return { isSuccess: true };
     },
+    'POST /control/academy': ({ body }) => {
+      const job = this.town.jobOffers.get(body.jobOfferId as Id);
+      const offered = this.town.jobApplies.find(
+        ({ jobOfferId, tutorId }) => jobOfferId === job?.id && tutorId === body.tutorId,
+      );
+      if (offered) this.town.jobApplies.remove(offered.id);
+      else if (job) job.offer_state = 'closed';
+      return { isSuccess: !!job };
+    },
     'POST /control/approve': ({ body }) => {
       const userId = String(body.userId);
       for (const proof of this.town.member(userId).authentications) {

@@ -5,7 +5,14 @@ import { sameId, type Id } from '@/utils/ids';
 import { Refusal } from './call';
 import { Pictures } from './pictures';
 import type { Account, Certification } from './records/account';
-import type { JobAcademy, JobApply, JobOffer, PartnerAcademy } from './records/academy';
+import type {
+  JobAcademy,
+  JobApply,
+  JobLetter,
+  StoredAdBanner,
+  StoredJob,
+  StoredPartner,
+} from './records/academy';
 import type { StoredRoom } from './records/chat';
 import type {
   CashEntry,
@@ -72,10 +79,13 @@ export class Town {
   readonly cash = new Table<CashEntry>();
   readonly cashCharges = new Table<StoredCashCharge>();
   readonly coupons = new Table<StoredCoupon>();
-  readonly academies = new Table<PartnerAcademy>();
+  readonly academies = new Table<StoredPartner>();
   readonly jobAcademies = new Table<JobAcademy>();
-  readonly jobOffers = new Table<JobOffer>();
+  readonly jobOffers = new Table<StoredJob>();
+  readonly jobBookmarks = new Table<Mark>();
   readonly jobApplies = new Table<JobApply>();
+  readonly jobLetters = new Table<JobLetter>();
+  readonly adBanners = new Table<StoredAdBanner>();
   readonly places = new Table<StoredPlace>();
   readonly placeReviews = new Table<PlaceReview>();
   readonly posts = new Table<StoredPost>();

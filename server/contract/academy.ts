@@ -3,34 +3,28 @@ import { AcademyApiService } from '@/services/AcademyApiService';
 import { AcademyApplyApiService } from '@/services/AcademyApplyApiService';
 import { AcademyOfferApiService } from '@/services/AcademyOfferApiService';
 import { ChatApiService } from '@/services/ChatApiService';
+import { SEOUL } from '../scenarios/build';
 import { done, logged, minji, some, state, text, type Rows } from './rows';
 
 const academyRoom = { userId: minji, roomId: 8201 };
-export const academies: Rows<
-  typeof AcademyApiService &
-    typeof AcademyAdApiService &
-    typeof AcademyOfferApiService &
-    typeof AcademyApplyApiService
-> = {
+const job = { userId: minji, jobOfferId: 8103 };
+const detail = () => AcademyOfferApiService.GetDetail(job);
+const apply = () => AcademyApplyApiService.Apply({ ...job, introduce: '안녕하세요!' });
+const letters = () => AcademyApplyApiService.GetRecentList(minji);
+
+export const academies: Rows<typeof AcademyApiService & typeof AcademyAdApiService> = {
   GetJobOffers: [
     () => AcademyApiService.GetJobOffers('8001'),
-    { offers: [{ job_offer_id: 8101, velmoacademy: { academy_id: '8001' } }] },
+    {
+      offers: some({
+        job_offer_id: 8101,
+        velmoacademy: expect.objectContaining({ academy_id: '8001' }),
+      }),
+    },
   ],
   GetDetail: [
-    () => AcademyOfferApiService.GetDetail({ userId: minji, jobOfferId: 8101 }),
-    { item: { job_offer_id: 8101, state: '응답대기', chat_room_id: 8201 } },
-  ],
-  Accept: [
-    () => AcademyApplyApiService.Accept({ userId: minji, jobOfferId: 8101 }),
-    { applyResult: { chatRoomId: 8201, applyAt: text } },
-    () => AcademyOfferApiService.GetDetail({ userId: minji, jobOfferId: 8101 }),
-    { item: { state: '1:1문의중', apply_at: text } },
-  ],
-  block: [
-    () => AcademyOfferApiService.block({ userId: minji, academyId: '8001' }),
-    done,
-    () => AcademyApiService.GetApplies(minji),
-    { list: [] },
+    () => AcademyApiService.GetDetail('8001'),
+    { item: { name: '생각자람 수학학원', business_type: 'BUSINESS_TYPE_01' } },
   ],
   GetChatRoom: [
     () => AcademyApiService.GetChatRoom(academyRoom),
@@ -65,5 +59,114 @@ export const academies: Rows<
     done,
     state('logs'),
     logged({ kind: 'exposure', list_advertising: [{ advertising_id: 8101, count: 3 }] }),
+  ],
+};
+
+export const jobs: Rows<typeof AcademyOfferApiService> = {
+  GetDetail: [
+    () => AcademyOfferApiService.GetDetail({ userId: minji, jobOfferId: 8101 }),
+    { item: { job_offer_id: 8101, state: '응답대기', chat_room_id: 8201 } },
+  ],
+  SearchList: [
+    () => AcademyOfferApiService.SearchList({ userId: minji, page: 1 }),
+    { list: some({ job_offer_id: 8103, is_vip: '1' }) },
+    async () => ({
+      byWord: await AcademyOfferApiService.SearchList({ userId: minji, keyword: '코딩교실' }),
+      byFilter: await AcademyOfferApiService.SearchList({
+        userId: minji,
+        stateIds: [SEOUL],
+        cityIds: [],
+        subjectIds: ['4'],
+        salaryType: ['SALARY_TYPE_06'],
+      }),
+      pastTheEnd: await AcademyOfferApiService.SearchList({ userId: minji, page: 9 }),
+    }),
+    {
+      byWord: { list: some({ velmoacademy: expect.objectContaining({ name: '물결 코딩교실' }) }) },
+      byFilter: { list: [{ job_offer_id: 8110 }] },
+      pastTheEnd: { ...done, list: [] },
+    },
+  ],
+  AddBookmark: [
+    () => AcademyOfferApiService.AddBookmark(job),
+    done,
+    async () => ({
+      detail: await detail(),
+      list: await AcademyOfferApiService.GetBookmarkingList(minji),
+    }),
+    {
+      detail: { item: { is_bookmarked: true, zzim_count: 1206 } },
+      list: { list: [{ job_offer_id: 8103 }] },
+    },
+  ],
+  RemoveBookmark: [
+    async () => {
+      await AcademyOfferApiService.AddBookmark(job);
+      return AcademyOfferApiService.RemoveBookmark(job);
+    },
+    done,
+    () => AcademyOfferApiService.GetBookmarkingList(minji),
+    { ...done, list: [] },
+  ],
+  GetReceivedList: [
+    () => AcademyOfferApiService.GetReceivedList(minji),
+    { list: [{ job_offer_id: 8101, state: '응답대기' }] },
+  ],
+  block: [
+    () => AcademyOfferApiService.block({ userId: minji, academyId: '8001' }),
+    done,
+    () => AcademyApiService.GetApplies(minji),
+    { list: [] },
+  ],
+  report: [
+    () => AcademyOfferApiService.report({ tutorId: minji, jobOfferId: 8103, comment: '허위' }),
+    done,
+    state('logs'),
+    logged({ kind: 'jobReport', comment: '허위' }),
+  ],
+};
+
+export const applications: Rows<typeof AcademyApplyApiService> = {
+  Apply: [
+    apply,
+    { applyResult: { chatRoomId: expect.any(Number), applyAt: text } },
+    async ({ applyResult: { chatRoomId: roomId } }) => ({
+      detail: await detail(),
+      completed: await AcademyOfferApiService.GetCompletedList(minji),
+      letters: await letters(),
+      room: await AcademyApiService.GetChatRoom({ userId: minji, roomId }),
+    }),
+    {
+      detail: { item: { state: '1:1문의중', count_apply: 133 } },
+      completed: { list: [{ job_offer_id: 8103 }] },
+      letters: { list: [{ apply_introduce: '안녕하세요!', is_bookmarked: false }] },
+      room: { room: { messages: [{ message: expect.stringContaining('안녕하세요!') }] } },
+    },
+  ],
+  Accept: [
+    () => AcademyApplyApiService.Accept({ userId: minji, jobOfferId: 8101 }),
+    { applyResult: { chatRoomId: 8201, applyAt: text } },
+    () => AcademyOfferApiService.GetDetail({ userId: minji, jobOfferId: 8101 }),
+    { item: { state: '1:1문의중', apply_at: text } },
+  ],
+  AddBookmark: [
+    async () => {
+      await apply();
+      const { apply_id } = (await letters()).list![0];
+      return AcademyApplyApiService.AddBookmark({
+        userId: minji,
+        applyId: apply_id!,
+        title: '인사',
+      });
+    },
+    done,
+    () => AcademyApplyApiService.GetBookmarkedList(minji),
+    { list: [{ apply_introduce: '안녕하세요!', is_bookmarked: true }] },
+  ],
+  RemoveBookmark: [
+    () => AcademyApplyApiService.RemoveBookmark({ userId: '106', applyId: 8401 }),
+    done,
+    () => AcademyApplyApiService.GetBookmarkedList('106'),
+    { ...done, list: [] },
   ],
 };

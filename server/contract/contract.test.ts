@@ -1,7 +1,7 @@
 import { settings } from '@/settings';
 import { NormalToast } from '@/utils/toasts';
 import { openServers } from '../testing';
-import { academies } from './academy';
+import { academies, applications, jobs } from './academy';
 import { chats } from './chat';
 import { community } from './community';
 import { contents, fileReviews, partners } from './content';
@@ -52,6 +52,8 @@ const tables: Record<string, Record<string, Row>> = {
   tutors,
   chats,
   academies,
+  jobs,
+  applications,
   contents,
   fileReviews,
   partners,

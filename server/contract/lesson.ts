@@ -31,18 +31,18 @@ export const lessons: Rows<typeof LessonApiService> = {
   ],
   GetAcademyAdBanner: [
     () => LessonApiService.GetAcademyAdBanner({ userId: gorae, stateIds: [SEOUL], cityIds: [] }),
-    { list: [{ academy: { id: 1 }, isVelmoAd: false }] },
-    () => LessonApiService.GetAcademyAdBanner({ userId: gorae, stateIds: [], cityIds: [13] }),
-    { list: [] },
+    { list: some({ academy: expect.objectContaining({ id: 1 }), isVelmoAd: false }) },
+    () => LessonApiService.GetAcademyAdBanner({ userId: gorae, stateIds: [], cityIds: [2] }),
+    { list: [{ velmoAdBanner: { type: 'icon' }, isVelmoAd: true }] },
   ],
   GetAcademyAddress: [
     () => LessonApiService.GetAcademyAddress(),
-    { addresses: [{ id: SEOUL, name: text, cities: [{ id: 1, name: '강남구' }] }] },
+    { addresses: some({ id: SEOUL, name: text, cities: some({ id: 1, name: '강남구' }) }) },
   ],
   GetAcademyListByAddress: [
     () => LessonApiService.GetAcademyListByAddress({ stateId: SEOUL, cityId: 1, page: 1 }),
-    { academies: [{ id: 1, academyName: text }], totalCount: 1 },
-    () => LessonApiService.GetAcademyListByAddress({ stateId: SEOUL, cityId: 13 }),
+    { academies: some({ id: 1, academyName: text }), totalCount: 3 },
+    () => LessonApiService.GetAcademyListByAddress({ stateId: SEOUL, cityId: 9 }),
     { ...done, academies: [] },
   ],
   sendReservationConsultingRequest: [

@@ -1,4 +1,5 @@
 import { AcademyApiService } from '@/services/AcademyApiService';
+import { AcademyApplyApiService } from '@/services/AcademyApplyApiService';
 import { ChatApiService } from '@/services/ChatApiService';
 import { CommnunityGalleryApiService } from '@/services/CommnunityGalleryApiService';
 import { LearningContentApiService } from '@/services/LearningContentApiService';
@@ -65,6 +66,26 @@ export const refusals: [name: string, call: () => Promise<object>, message: stri
     'an academy room of others',
     () => AcademyApiService.Exit({ userId: doyun, roomId: 8201 }),
     '채팅방',
+  ],
+  [
+    'an application to a closed job',
+    () => AcademyApplyApiService.Apply({ userId: minji, jobOfferId: 8108, introduce: '' }),
+    '마감',
+  ],
+  [
+    'a second application',
+    () => AcademyApplyApiService.Apply({ userId: doyun, jobOfferId: 8102, introduce: '' }),
+    '이미 지원',
+  ],
+  [
+    'a job that was never offered',
+    () => AcademyApplyApiService.Accept({ userId: minji, jobOfferId: 8103 }),
+    '제안',
+  ],
+  [
+    'a visit to an academy that works with the service no longer',
+    () => LessonApiService.sendReservationConsultingRequest(gorae, 6),
+    '제휴가 끝난',
   ],
   [
     'a purchase beyond the cash',

@@ -1,41 +1,32 @@
-import type { AcademyChatMessage, JobOfferSalary } from '@/records/academy';
-import type { Picture, UserAddress } from '@/records/user';
+import type {
+  Academy,
+  AcademyAdBanner,
+  AcademyChatMessage,
+  JobOffer,
+  PartnerAcademy,
+} from '@/records/academy';
+import type { UserAddress } from '@/records/user';
 
-export interface JobAcademy {
+/** An academy that looks for tutors. */
+export interface JobAcademy extends Academy {
   id: string;
-  academy_id: string;
-  name: string;
-  logo_url: string;
-  state_name: string;
-  city_name: string;
-  dong_name: string;
-  address: string;
-  business_type: string;
-  owner_name: string;
-  owner_phone: string;
+  region: UserAddress;
 }
 
-export interface JobOffer {
+/** What depends on the tutor who looks. */
+type Standing = 'state' | 'chat_room_id' | 'apply_at' | 'is_bookmarked';
+type Counts = 'zzim_count' | 'count_apply';
+
+export interface StoredJob extends Omit<
+  JobOffer,
+  Standing | Counts | 'job_offer_id' | 'velmoacademy'
+> {
   id: number;
   academyId: string;
-  title: string;
-  wish: string;
-  is_vip?: string;
-  end_date?: string;
-  recruit_method_1: string;
-  recruit_method_2: string;
-  recruit_method_3: string;
-  list_document: string[];
-  list_department: {
-    work_type: string;
-    subject_name: string;
-    offer_count: number;
-    list_target: string[];
-    working_time_start: string;
-    working_time_end: string;
-    list_working_day: string[];
-    list_salary: JobOfferSalary[];
-  }[];
+  /** How many of other towns have applied and keep it in mind. */
+  elsewhere: { applied: number; bookmarked: number };
+  /** Stands between the rows of other lists. */
+  isAdvertised?: boolean;
 }
 
 /** What stands between a tutor and an academy about one job, with its chat room. */
@@ -52,17 +43,25 @@ export interface JobApply {
   messages: AcademyChatMessage[];
 }
 
-/** An academy that students and parents find in their neighbourhood. */
-export interface PartnerAcademy {
+/** What a tutor wrote with an application, and can take again. */
+export interface JobLetter {
   id: number;
-  academyName: string;
-  academyLogo?: Picture;
-  bannerTitle: string;
-  introTitle: string;
-  introImages: Picture[];
-  address: UserAddress;
-  addressEtc: string;
-  grades: string[];
-  subjects: { name: string }[];
-  homepage?: string;
+  tutorId: string;
+  text: string;
+  createdAt: string;
+  /** Set while it is among the favourites. */
+  title?: string;
+}
+
+/** An academy that students and parents find in their neighbourhood. */
+export interface StoredPartner extends Omit<PartnerAcademy, 'id' | 'isReserved'> {
+  id: number;
+  /** It works with the service no longer. */
+  hasLeft?: boolean;
+}
+
+/** An advertisement of the service itself. */
+export interface StoredAdBanner extends AcademyAdBanner {
+  id: number;
+  isForTutors: boolean;
 }

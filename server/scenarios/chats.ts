@@ -7,6 +7,7 @@ import type { Town } from '../town';
 import { seatOf } from '../views/room';
 import { paymentSeenBy } from '../views/safePayment';
 import { addMember, daysAgo, hoursAgo, picture, post, talk } from './build';
+import { talkOfJob } from './jobs';
 
 /** The service itself, as members meet it in their chats. */
 export const OFFICIAL = '1';
@@ -54,27 +55,19 @@ export function addChats(town: Town, { gorae, doyun, haeun }: Friends) {
   leaveBehind(town, doyun);
   askForPayment(town, haeun);
 
-  town.jobApplies.add({
-    id: 8202,
-    tutorId: doyun.id,
-    jobOfferId: 8102,
-    apply_type: 'tutor',
-    apply_at: daysAgo(4),
-    lastReadId: 0,
-    isAlarmed: true,
-    isBookmarked: false,
-    hasLeft: false,
-    messages: [
-      {
-        id: 8302,
-        user_id: doyun.id,
-        message:
-          "<header>지원서</header>주말 논술 첨삭에 지원합니다.<button link='job_offer_id=8102'>채용공고 보기</button>",
-        send_at: daysAgo(4),
-      },
-      { id: 8303, academy_id: '8002', message: '지원 감사합니다!', send_at: hoursAgo(20) },
-    ],
-  });
+  talkOfJob(
+    town,
+    {
+      id: 8202,
+      tutorId: doyun.id,
+      jobOfferId: 8102,
+      apply_type: 'tutor',
+      academyId: '8002',
+      applied: 24 * 4,
+      says: [['지원 감사합니다!', 20]],
+    },
+    '주말 논술 첨삭에 지원합니다.',
+  );
 }
 
 /** A talk whose other side has withdrawn since. */

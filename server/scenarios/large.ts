@@ -12,6 +12,7 @@ const MESSAGES = 10_000;
 const FEW_MESSAGES = 20;
 const TALKS = 1000;
 const FILES = 3000;
+const JOBS = 2000;
 const MINUTE = 60_000;
 
 /** The same numbers in every run, so that two measurements compare. */
@@ -87,6 +88,12 @@ export function fill(town: Town) {
   lengthen(long, MESSAGES, roll);
   lengthen(short, FEW_MESSAGES, roll);
   makeFamous(town, TALKS);
+  const jobs = town.jobOffers.all();
+  for (let i = 1; i <= JOBS; i++) {
+    const job = pick(jobs);
+    const copied = { ...job, id: 400_000 + i, title: `${job.title} ${i}` };
+    town.jobOffers.add({ ...copied, is_vip: undefined, isAdvertised: false });
+  }
 
   const numbers = Array.from({ length: MEMBERS }, (_, i) => i + 1);
   const tutorIds = numbers.map((i) => String(100_000 + i));

@@ -3,6 +3,10 @@ import { Refusal } from '../../call';
 import type { JobApply } from '../../records/academy';
 import type { Town } from '../../town';
 
+/** With the letter of an application a talk begins; it leads back to the job. */
+export const openingOf = (jobOfferId: number, letter: string) =>
+  `<header>지원서</header>${letter}<button link='job_offer_id=${jobOfferId}'>채용공고 보기</button>`;
+
 export const unreadIn = ({ messages, lastReadId }: JobApply) =>
   messages.filter((message) => message.id > lastReadId && !message.user_id);
 

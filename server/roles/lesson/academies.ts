@@ -1,13 +1,18 @@
 import { sameId } from '@/utils/ids';
-import { Refusal, type Operations } from '../../call';
+import { Refusal, type Call, type Operations } from '../../call';
 import { pageOf } from '../../page';
-import type { PartnerAcademy } from '../../records/academy';
+import type { StoredPartner } from '../../records/academy';
 import type { Town } from '../../town';
 import { regionFits } from './search';
 
-function academyOf(town: Town, id: string): PartnerAcademy {
-  const academy = town.academies.get(id);
+const partners = (town: Town) => town.academies.filter(({ hasLeft }) => !hasLeft);
+
+const seen = ({ hasLeft: _, ...academy }: StoredPartner) => academy;
+
+function academyOf({ town, params }: Call): StoredPartner {
+  const academy = town.academies.get(params.id);
   if (!academy) throw new Refusal('학원을 찾을 수 없어요.');
+  if (academy.hasLeft) throw new Refusal('제휴가 끝난 학원이에요.');
   return academy;
 }
 
@@ -19,14 +24,20 @@ const reservation = (userId: string | undefined, academyId: string) => (entry: o
 
 export const academyOperations: Operations = {
   'GET /api/lesson/academy/adBanner': ({ town, query }) => ({
-    banner: town.academies
-      .filter(({ address }) => regionFits(query, address))
-      .map((academy) => ({ academy, isVelmoAd: false })),
+    banner: [
+      ...partners(town)
+        .filter(({ address }) => regionFits(query, address))
+        .map((academy) => ({ academy: seen(academy), isVelmoAd: false })),
+      ...town.adBanners
+        .filter(({ isForTutors }) => !isForTutors)
+        .map(({ isForTutors: _, ...velmoAdBanner }) => ({ velmoAdBanner, isVelmoAd: true })),
+    ],
   }),
+  // Also regions that have lost their last academy.
   'GET /api/lesson/academy/address': ({ town }) => {
     const states = new Map<string, { id: string; name: string; cities: Map<number, object> }>();
     for (const { address } of town.academies.all()) {
-      const { state, city } = address;
+      const { state, city } = address ?? {};
       if (!state || !city) continue;
       if (!states.has(state.id)) states.set(state.id, { ...state, cities: new Map() });
       states.get(state.id)!.cities.set(city.id, city);
@@ -39,21 +50,21 @@ export const academyOperations: Operations = {
     };
   },
   'GET /api/lesson/academy/:stateId/:cityId': ({ town, params, query }) => {
-    const found = town.academies.filter(
+    const found = partners(town).filter(
       ({ address }) =>
-        sameId(address.state?.id, params.stateId) && sameId(address.city?.id, params.cityId),
+        sameId(address?.state?.id, params.stateId) && sameId(address?.city?.id, params.cityId),
     );
-    return { academies: pageOf(found, query.page), totalCount: found.length };
+    return { academies: pageOf(found, query.page).map(seen), totalCount: found.length };
   },
-  'GET /api/lesson/academy/:id': ({ town, params, query }) => {
-    const isMine = reservation(query.text('userId'), params.id);
-    return {
-      academy: { ...academyOf(town, params.id), isReserved: town.logs.find(isMine) !== undefined },
-    };
+  'GET /api/lesson/academy/:id': (call) => {
+    const isMine = reservation(call.query.text('userId'), call.params.id);
+    const isReserved = call.town.logs.find(isMine) !== undefined;
+    return { academy: { ...seen(academyOf(call)), isReserved } };
   },
-  'POST /api/lesson/academy/:id': ({ town, params, query }) => {
-    const { id: userId } = town.member(query.text('userId'));
-    town.log('reservation', { academyId: String(academyOf(town, params.id).id), userId });
+  // Whoever asks twice is called twice.
+  'POST /api/lesson/academy/:id': (call) => {
+    const { id: userId } = call.town.member(call.query.text('userId'));
+    call.town.log('reservation', { academyId: String(academyOf(call).id), userId });
   },
   'POST /api/lesson/academy/recommend': ({ town, query }) =>
     town.log('recommendation', query.values),

@@ -78,6 +78,9 @@ export const settings = {
     /** What a member's activity on the boards is worth. */
     communityLevels: process.env.EXPO_PUBLIC_GUIDE_COMMUNITY_LEVELS || guide('community-levels'),
     classVideo: process.env.EXPO_PUBLIC_GUIDE_CLASS_VIDEO || guide('class-video'),
+    /** Who gets cash for what. */
+    cashForTutor: process.env.EXPO_PUBLIC_GUIDE_CASH_TUTOR || guide('cash-tutor'),
+    cashForLearners: process.env.EXPO_PUBLIC_GUIDE_CASH_LEARNERS || guide('cash-learners'),
   },
   /** How tutors come by the papers of their business. */
   documentGuides: {
@@ -100,6 +103,8 @@ export const settings = {
     name: process.env.EXPO_PUBLIC_LECTURES_NAME || '대치 인강',
     page: process.env.EXPO_PUBLIC_LECTURES_PAGE || `${local('web')}/lectures`,
   },
+  /** Whom members write to who want to sell study files. */
+  contentPartnership: process.env.EXPO_PUBLIC_CONTENT_PARTNERSHIP || 'contents@example.com',
   customerCentre: process.env.EXPO_PUBLIC_CUSTOMER_CENTRE || `${local('web')}/customer-centre`,
   /** The number from which the login codes are sent. */
   smsSender: process.env.EXPO_PUBLIC_SMS_SENDER || '1500-0000',

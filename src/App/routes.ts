@@ -3,6 +3,7 @@ import { componentRoutes } from '@/ui/components/routes';
 import { accountRoutes } from '@/ui/pages/Accounts/routes';
 import { admissionCaseRoutes } from '@/ui/pages/AdmissionCases/routes';
 import { authenticationRoutes } from '@/ui/pages/Authentication/routes';
+import { cashRoutes } from '@/ui/pages/Cash/routes';
 import { chatRoutes } from '@/ui/pages/Chat/routes';
 import { communityRoutes } from '@/ui/pages/Community/routes';
 import { dealRoutes } from '@/ui/pages/Deals/routes';
@@ -51,6 +52,7 @@ export const routes = {
   ...myIntroductionRoutes,
   ...schoolRoutes,
   ...libraryRoutes,
+  ...cashRoutes,
   ...introductionFormRoutes,
   ...universityUpdateRoutes,
   ...tutorSearchRoutes,

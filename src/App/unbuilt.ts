@@ -3,7 +3,6 @@ import type { RouteGroup, RouteOptions, RouteRow } from '@/platform/navigation';
 /** Screens that are still to come: each opens a page that says so. */
 const names = {
   standard: [
-    'UsageHistoryPage',
     'LearningContentIAPDetailPage',
     'LearningContentVuduDetailPage',
     'LearningContentResumeHelpDetailPage',
@@ -11,10 +10,6 @@ const names = {
     'SelectMultipleLearningContentCategoryPage',
     'SelectSingleLearningContentCategoryPage',
     'LearningContentSellingGuidePage',
-    'LearningContentChargeCashPage',
-    'LearningContentMyCashPage',
-    'MemberPassPurchasePage',
-    'MemberPassDepositCompletePage',
     'MyMembershipPage',
     'MembershipBenefitPage',
     'ApplyForNameCardPage',
@@ -43,7 +38,6 @@ const names = {
     'ReportByTypePage',
   ],
   single: [
-    'MemberContentGuidePage',
     'JobOfferFormPage',
     'JobOfferBookmarkPage',
     'SearchJobOfferFilterPage',
@@ -59,10 +53,7 @@ const names = {
 } as const;
 
 const options: Partial<Record<UnbuiltName, RouteOptions>> = {
-  UsageHistoryPage: { title: '이용내역' },
   LearningContentSellingGuidePage: { header: 'single' },
-  MemberPassPurchasePage: { title: '멤버십전용 이용권 구매' },
-  MemberPassDepositCompletePage: { title: '멤버십전용 이용권 구매' },
   SafeTutoringPlaceFilterPage: { header: 'none' },
   SearchJobOfferFilterPage: { header: 'none' },
 };

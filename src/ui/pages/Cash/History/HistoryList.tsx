@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+
+import type { ServiceResult } from '@/services/serverApi';
+import { CASH } from '@/state/hooks/useMyLearningContentCash';
+import { usePages } from '@/state/queries/usePages';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { Color, Style } from '@/theme';
+import { UnderlineTextButton } from '@/ui/components/buttons/UnderlineTextButton';
+import { PagedList } from '@/ui/components/lists/PagedList';
+import type { Id } from '@/utils/ids';
+
+import { HistoryCaptions } from './HistoryRow';
+
+/** How many rows a full page has. */
+const PAGE = 10;
+
+interface Props<Move> {
+  /** Tells the histories apart. */
+  kind: 'save' | 'use' | 'charge';
+  load: (userId: Id, page: number, signal: AbortSignal) => Promise<ServiceResult<{ list: Move[] }>>;
+  captions: readonly [string, string, string];
+  /** Must stay the same function. */
+  renderRow: (move: Move) => ReactNode;
+  empty: ReactNode;
+}
+
+/** Ten moves of cash, and ten more with each press. */
+export function HistoryList<Move>({ kind, load, captions, renderRow, empty }: Props<Move>) {
+  const userId = useLoginUser().user?.id;
+  const pages = usePages([CASH, userId, kind], (page, signal) => load(userId!, page, signal), {
+    enabled: userId !== undefined,
+  });
+  const mayHaveMore = pages.rows && pages.rows.length % PAGE === 0;
+  return (
+    <PagedList
+      pages={{ ...pages, loadMore: () => {} }}
+      shape="text"
+      header={<HistoryCaptions names={captions} />}
+      renderRow={renderRow}
+      empty={empty}
+      end={
+        mayHaveMore && (
+          <UnderlineTextButton
+            title="더보기"
+            color={Color.Grayscale_6}
+            style={styles.more}
+            onPress={pages.retry}
+          />
+        )
+      }
+    />
+  );
+}
+
+const styles = { more: Style({ self: 'center', my: 20 }) };

@@ -1,0 +1,1 @@
+export { LessonMatchingHistoryListTab } from './MyLessons/LessonMatchingHistoryListTab';

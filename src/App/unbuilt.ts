@@ -7,9 +7,6 @@ const names = {
     'LearningContentVuduDetailPage',
     'LearningContentResumeHelpDetailPage',
     'LearningContentReviewPage',
-    'SelectMultipleLearningContentCategoryPage',
-    'SelectSingleLearningContentCategoryPage',
-    'LearningContentSellingGuidePage',
     'MyMembershipPage',
     'MembershipBenefitPage',
     'ApplyForNameCardPage',
@@ -53,7 +50,6 @@ const names = {
 } as const;
 
 const options: Partial<Record<UnbuiltName, RouteOptions>> = {
-  LearningContentSellingGuidePage: { header: 'single' },
   SafeTutoringPlaceFilterPage: { header: 'none' },
   SearchJobOfferFilterPage: { header: 'none' },
 };

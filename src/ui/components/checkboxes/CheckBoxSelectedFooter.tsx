@@ -11,6 +11,8 @@ interface Props<Item extends Pick<SelectorItem, 'code' | 'name'>> {
   selectedItems: readonly Item[];
   onItemCanceled: (item: Pick<Item, 'code' | 'name'>) => void;
   disableShowCount?: boolean;
+  /** The items fill several lines, which scroll when there are many. */
+  wraps?: boolean;
 }
 
 /** The chosen items, each of which a press takes away. */
@@ -18,6 +20,7 @@ export function CheckBoxSelectedFooter<Item extends Pick<SelectorItem, 'code' | 
   selectedItems,
   onItemCanceled,
   disableShowCount,
+  wraps,
 }: Props<Item>) {
   return (
     <View style={styles.block}>
@@ -29,7 +32,11 @@ export function CheckBoxSelectedFooter<Item extends Pick<SelectorItem, 'code' | 
               <Text style={styles.number}>{selectedItems.length}</Text>
             </Row>
           )}
-          <ScrollView horizontal>
+          <ScrollView
+            horizontal={!wraps}
+            style={wraps && styles.lines}
+            contentContainerStyle={wraps && styles.wrapping}
+          >
             {selectedItems.map(({ code, name }, index) => (
               <LabelBubble
                 key={code ?? index}
@@ -48,5 +55,7 @@ const styles = {
   block: Style({ bgColor: Color.White, bt: 1, bColor: Color.Grayscale_3, px: 15, pt: Space.xl }),
   content: { paddingBottom: Space.lg },
   count: { gap: Space.sm, marginBottom: Space.xs },
+  lines: { flexGrow: 0, maxHeight: 80 },
+  wrapping: Style({ layout: ['row'], wrap: true }),
   number: { ...Font.style.Caption1_R, color: Color.ZuzodiRizuz_D1 },
 };

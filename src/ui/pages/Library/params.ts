@@ -1,5 +1,8 @@
 import type { LearningContentCategory } from '@/records/codes';
-import type { LearningContentFile } from '@/records/learningContent';
+import type {
+  LearningContentCategorySelection,
+  LearningContentFile,
+} from '@/records/learningContent';
 
 /** What the grid of the store leads to: a category of the server, or a list of the app's own. */
 export interface LibraryEntry extends Partial<LearningContentCategory> {
@@ -16,4 +19,12 @@ export interface LearningContentListParams {
 export interface LearningContentDetailParams {
   /** Only the id is needed. */
   content: Partial<LearningContentFile>;
+}
+
+export interface CategoryPickerParams {
+  /** "필터 설정" when missing. */
+  title?: string;
+  categories: readonly LearningContentCategory[];
+  initialValue?: LearningContentCategorySelection[];
+  onComplete: (selection: LearningContentCategorySelection[]) => void;
 }

@@ -20,4 +20,19 @@ export const libraryRoutes = {
     () => import('./Search/SearchLearningContentPage'),
     { header: 'none' },
   ),
+  LearningContentSellingGuidePage: screen(
+    'standard',
+    () => import('./Selling/LearningContentSellingGuidePage'),
+    { header: 'single' },
+  ),
+  SelectSingleLearningContentCategoryPage: screen<Params.CategoryPickerParams>(
+    'standard',
+    () => import('./Categories/SelectSingleLearningContentCategoryPage'),
+    { needsOpener: true },
+  ),
+  SelectMultipleLearningContentCategoryPage: screen<Params.CategoryPickerParams>(
+    'standard',
+    () => import('./Categories/SelectMultipleLearningContentCategoryPage'),
+    { needsOpener: true },
+  ),
 };

@@ -14,6 +14,7 @@ import { RectProfileImage } from './RectProfileImage';
 import { RectProfileImageWithDelete } from './RectProfileImageWithDelete';
 import { SizedImage } from './SizedImage';
 import { UrlImage } from './UrlImage';
+import { UrlImageSliderWithSourceText } from './UrlImageSlider';
 import { UrlImageWithPopup } from './UrlImageWithPopup';
 import { UrlImageWithPopupAndWatermark } from './UrlImageWithPopupAndWatermark';
 import { SlideViewer } from './viewers';
@@ -96,6 +97,17 @@ export default {
           <UrlImageWithPopupAndWatermark url={wide} size={92} radius={8} imageUrls={photos} />
           <Slides />
         </Row>
+      ),
+    },
+    {
+      name: 'UrlImageSlider, …WithSourceText',
+      render: () => (
+        <UrlImageSliderWithSourceText
+          dotOutSide
+          width={320}
+          height={180}
+          images={photos.map((url) => ({ url, source: '출처 벨모과외' }))}
+        />
       ),
     },
   ],

@@ -4,13 +4,14 @@ import { useAppNavigation } from '@/platform/navigation';
 import { useScreenSize } from '@/platform/screen';
 import { Layout, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
+import { SlideDots } from '@/ui/components/images/SlideDots';
 import { Column } from '@/ui/components/layout/Column';
 import { PageView } from '@/ui/components/layout/PageView';
 import { type StepProps, StepView } from '@/ui/components/steps/StepView';
 import { lightGreen } from '@/ui/components/buttons/looks';
 
 import { newTutorSlides } from '../Welcome/slides';
-import { SlideDots, SlideView } from '../Welcome/SlideView';
+import { SlideView } from '../Welcome/SlideView';
 
 function SlideStep({ step, stepSize, goNext, complete }: StepProps) {
   const { width } = useScreenSize();
@@ -19,7 +20,7 @@ function SlideStep({ step, stepSize, goNext, complete }: StepProps) {
     <>
       <Column style={styles.middle}>
         <SlideView {...newTutorSlides[step]} pictureSize={width / 2} />
-        <SlideDots count={stepSize} current={step} />
+        <SlideDots count={stepSize} current={step} style={styles.dots} />
       </Column>
       {isLast ? (
         <TextButton title="확인했어요!" onPress={() => complete()} />
@@ -51,4 +52,7 @@ export default function ChangeUserRoleCompletePage() {
   );
 }
 
-const styles = { middle: [Layout.fit, Style({ flex: 'center' })] };
+const styles = {
+  middle: [Layout.fit, Style({ flex: 'center' })],
+  dots: Style({ my: 24 }),
+};

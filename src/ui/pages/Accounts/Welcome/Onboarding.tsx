@@ -4,12 +4,13 @@ import { type ScrollViewInstance, View } from 'react-native';
 import { useScreenSize } from '@/platform/screen';
 import { Layout, Style, ThemeDefaults } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
+import { SlideDots } from '@/ui/components/images/SlideDots';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView } from '@/ui/components/native';
 import { lightGreen } from '@/ui/components/buttons/looks';
 
 import type { Slide } from './slides';
-import { SlideDots, SlideView } from './SlideView';
+import { SlideView } from './SlideView';
 
 interface Props {
   slides: Slide[];
@@ -45,7 +46,7 @@ export function Onboarding({ slides, children }: Props) {
               </View>
             ))}
           </ScrollView>
-          <SlideDots count={slides.length} current={current} />
+          <SlideDots count={slides.length} current={current} style={styles.dots} />
         </View>
       </View>
       {current < slides.length - 1 ? (
@@ -61,4 +62,7 @@ export function Onboarding({ slides, children }: Props) {
   );
 }
 
-const styles = { middle: [Layout.fit, Style({ flex: 'center' })] };
+const styles = {
+  middle: [Layout.fit, Style({ flex: 'center' })],
+  dots: Style({ my: 24 }),
+};

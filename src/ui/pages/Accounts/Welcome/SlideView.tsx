@@ -2,9 +2,7 @@ import { View } from 'react-native';
 
 import { Color, Style } from '@/theme';
 import { SizedImage } from '@/ui/components/images/SizedImage';
-import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
-import { Dot } from '@/ui/components/text/Dot';
 import { textRuns } from '@/ui/components/text/textRuns';
 
 import type { Slide } from './slides';
@@ -29,19 +27,6 @@ export const SlideView = ({ picture, title, text, marked = [], pictureSize }: Pr
   </View>
 );
 
-/** Which of the slides is showing. */
-export const SlideDots = ({ count, current }: { count: number; current: number }) => (
-  <Row style={styles.dots} role="img" aria-label={`${count}장 중 ${current + 1}번째`}>
-    {Array.from({ length: count }, (_, index) => (
-      <Dot
-        key={index}
-        size={10}
-        color={index === current ? Color.ZuzodiRizuz : Color.Grayscale_2}
-      />
-    ))}
-  </Row>
-);
-
 const LINES = 4;
 
 const styles = {
@@ -50,5 +35,4 @@ const styles = {
   // Room for the longest text, so that the dots stay where they are.
   text: Style({ t: 'b1-r', tx: 'center', mt: 12, minH: LINES * 22, tColor: Color.Grayscale_6 }),
   marked: { color: Color.ZuzodiRizuz_D1 },
-  dots: Style({ flex: 'center', g: 8, my: 24 }),
 };

@@ -1,7 +1,7 @@
 import { useScreenSize } from '@/platform/screen';
 import type { LearningContentFile } from '@/records/learningContent';
 import { Color, Style } from '@/theme';
-import { UrlImage } from '@/ui/components/images/UrlImage';
+import { UrlImageSlider } from '@/ui/components/images/UrlImageSlider';
 import { Column } from '@/ui/components/layout/Column';
 import { Text } from '@/ui/components/native';
 
@@ -15,7 +15,7 @@ export function FileHead({ file }: { file: LearningContentFile }) {
       <Text role="heading" aria-level={1} style={styles.name}>
         {file.name}
       </Text>
-      <UrlImage url={pictures[0]} width={width} height={(width * 9) / 16} resizeMode="contain" />
+      <UrlImageSlider images={pictures} width={width} height={(width * 9) / 16} />
     </Column>
   );
 }

@@ -16,6 +16,7 @@ export interface ChatUser extends Omit<Member, 'userRole'> {
 export interface ChatMember {
   userId?: Id;
   userRole?: ChatUserRole;
+  /** As the servers tell it; here each conversation knows how far it was read. */
   lastReadMessageId?: number;
   lastReadMessage?: { id: number };
   agreedAt?: string;
@@ -67,27 +68,29 @@ export interface ChatRoom {
   moduleType?: 'academy';
   createdAt?: string;
   members: ChatMember[];
-  messages: ChatMessage[];
+  /** As the servers send them; here they live in the room's conversation. */
+  messages?: ChatMessage[];
   isBookmarked?: boolean;
   isAlarm?: boolean;
   isShowEscrowToolTip?: boolean;
-  /** Of an academy's room: the job that it is about. */
-  jobApply?: { job_offer?: JobOffer };
+  /** Of an academy's room: the job that it is about, and how the tutor came to it. */
+  jobApply?: JobApply;
   paymentMethod?: LessonPaymentMethod;
   lessonOffer?: LessonOffer;
 }
 
-/** A row of the tutor's academy chats, in the academy server's own names. */
-export interface AcademyApplyItem {
-  apply_id: Id;
+/** In the academy server's own names. */
+export interface JobApply {
+  apply_id?: Id;
   apply_type?: 'tutor' | 'academy';
   apply_at?: string;
   job_offer?: JobOffer;
-  chat_room?: AcademyChatRoom;
-  isBookmarked?: boolean;
 }
 
-export type ChatListEntry = ChatRoom | AcademyApplyItem;
+/** A row of the tutor's academy chats. */
+export interface AcademyApplyItem extends JobApply {
+  chat_room?: AcademyChatRoom;
+}
 
 export interface UnreadChatRoomEntry {
   id: Id;

@@ -36,12 +36,9 @@ test.each([
   [{ delivery: 'taken' }, 4, '읽지않음'],
   [{}, 4, '읽지않음'],
   [{}, 5, '읽음'],
-] as const)(
-  'a message %j, with all read up to %i, reads %s',
-  (message, lastReadMessageId, mark) => {
-    expect(readMarkOf({ id: 5, message: '', ...message }, { lastReadMessageId })).toBe(mark);
-  },
-);
+] as const)('a message %j, with all read up to %i, reads %s', (message, readUpTo, mark) => {
+  expect(readMarkOf({ id: 5, message: '', ...message }, readUpTo)).toBe(mark);
+});
 
 test('the explanation of safe payment shows to one side alone', () => {
   const explained = message(1, {
@@ -80,6 +77,14 @@ test('rejections and paybacks that were dealt with say so', () => {
   expect(paybackButton({ classIds: ['5', '6'] }, { offer }).reason).toBeUndefined();
   expect(paybackButton({ classIds: [6] }, { offer }).reason).toBeDefined();
   expect(paybackButton({}, { offer }).reason).toBeDefined();
+});
+
+test('a card that came after the room was loaded leads on by itself', () => {
+  const isNews = true;
+  const transaction = { id: 9, class_: { id: 5 } };
+  expect(requestButton({ transaction }, { offer, isNews }).request).toBe(transaction);
+  expect(rejectionButton({ transactionId: 9 }, { offer, isNews }).reason).toBeUndefined();
+  expect(paybackButton({ classIds: [9] }, { offer, isNews }).reason).toBeUndefined();
 });
 
 test('a refusal of safe payment leads to direct payment until the tutor agrees', () => {

@@ -60,9 +60,9 @@ export const isOfService = ({ userId, data }: ChatMessage, target: ChatMember | 
     : data?.ver === 1 && !data.body.safetyNumber && !data.body.lessonOffer;
 
 /** How far a message written here has come; one without an id counts as read. */
-export function readMarkOf({ id, delivery }: ChatMessage, target: ChatMember | undefined) {
+export function readMarkOf({ id, delivery }: ChatMessage, readUpTo = 0) {
   if (delivery === 'pending' || delivery === 'unsure') return '전송 중';
-  return (target?.lastReadMessageId ?? 0) >= (id ?? 0) ? '읽음' : '읽지않음';
+  return readUpTo >= (id ?? 0) ? '읽음' : '읽지않음';
 }
 
 export interface CardButton {
@@ -78,6 +78,8 @@ interface Surroundings {
   target?: ChatMember;
   /** Requests that a newer one has replaced. */
   canceled?: readonly { id?: Id }[];
+  /** The card came after the offer was loaded: what it asks for is still to be done. */
+  isNews?: boolean;
 }
 
 const has = (list: readonly { id?: Id }[], id: Id | undefined) =>
@@ -86,7 +88,7 @@ const has = (list: readonly { id?: Id }[], id: Id | undefined) =>
 /** The button of a payment request, by what has become of the request since. */
 export function requestButton(
   { transaction }: ChatMessageContent,
-  { offer, target, canceled = [] }: Surroundings,
+  { offer, target, canceled = [], isNews }: Surroundings,
 ): CardButton {
   if (target?.user?.deletedAt) {
     const name = target.user.nickname ?? '';
@@ -99,18 +101,20 @@ export function requestButton(
     return { title: '취소된 결제 요청', reason: '선생님이 결제요청을 취소한 수업입니다.' };
   }
   const { needPaymentTransactions = [] } = parentSideOf(offer);
-  const request = needPaymentTransactions.find(({ id }) => sameId(id, transaction?.id));
+  const request =
+    needPaymentTransactions.find(({ id }) => sameId(id, transaction?.id)) ??
+    (isNews ? transaction : undefined);
   if (request) return { title: '결제 요청 확인하기', request };
   return { title: '응답완료', reason: '이미 응답 완료된 수업입니다.' };
 }
 
 export function rejectionButton(
   { transactionIds, transactionId }: ChatMessageContent,
-  { offer }: Surroundings,
+  { offer, isNews }: Surroundings,
 ): CardButton {
   const ids = transactionIds ?? [transactionId];
   const { rejectedTransactions } = tutorSideOf(offer);
-  return ids.some((id) => has(rejectedTransactions, id))
+  return isNews || ids.some((id) => has(rejectedTransactions, id))
     ? { title: '다시 결제 요청하기' }
     : { title: '확인 완료', reason: '모든 수업을 확인 후 처리했어요.' };
 }
@@ -125,10 +129,10 @@ export const directButton = ({ offer }: Surroundings): CardButton => ({
 
 export function paybackButton(
   { classIds = [] }: ChatMessageContent,
-  { offer }: Surroundings,
+  { offer, isNews }: Surroundings,
 ): CardButton {
   const { needPayBackClasses = [] } = parentSideOf(offer);
-  return classIds.some((id) => has(needPayBackClasses, id))
+  return isNews || classIds.some((id) => has(needPayBackClasses, id))
     ? { title: '페이백 혜택받기' }
     : { title: '페이백 혜택 신청 완료', reason: '이미 신청 완료했어요.' };
 }

@@ -22,10 +22,10 @@ const room: ChatRoom = {
   ],
 };
 
-test('what is hidden from the viewer is no preview, but counts', () => {
-  const row = chatRowOf(room, { id: 'aB7', userRole: 'tutor' });
+test('what is hidden from the viewer is no preview', () => {
+  const row = chatRowOf(room, { id: 'aB7', userRole: 'tutor' }, room.messages);
   expect(row.target?.userId).toBe('2');
-  expect(row).toMatchObject({ preview: '둘째 말', unread: 1, time: '2026-01-03T00:00:00Z' });
+  expect(row).toMatchObject({ preview: '둘째 말', time: '2026-01-03T00:00:00Z' });
 });
 
 test.each([
@@ -44,13 +44,11 @@ test.each([
 
 test('a tutor is asked how it goes, a parent is not', () => {
   const asking = { ...room, lessonOffer: { id: 5, showProgressPopup: true } };
-  const seenBy = (id: string, userRole: 'tutor' | 'parent') => chatRowOf(asking, { id, userRole });
-  expect(seenBy('ab7', 'tutor')).toMatchObject({
-    preview: '과외 진행상황을 알려주세요!',
-    unread: 2,
-  });
+  const seenBy = (id: string, userRole: 'tutor' | 'parent') =>
+    chatRowOf(asking, { id, userRole }, asking.messages);
+  expect(seenBy('ab7', 'tutor').preview).toBe('과외 진행상황을 알려주세요!');
   expect(seenBy('2', 'parent').preview).toBe('학부모만 보는 말');
-  expect(chatRowOf({ id: 1, members: [], messages: [] }, undefined)).toMatchObject({
+  expect(chatRowOf({ id: 1, members: [] }, undefined)).toMatchObject({
     preview: '메시지가 없습니다.',
     isQuiet: true,
     target: undefined,

@@ -17,23 +17,24 @@ export function previewOf(message: ChatMessage | undefined): string {
 }
 
 /** What a row of a chat list tells of its room. */
-export function chatRowOf(room: ChatRoom, viewer: Partial<LoginUser> | undefined) {
+export function chatRowOf(
+  room: ChatRoom,
+  viewer: Partial<LoginUser> | undefined,
+  messages: readonly ChatMessage[] = [],
+) {
   const isOwn = (id: Id | undefined) =>
     String(id).toLowerCase() === String(viewer?.id).toLowerCase();
   const isMe = (member: ChatMember) => isOwn(memberIdOf(member));
-  const { members = [], messages = [], lessonOffer } = room;
+  const { members = [], lessonOffer } = room;
   const me = members.find(isMe);
   const target = members.find((member) => !isMe(member));
-  const lastRead = me?.lastReadMessageId ?? me?.lastReadMessage?.id ?? 0;
   const asksForProgress = viewer?.userRole === 'tutor' && !!lessonOffer?.showProgressPopup;
-  const unread = messages.filter(({ userId, id }) => !isOwn(userId) && (id ?? 0) > lastRead).length;
   const shown = messages.findLast(
     ({ data }) => !data?.body?.invisibleUserRole?.some((role) => role === me?.userRole),
   );
   const text = previewOf(shown);
   return {
     target,
-    unread: unread + (asksForProgress ? 1 : 0),
     time: shown?.sentAt ?? room.createdAt,
     preview: asksForProgress ? '과외 진행상황을 알려주세요!' : shown ? text : '메시지가 없습니다.',
     isQuiet: !asksForProgress && !text,

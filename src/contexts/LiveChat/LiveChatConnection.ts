@@ -49,6 +49,9 @@ export class LiveChatConnection {
   constructor(private readonly openHub: OpenHub) {}
 
   readonly getStatus = () => this.status;
+  get state() {
+    return this.status.state;
+  }
 
   readonly isUp = (module: ChatModuleType) =>
     this.status.state === 'Connected' && this.status.module === module;
@@ -106,6 +109,10 @@ export class LiveChatConnection {
       throw this.hub === hub && this.status.state === 'Connected' ? error : new ConnectionLost();
     }
   };
+
+  /** Calls where nobody waits for the end: a lost call is made up for on the next connection. */
+  readonly tell = (method: string, ...args: unknown[]) =>
+    void this.invoke(method, ...args).catch(() => {});
 
   /**
    * To be called when the app comes to the front or the network returns: ends a pause between two

@@ -4,7 +4,8 @@ import { useAppState } from '@/platform/appState';
 import { onNetworkReturn } from '@/platform/network';
 import { useLoginUser } from '@/state/session/useLoginUser';
 
-import { GlobalChatRoom, GlobalConnection, GlobalRoomList, GlobalUnreadMessages } from './globals';
+import { followHub } from './followHub';
+import { GlobalChatRoom } from './globals';
 import { LiveChatContext, useHubEvent } from './useLiveChat';
 
 /**
@@ -18,19 +19,9 @@ export function LiveChatProvider({ children }: PropsWithChildren) {
 
   useEffect(() => {
     connection.setUser(userId);
-    if (userId !== undefined) return;
-    GlobalRoomList.value = undefined;
-    GlobalUnreadMessages.value = undefined;
+    if (userId !== undefined) return followHub(connection, userId);
     GlobalChatRoom.id = undefined;
   }, [connection, userId]);
-
-  useEffect(
-    () =>
-      connection.watch(() => {
-        GlobalConnection.state = connection.getStatus().state;
-      }),
-    [connection],
-  );
 
   const isActive = useAppState() === 'active';
   useEffect(() => {

@@ -25,16 +25,17 @@ const shown = ({ messages }: Conversation) =>
   );
 
 const start = withLoaded(silence, [said(10), said(11)]);
-const sent = withSent(start, own('a', '안녕'), 15);
+const sent = withSent({ ...start, read: { 2: 15 } }, own('a', '안녕'));
 
 test('what a list tells of a talk shows until it is loaded', () => {
   const heard = withReceived(silence, said(13));
   const listed = withListed(heard, [said(11), said(12)]);
   expect(shown(listed)).toEqual(['11 말 11', '12 말 12', '13 말 13']);
-  expect(listed.isLoaded).toBeUndefined();
+  expect(listed.loadedUpTo).toBeUndefined();
   const loaded = withLoaded(listed, [said(10), said(11), said(12)]);
   expect(shown(loaded)).toEqual(['10 말 10', '11 말 11', '12 말 12', '13 말 13']);
   expect(withListed(loaded, [said(12)])).toBe(loaded);
+  expect(shown(withListed(loaded, [said(12), said(14)])).at(-1)).toBe('14 말 14');
 });
 
 test('a message of one’s own shows at once, above all that was read', () => {

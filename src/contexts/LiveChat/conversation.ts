@@ -7,8 +7,15 @@ import { sameId } from '@/utils/ids';
 export interface Conversation {
   /** In sending order. What was written here stays last until the server gives it an id. */
   messages: ChatMessage[];
-  /** Only then can new words be told from the same ones said before. */
-  isLoaded?: boolean;
+  /**
+   * Where the talk ended when it was last loaded. Only then can new words be told from the same
+   * ones said before.
+   */
+  loadedUpTo?: number;
+  /** The last message that each member has read. */
+  read?: Readonly<Record<string, number>>;
+  /** Unread ones that nobody has brought yet: their ids, `Infinity` where a push told none. */
+  announced?: readonly number[];
   /** Written, but not sent when the room was left. */
   draft?: string;
   /** What the server did not take: it belongs back into the input. Of a card nothing does. */
@@ -60,12 +67,8 @@ function withLate(held: Conversation, taken: readonly ChatMessage[]): Conversati
 }
 
 /** A message written here, with an id above all that anybody may have read. */
-export function withSent(
-  held: Conversation,
-  message: Omit<ChatMessage, 'id'>,
-  lastRead = 0,
-): Conversation {
-  const id = Math.max(lastId(held.messages), lastRead) + 1;
+export function withSent(held: Conversation, message: Omit<ChatMessage, 'id'>): Conversation {
+  const id = Math.max(lastId(held.messages), ...Object.values(held.read ?? {})) + 1;
   return { ...held, messages: [...held.messages, { ...message, id, delivery: 'pending' }] };
 }
 
@@ -103,6 +106,7 @@ export function withReceived(held: Conversation, message: ChatMessage): Conversa
   const own = open.find((other) => isSame(other, message));
   return {
     ...(own ? held : withLate(held, [message])),
+    announced: held.announced?.filter((id) => id !== message.id),
     messages: messages.slice(0, place).concat(
       { ...message, key: own?.key },
       messages.slice(place, end),
@@ -122,11 +126,15 @@ function withKnown(known: ChatMessage | undefined, loaded: ChatMessage): ChatMes
   return replaceEqualDeep(known, known.key ? { ...loaded, key: known.key } : loaded);
 }
 
-/** Until the talk is loaded, what a list tells of it shows. */
+/** What a list tells of a talk: all that is unread, or the last word. */
 export function withListed(held: Conversation, listed: readonly ChatMessage[] = []): Conversation {
-  if (held.isLoaded || listed.length === 0) return held;
+  const last = lastMessageId(held) ?? 0;
+  if (held.loadedUpTo !== undefined) {
+    return listed.filter(({ id }) => id > last).reduce(withReceived, held);
+  }
   const since = held.messages.filter(({ id }) => id > lastId(listed));
-  return { ...held, messages: [...listed, ...since] };
+  const messages = replaceEqualDeep(held.messages, [...listed, ...since]);
+  return messages === held.messages ? held : { ...held, messages };
 }
 
 /**
@@ -159,7 +167,7 @@ export function withLoaded(
   const before = held.doubted?.length ? withLate(held, messages.filter(isNew)) : held;
   return {
     ...before,
-    isLoaded: true,
+    loadedUpTo: last,
     messages: [
       ...messages,
       ...underWay.map((message, i) => ({ ...message, id: Math.max(message.id, top + 1 + i) })),

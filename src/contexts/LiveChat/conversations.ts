@@ -1,27 +1,63 @@
-import { atom } from 'jotai';
+import { atom, useAtomValue } from 'jotai';
+import { useCallback, useMemo } from 'react';
 
-import type { ChatRoom } from '@/records/chat';
 import { sharedAtom } from '@/state/sharedAtom';
 import { store } from '@/state/store';
+import type { Id } from '@/utils/ids';
 
 import { type Conversation, silence } from './conversation';
+import { keyOf, type RoomName } from './roomName';
 
-const ConversationsState = sharedAtom<Record<string, Conversation>>('conversations', {});
+export type Conversations = Readonly<Record<Id, Conversation>>;
 
-type Room = Pick<ChatRoom, 'id' | 'moduleType'>;
-const keyOf = ({ id, moduleType }: Room) => `${moduleType ?? 'lesson'} ${id}`;
+/**
+ * What is said in each room, and how far it was read. Each message lives here once: the open talk,
+ * the last words in the lists and all badges are worked out from it.
+ */
+export const ConversationsState = sharedAtom<Conversations>('conversations', {});
 
-export const conversationAtom = (room: Room | undefined) =>
-  atom((get) => (room && get(ConversationsState)[keyOf(room)]) ?? silence);
+export const getConversation = (room: RoomName) =>
+  store.get(ConversationsState)[keyOf(room)] ?? silence;
 
-export const getConversation = (room: Room) => store.get(conversationAtom(room));
+/** For a list, whose rows would else each wait for their own. */
+export function useConversations() {
+  const all = useAtomValue(ConversationsState);
+  return useCallback((room: RoomName) => all[keyOf(room)] ?? silence, [all]);
+}
 
-export const changeConversation = (room: Room, change: (held: Conversation) => Conversation) =>
-  store.set(ConversationsState, (all) => {
-    const held = all[keyOf(room)] ?? silence;
-    const next = change(held);
-    return next === held ? all : { ...all, [keyOf(room)]: next };
-  });
+export function useConversation(room: RoomName | undefined): Conversation {
+  const key = room && keyOf(room);
+  return useAtomValue(
+    useMemo(
+      () =>
+        atom((get) => (key === undefined ? undefined : get(ConversationsState)[key]) ?? silence),
+      [key],
+    ),
+  );
+}
 
-export const forgetConversation = (room: Room) =>
+type Change = (held: Conversation) => Conversation;
+export type ConversationChange = readonly [key: Id, change: Change];
+
+/** Changes many at the cost of one. */
+export const changeConversations = atom(
+  null,
+  (get, set, changes: readonly ConversationChange[]) => {
+    const next: Record<Id, Conversation> = { ...get(ConversationsState) };
+    let isChanged = false;
+    for (const [key, change] of changes) {
+      const held = next[key] ?? silence;
+      const changed = change(held);
+      if (changed === held) continue;
+      next[key] = changed;
+      isChanged = true;
+    }
+    if (isChanged) set(ConversationsState, next);
+  },
+);
+
+export const changeConversation = (room: RoomName, change: Change) =>
+  store.set(changeConversations, [[keyOf(room), change]]);
+
+export const forgetConversation = (room: RoomName) =>
   store.set(ConversationsState, ({ [keyOf(room)]: _, ...others }) => others);

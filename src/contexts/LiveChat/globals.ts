@@ -1,23 +1,29 @@
-import type { ChatListEntry, UnreadChatMessages } from '@/records/chat';
+import { ChatRoomListState } from '@/state/atoms/chat';
+import { store } from '@/state/store';
 import type { Id } from '@/utils/ids';
 
-import type { LiveChatConnectionState } from './LiveChatConnection';
+import { openHub } from './hub';
+import { LiveChatConnection } from './LiveChatConnection';
+import { UnreadChatMessageState } from './unread';
 
-type Change<Value> = (current: Value) => Value;
+/*
+ * The chats for code outside the screens.
+ */
 
-/** What push messages change without a screen: `set` is there once a screen shows the value. */
-export const GlobalUnreadMessages: {
-  value?: UnreadChatMessages;
-  set?: (change: Change<UnreadChatMessages | undefined>) => void;
-} = {};
-
-export const GlobalRoomList: {
-  value?: ChatListEntry[];
-  set?: (change: Change<ChatListEntry[]>) => void;
-} = {};
-
-/** The live connection, for code outside the screens. */
-export const GlobalConnection: { state: LiveChatConnectionState } = { state: 'Disconnected' };
+/** The live connection. */
+export const GlobalConnection = new LiveChatConnection(openHub);
 
 /** The chat room that is open now. `onNews` tells it that something has happened there. */
 export const GlobalChatRoom: { id?: Id; onNews?: () => void } = {};
+
+export const GlobalRoomList = {
+  get value() {
+    return store.get(ChatRoomListState);
+  },
+};
+
+export const GlobalUnreadMessages = {
+  get value() {
+    return store.get(UnreadChatMessageState);
+  },
+};

@@ -1,16 +1,17 @@
 export { GlobalChatRoom, GlobalConnection, GlobalRoomList, GlobalUnreadMessages } from './globals';
-export { inputAfter } from './conversation';
-export { type RoomName, roomName } from './openRoom';
+export { takeRows } from './answers';
+export { type Conversation, inputAfter } from './conversation';
+export { useConversations } from './conversations';
 export { dropRoom, dropRoomsWith, exitRoom, saveRoomSwitch } from './roomChanges';
-export { isAcademyEntry, isLessonRoom, roomIdOf, withoutRoom } from './roomList';
+export { isOfModule, type RoomName, roomName } from './roomName';
 export {
   ChatRoomFilterState,
   ChatRoomListSelector,
   ChatRoomSelector,
   FilteredChatRoomListSelector,
-  isPinned,
   keepAllRooms,
 } from './selectors';
+export { countUnreadIn, UnreadChatMessageState } from './unread';
 export { LiveChatContext } from './useLiveChat';
 export { useLiveChatList } from './useLiveChatList';
 export { useLiveChatRoom } from './useLiveChatRoom';

@@ -1,14 +1,13 @@
 import { atom } from 'jotai';
 
-import type { ChatListEntry, ChatMember } from '@/records/chat';
+import type { ChatMember, ChatRoom } from '@/records/chat';
 import { memberIdOf } from '@/rules/chatRow';
-import { ChatRoomListState, ChatRoomState, LoginUserState } from '@/state/atoms';
+import { ChatRoomListState, ChatRoomState } from '@/state/atoms/chat';
+import { LoginUserState } from '@/state/atoms/session';
 import { sharedAtom } from '@/state/sharedAtom';
 import { sameId } from '@/utils/ids';
 
-import { isAcademyEntry } from './roomList';
-
-type Keeps = (entry: ChatListEntry) => boolean;
+type Keeps = (room: ChatRoom) => boolean;
 export const keepAllRooms: Keeps = () => true;
 
 // A function alone would be taken for one that works the value out.
@@ -23,14 +22,11 @@ export const FilteredChatRoomListSelector = atom((get) =>
   get(ChatRoomListState).filter(get(ChatRoomFilterState)),
 );
 
-export const isPinned = (entry: ChatListEntry): boolean =>
-  !!entry.isBookmarked || (isAcademyEntry(entry) && !!entry.chat_room?.isBookmarked);
-
 export const ChatRoomListSelector = atom((get) => {
-  const entries = get(FilteredChatRoomListSelector);
+  const rooms = get(FilteredChatRoomListSelector);
   return {
-    chatRooms: entries.filter((entry) => !isPinned(entry)),
-    bookmarkChatRooms: entries.filter(isPinned),
+    chatRooms: rooms.filter(({ isBookmarked }) => !isBookmarked),
+    bookmarkChatRooms: rooms.filter(({ isBookmarked }) => isBookmarked),
   };
 });
 

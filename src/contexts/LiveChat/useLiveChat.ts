@@ -3,11 +3,10 @@ import { createContext, useContext, useEffect, useRef, useSyncExternalStore } fr
 import type { ChatModuleType } from '@/records/chat';
 import type { Id } from '@/utils/ids';
 
-import { type HubEvent, openHub } from './hub';
-import { LiveChatConnection } from './LiveChatConnection';
+import { GlobalConnection } from './globals';
+import type { HubEvent } from './hub';
 
-export const liveChat = new LiveChatConnection(openHub);
-export const LiveChatContext = createContext(liveChat);
+export const LiveChatContext = createContext(GlobalConnection);
 
 /** Keeps the live chat of a module connected while the screen needs it. */
 export function useLiveChat(module: ChatModuleType, isNeeded = true) {
@@ -43,10 +42,6 @@ export function useHubEvent<Arguments extends unknown[]>(
     [connection, event],
   );
 }
-
-/** Calls the hub where nobody waits for the end: a lost call is made up for on the next connection. */
-export const tellHub = (connection: LiveChatConnection, method: string, ...args: unknown[]) =>
-  void connection.invoke(method, ...args).catch(() => {});
 
 /**
  * Loads once more what was asked for before the connection listened, since nobody told what happened

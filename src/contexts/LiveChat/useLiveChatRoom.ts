@@ -5,15 +5,16 @@ import { useEffect, useMemo, useReducer } from 'react';
 
 import { useAppState } from '@/platform/appState';
 import type { ChatMessage, ChatModuleType, ChatRoom } from '@/records/chat';
+import { LoginUserState } from '@/state/atoms/session';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
-import { useLoginUser } from '@/state/session/useLoginUser';
 import { type Id, sameId } from '@/utils/ids';
 
-import { unsureKeys, withLoaded, withReceived } from './conversation';
-import { changeConversation, getConversation } from './conversations';
-import { clearUnread, leaveRoom, markRead, openRoom, roomName, takeRoom } from './openRoom';
+import { askForRoom } from './answers';
+import { getConversation } from './conversations';
+import { leaveRoom, openRoom } from './openRoom';
+import { roomName } from './roomName';
 import { ChatRoomSelector } from './selectors';
-import { tellHub, useCatchUp, useHeardRoom, useHubEvent, useLiveChat } from './useLiveChat';
+import { useCatchUp, useHeardRoom, useHubEvent, useLiveChat } from './useLiveChat';
 
 interface Options {
   queryKey: QueryKey;
@@ -28,8 +29,7 @@ export function useLiveChatRoom(
   roomId: Id,
   { queryKey, load, initRoom }: Options,
 ) {
-  const { user, isTutor } = useLoginUser({ required: false });
-  const userId = user?.id;
+  const userId = useAtomValue(LoginUserState)?.id;
   const { connection, connectionId, isConnected } = useLiveChat(module);
   const heardOn = useHeardRoom(module, roomId);
   const isFocused = useIsFocused();
@@ -39,15 +39,10 @@ export function useLiveChatRoom(
   const { data, missing, isLoading, isFetching, refetch } = useSyncQuery<Id>(
     queryKey,
     async ({ signal }) => {
-      const doubtful = unsureKeys(getConversation(name));
-      const askedAt = performance.now();
+      const take = askForRoom(name);
       const room = userId === undefined ? undefined : await load(signal);
       if (!room || signal.aborted) return;
-      const { messages } = room;
-      changeConversation(name, (held) =>
-        messages || !held.isLoaded ? withLoaded(held, messages ?? [], doubtful) : held,
-      );
-      takeRoom(name, room, askedAt);
+      take(room);
       return room.id;
     },
     // Each visit asks anew, and knows whether it has heard.
@@ -67,34 +62,23 @@ export function useLiveChatRoom(
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [isFocused, name]);
   useEffect(() => {
-    if (userId !== undefined) return () => leaveRoom(name, userId, isTutor);
-  }, [name, userId, isTutor]);
+    if (userId !== undefined) return () => leaveRoom(name, userId);
+  }, [name, userId]);
 
   const { room, me, target } = useAtomValue(ChatRoomSelector);
   const isOpen = sameId(room?.id, roomId);
   useEffect(() => {
     if (!isOpen || connectionId === undefined) return;
-    tellHub(connection, 'JoinRoom', String(roomId));
-    return () => tellHub(connection, 'LeaveRoom', String(roomId));
+    connection.tell('JoinRoom', String(roomId));
+    return () => connection.tell('LeaveRoom', String(roomId));
   }, [connection, connectionId, isOpen, roomId]);
 
-  useHubEvent('onRoomJoined', () => {
-    if (isOpen) tellHub(connection, 'ReadMessages', String(roomId), String(userId));
-  });
-  // Also while the room is being loaded: the answer may have left before the message came.
+  // The servers write a card when the deal has gone on: the room's bars must tell of it.
   useHubEvent('onMessageReceived', (message: ChatMessage) => {
-    if (!sameId(message.roomId, roomId)) return;
-    changeConversation(name, (held) => withReceived(held, message));
-    // The servers write a card when the deal has gone on: the room's bars must tell of it.
-    if (message.data?.body.type) addNews();
-  });
-  useHubEvent('onMessageRead', (readerId?: Id) => {
-    if (!isOpen || readerId === undefined) return;
-    markRead(name, readerId);
-    if (sameId(readerId, userId)) clearUnread(name);
+    if (sameId(message.roomId, roomId) && message.data?.body.type) addNews();
   });
 
-  const isUnheard = !getConversation(name).isLoaded;
+  const isUnheard = getConversation(name).loadedUpTo === undefined;
   return {
     isConnected,
     /** Nothing is known yet of what was said. */

@@ -1,9 +1,8 @@
 import { useAtomValue } from 'jotai';
-import { useCallback, useMemo } from 'react';
+import { useCallback } from 'react';
 
-import type { ChatMessage, ChatMessageBody, ChatModuleType } from '@/records/chat';
-import { chatRoomCanceledTransactionState, ChatRoomState, LoginUserIDState } from '@/state/atoms';
-import { offers } from '@/state/records';
+import type { ChatMessageBody, ChatModuleType } from '@/records/chat';
+import { LoginUserIDState } from '@/state/atoms/session';
 import { store } from '@/state/store';
 import { sameId } from '@/utils/ids';
 import { NormalToast } from '@/utils/toasts';
@@ -17,61 +16,31 @@ import {
   withUnsure,
   withoutReturned,
 } from './conversation';
-import { changeConversation, conversationAtom } from './conversations';
+import { changeConversation, useConversation } from './conversations';
 import { GlobalChatRoom } from './globals';
 import { ConnectionLost } from './LiveChatConnection';
-import { canceledBy, transactionsAfter } from './paymentCards';
+import { readUpTo } from './reading';
 import { ChatRoomSelector } from './selectors';
-import { tellHub, useHubEvent, useLiveChat } from './useLiveChat';
+import { useLiveChat } from './useLiveChat';
 
 let count = 0;
-
-/** Cards about payments change the offer of the open room. */
-function followPayments(message: ChatMessage, isTutor: boolean) {
-  if (!message.data?.body.type) return;
-  const offerId = store.get(ChatRoomState)?.lessonOffer?.id;
-  offers.change(offerId, ({ transactions }) => {
-    const next = transactionsAfter(transactions, message, isTutor);
-    return next ? { transactions: next } : {};
-  });
-  const id = canceledBy(message);
-  if (id === undefined) return;
-  store.set(chatRoomCanceledTransactionState, (held = []) =>
-    held.some((one) => sameId(one.id, id)) ? held : [...held, { id }],
-  );
-}
 
 /** What is said in the open room, and saying something. */
 export function useLiveChatView(module: ChatModuleType) {
   const { connection, isConnected } = useLiveChat(module);
   const { room, me, target } = useAtomValue(ChatRoomSelector);
-  const { id: roomId, moduleType } = room ?? {};
   const userId = me && memberIdOf(me);
-
-  const conversation = useMemo(
-    () => conversationAtom(roomId === undefined ? undefined : { id: roomId, moduleType }),
-    [roomId, moduleType],
-  );
-  const held = useAtomValue(conversation);
-  const isLoaded = !!held.isLoaded;
-
-  useHubEvent('onMessageReceived', (message: ChatMessage) => {
-    if (!room || !sameId(message.roomId, roomId)) return;
-    tellHub(connection, 'ReadMessages', String(roomId), String(userId));
-    followPayments(message, me?.userRole === 'tutor');
-  });
+  const held = useConversation(room);
+  const isLoaded = held.loadedUpTo !== undefined;
 
   /** Shows the message at once. False: it cannot be sent now, and nothing was done. */
   const send = useCallback(
     (message: string, data?: ChatMessageBody): boolean => {
       if (!room || userId === undefined || !isLoaded || !connection.isUp(module)) return false;
       const key = `sent ${++count}`;
-      const lastRead = Math.max(
-        ...[me, target].map((one) => one?.lastReadMessageId ?? one?.lastReadMessage?.id ?? 0),
-      );
       const sentAt = new Date().toISOString();
       const sent = { key, roomId: room.id, userId, message, data, sentAt };
-      changeConversation(room, (held) => withSent(held, sent, lastRead));
+      changeConversation(room, (held) => withSent(held, sent));
       connection.invoke('SendMessage', String(room.id), String(userId), { message, data }).then(
         () => changeConversation(room, (held) => withTaken(held, key)),
         (error: unknown) => {
@@ -87,7 +56,7 @@ export function useLiveChatView(module: ChatModuleType) {
       );
       return true;
     },
-    [connection, module, room, isLoaded, userId, me, target],
+    [connection, module, room, isLoaded, userId, target],
   );
 
   const { returned, arrived } = held;
@@ -114,7 +83,10 @@ export function useLiveChatView(module: ChatModuleType) {
     me,
     target,
     isLoaded,
+    loadedUpTo: held.loadedUpTo,
     messages: held.messages,
+    /** The last message that the other member has read. */
+    readUpTo: readUpTo(held, target && memberIdOf(target)),
     draft: held.draft,
     keepDraft,
     takeBack,

@@ -5,9 +5,9 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { GlobalChatRoom, GlobalUnreadMessages } from '@/contexts/LiveChat/globals';
 import { links } from '@/platform/links';
 import { messaging } from '@/platform/push';
-import type { UnreadChatMessages } from '@/records/chat';
 import type { ReceivedNotification } from '@/records/notification';
 import { LoginUserIDState } from '@/state/atoms/session';
+import { ResetSessionAtoms } from '@/state/sharedAtom';
 import { store } from '@/state/store';
 
 import { NotificationProvider } from '.';
@@ -58,6 +58,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   openUrl.mockClear();
   GlobalChatRoom.id = undefined;
+  store.set(ResetSessionAtoms);
   store.set(LoginUserIDState, '7');
 });
 
@@ -87,16 +88,12 @@ test('a tap follows the notice and puts it away', async () => {
 });
 
 test('the open room shows no notice but counts; after a remount one push counts once', async () => {
-  let counts: UnreadChatMessages | undefined;
-  GlobalUnreadMessages.set = (change) => {
-    counts = change(counts);
-  };
   GlobalChatRoom.id = 5;
   await open();
   await close();
   await open();
   await receive(push('hello'));
-  expect(counts?.lesson).toEqual([{ id: '5', additionalCount: 1 }]);
+  expect(GlobalUnreadMessages.value.lesson).toMatchObject([{ id: '5', additionalCount: 1 }]);
   expect(page.textContent).toBe('');
 });
 

@@ -1,16 +1,15 @@
 import { createContext, type PropsWithChildren, useEffect, useMemo } from 'react';
 
-import { GlobalChatRoom, GlobalRoomList, GlobalUnreadMessages } from '@/contexts/LiveChat/globals';
+import { followPush } from '@/contexts/LiveChat/followPush';
+import { GlobalChatRoom } from '@/contexts/LiveChat/globals';
 import { links } from '@/platform/links';
 import { FirebaseHelper, messaging } from '@/platform/push';
 import type { ReceivedNotification } from '@/records/notification';
 import { LoginUserIDState } from '@/state/atoms/session';
 import { store } from '@/state/store';
 import { UserService } from '@/storage/UserService';
-import { sameId } from '@/utils/ids';
 import { getNotificationLinkUrl } from '@/utils/notificationLink';
 
-import { askForProgress, askForProgressInRooms, chatChangesOf, countMessage } from './chatCounts';
 import { type Notice, noticeOf } from './notice';
 import { NoticeBanner } from './NoticeBanner';
 import { useNoticeBanner } from './useNoticeBanner';
@@ -18,17 +17,6 @@ import { useNoticeBanner } from './useNoticeBanner';
 export type { Notice } from './notice';
 
 export const NotificationContext = createContext({ showNotification: (_notice: Notice) => {} });
-
-function updateChat(payload: NonNullable<ReceivedNotification['payload']>) {
-  const { isMessage, asksForProgress } = chatChangesOf(payload);
-  const { moduleType, roomId = '' } = payload;
-  // The hub brings the messages; of other steps of the two a push may be the only word.
-  if (!isMessage && sameId(GlobalChatRoom.id, roomId)) GlobalChatRoom.onNews?.();
-  if (isMessage) GlobalUnreadMessages.set?.((held) => countMessage(held, moduleType, roomId));
-  if (!asksForProgress) return;
-  GlobalUnreadMessages.set?.((held) => askForProgress(held, roomId));
-  GlobalRoomList.set?.((rooms) => askForProgressInRooms(rooms, roomId));
-}
 
 function openNotification(notification: ReceivedNotification) {
   const link = getNotificationLinkUrl(notification);
@@ -47,7 +35,7 @@ export function NotificationProvider({ children }: PropsWithChildren) {
       messaging.onMessage((notification) => {
         // A token that could not be deleted yet still brings the messages of the last member.
         if (store.get(LoginUserIDState) === undefined) return;
-        updateChat(notification.payload ?? {});
+        followPush(notification.payload ?? {});
         const next = noticeOf(notification, GlobalChatRoom.id);
         if (next) showNotification(next);
       }),

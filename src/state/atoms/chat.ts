@@ -1,16 +1,15 @@
 import { atom } from 'jotai';
 
 import type { AlarmSetting } from '@/records/alarm';
-import type { ChatListEntry, ChatRoom, UnreadChatMessages } from '@/records/chat';
+import type { ChatRoom } from '@/records/chat';
 import type { EscrowTransaction } from '@/records/escrow';
 
 import { recordsAtom, rooms } from '../records';
 import { keptAtom, sharedAtom } from '../sharedAtom';
 
-export const ChatRoomListState = recordsAtom<ChatListEntry[]>('ChatRoomListState', rooms, []);
+export const ChatRoomListState = recordsAtom<ChatRoom[]>('ChatRoomListState', rooms, []);
 /** The room that is open. */
 export const ChatRoomState = recordsAtom<ChatRoom>('ChatRoomState', rooms);
-export const UnreadChatMessageState = sharedAtom<UnreadChatMessages>('UnreadChatMessageState');
 
 export const AlarmStatusState = keptAtom<AlarmSetting[]>(
   'AlarmStatusState',

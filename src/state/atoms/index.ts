@@ -5,7 +5,6 @@ export {
   ChatRoomListState,
   chatRoomSettingModalState,
   ChatRoomState,
-  UnreadChatMessageState,
 } from './chat';
 export {
   EscrowMatchigHistoryListState,

@@ -1,10 +1,14 @@
 import { useCallback } from 'react';
 
 import { useLiveChatList } from '@/contexts/LiveChat';
-import type { ChatModuleType } from '@/records/chat';
+import type { AcademyApplyItem, ChatModuleType, ChatRoom } from '@/records/chat';
 import { AcademyApiService } from '@/services/AcademyApiService';
 import { ChatApiService } from '@/services/ChatApiService';
 import { useLoginUser } from '@/state/session/useLoginUser';
+import { Parser } from '@/utils/Parser';
+
+const roomOf = ({ chat_room, ...jobApply }: AcademyApplyItem): ChatRoom[] =>
+  chat_room ? [{ ...Parser.convertAcademyChatRoom(chat_room), jobApply }] : [];
 
 /** The member's rooms: with students, parents and tutors, or with academies. */
 export function useChatRooms(moduleType: ChatModuleType) {
@@ -16,7 +20,7 @@ export function useChatRooms(moduleType: ChatModuleType) {
       if (!userId || !userRole) return;
       if (moduleType === 'academy') {
         const { isSuccess, list } = await AcademyApiService.GetApplies(userId, signal);
-        return isSuccess ? list : undefined;
+        return isSuccess ? list?.flatMap(roomOf) : undefined;
       }
       const query = { moduleType, userRole, userId };
       const { isSuccess, rooms } = await ChatApiService.GetList(query, signal);

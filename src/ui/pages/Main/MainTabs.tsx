@@ -12,7 +12,6 @@ import type { HeaderOptions } from '@/ui/components/header/types';
 import { SafetyNet } from '@/ui/components/loaders/SafetyNet';
 import { onDemand } from '@/ui/components/loaders/onDemand';
 
-import { badgeText } from './badge';
 import { homeHeader } from './home/HomeHeader';
 import { HomeTab } from './home/HomeTab';
 import type { MainTabParams, TabName } from './params';
@@ -62,7 +61,7 @@ const tabs: TabRow[] = [
 const Tab = createBottomTabNavigator<MainTabParams>();
 const header = ({ options }: BottomTabHeaderProps) => <Header options={options as HeaderOptions} />;
 
-export function MainTabs({ user, unreadCount }: { user: LoginUser; unreadCount: number }) {
+export function MainTabs({ user, unread }: { user: LoginUser; unread?: string }) {
   const reportAds = () => {
     if (user.userRole === 'tutor') void AcademyAdService.UpdateHistory(user.id);
     store.set(AcademyAdState, (ads) => ({ ...ads, needUpdateList: true }));
@@ -72,7 +71,7 @@ export function MainTabs({ user, unreadCount }: { user: LoginUser; unreadCount: 
     <Tab.Navigator
       screenLayout={({ children }) => <SafetyNet>{children}</SafetyNet>}
       screenOptions={{ header }}
-      tabBar={(props) => <TabBar {...props} unread={badgeText(unreadCount)} />}
+      tabBar={(props) => <TabBar {...props} unread={unread} />}
     >
       {tabs.map(({ name, component, hasOwnHeader, reportsAds }) => (
         <Tab.Screen

@@ -6,16 +6,18 @@ import { messaging } from '@/platform/push';
 import { UserApiService } from '@/services/UserApiService';
 import type { Id } from '@/utils/ids';
 
+import { badgeText } from './badge';
+
 interface Props {
   userId: Id;
-  onUnreadCount: (count: number) => void;
+  onUnread: (badge: string | undefined) => void;
 }
 
 /**
  * Draws nothing. Each return to the app tells the server that the member is here, and asks for
  * unread messages.
  */
-export function OnlineReport({ userId, onUnreadCount }: Props) {
+export function OnlineReport({ userId, onUnread }: Props) {
   const isInFront = useAppState() === 'active';
   const { totalCount, refetch } = useUnreadChatMessage();
 
@@ -27,8 +29,8 @@ export function OnlineReport({ userId, onUnreadCount }: Props) {
 
   useEffect(() => {
     messaging.setBadge(totalCount);
-    onUnreadCount(totalCount);
-  }, [totalCount, onUnreadCount]);
+    onUnread(badgeText(totalCount));
+  }, [totalCount, onUnread]);
 
   return null;
 }

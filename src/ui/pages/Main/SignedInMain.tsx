@@ -22,7 +22,7 @@ const Unseen = ({ children }: PropsWithChildren) => (
 
 /** The home of a member, with what happens there on its own. */
 export function SignedInMain({ user }: { user: LoginUser }) {
-  const [unreadCount, setUnreadCount] = useState(0);
+  const [unread, setUnread] = useState<string>();
   useRequestStateQuestion(user);
   useSignupSheet(user);
 
@@ -35,10 +35,10 @@ export function SignedInMain({ user }: { user: LoginUser }) {
 
   return (
     <>
-      <MainTabs user={user} unreadCount={unreadCount} />
+      <MainTabs user={user} unread={unread} />
       {isFirstDrawn && (
         <Unseen>
-          <OnlineReport userId={user.id} onUnreadCount={setUnreadCount} />
+          <OnlineReport userId={user.id} onUnread={setUnread} />
         </Unseen>
       )}
       <DetailProfileToast user={user} />

@@ -15,6 +15,7 @@ import { sameId } from '@/utils/ids';
 import { pause } from '@/platform/pause';
 
 import { ChatMessageListView } from '../Messages/ChatMessageListView';
+import { ReadUpToContext } from '../Messages/ConversationContext';
 
 /** Time to read why there is nothing to see. */
 const READING = 1000;
@@ -48,7 +49,14 @@ export default function LastChatRoomModal() {
     <FullSizeBottomSheet title="채팅내역" bgColor={Color.Grayscale_1} toast={toast}>
       {missing && <NotLoaded {...missing} title="대화를 불러오지 못했어요" />}
       {room && (
-        <ChatMessageListView messages={room.messages} target={target} showToast={showToast} />
+        <ReadUpToContext value={target?.lastReadMessageId ?? 0}>
+          <ChatMessageListView
+            messages={room.messages ?? []}
+            loadedUpTo={Infinity}
+            target={target}
+            showToast={showToast}
+          />
+        </ReadUpToContext>
       )}
     </FullSizeBottomSheet>
   );

@@ -1,18 +1,17 @@
-import { useAtomValue } from 'jotai';
 import { useCallback, useState } from 'react';
 
-import { ChatRoomListSelector, isAcademyEntry } from '@/contexts/LiveChat';
+import type { Conversation } from '@/contexts/LiveChat';
 import { useAppNavigation } from '@/platform/navigation';
-import type { AcademyApplyItem } from '@/records/chat';
+import type { ChatRoom } from '@/records/chat';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
 import { Label } from '@/ui/components/labels/Label';
 import { Row } from '@/ui/components/layout/Row';
 import { LabelSelectorItem } from '@/ui/components/selectors/LabelSelectorItem';
 import { RadioButtonContainer } from '@/ui/components/selectors/RadioButtonContainer';
-import { Parser } from '@/utils/Parser';
 
 import { useChatRooms } from '../useChatRooms';
+import { useShownRooms } from '../useShownRooms';
 import { useChatBanner } from './Banner';
 import { ChatListItemView } from './ChatListItemView';
 import { ChatRoomList, NoChats } from './ChatRoomList';
@@ -28,15 +27,15 @@ export function ApplyOfferTab() {
   const navigation = useAppNavigation();
   const { user } = useLoginUser({ required: false });
   const { missing } = useChatRooms('academy');
-  const { chatRooms, bookmarkChatRooms } = useAtomValue(ChatRoomListSelector);
+  const { pinned, others } = useShownRooms('academy');
   const [kind, setKind] = useState('');
   const banner = useChatBanner();
-  const isShown = ({ apply_type }: AcademyApplyItem) => !kind || apply_type === kind;
+  const isShown = ({ jobApply }: ChatRoom) => !kind || jobApply?.apply_type === kind;
 
   const renderRoom = useCallback(
-    ({ chat_room, job_offer, apply_type, apply_at }: AcademyApplyItem) => {
-      if (!chat_room || !job_offer) return null;
-      const room = Parser.convertAcademyChatRoom(chat_room);
+    (room: ChatRoom, talk: Conversation) => {
+      const { job_offer, apply_type, apply_at } = room.jobApply ?? {};
+      if (!job_offer) return null;
       const { job_offer_id: jobOfferId, title } = job_offer;
       const open = () => {
         if (!room.id || !jobOfferId) return;
@@ -44,7 +43,7 @@ export function ApplyOfferTab() {
         navigation.navigate('ChatRoomPage', { ...params, apply_type, apply_at });
       };
       return (
-        <ChatListItemView user={user} room={room} onPress={open}>
+        <ChatListItemView user={user} room={room} talk={talk} onPress={open}>
           <Row style={styles.labels}>
             {!!apply_at && (
               <Label
@@ -63,8 +62,8 @@ export function ApplyOfferTab() {
 
   return (
     <ChatRoomList
-      pinned={bookmarkChatRooms.filter(isAcademyEntry).filter(isShown)}
-      others={chatRooms.filter(isAcademyEntry).filter(isShown)}
+      pinned={pinned.filter(isShown)}
+      others={others.filter(isShown)}
       hasLastLine
       missing={missing}
       renderRoom={renderRoom}

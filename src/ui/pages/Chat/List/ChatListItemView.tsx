@@ -1,11 +1,10 @@
-import { useSetAtom } from 'jotai';
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { type Conversation, countUnreadIn } from '@/contexts/LiveChat';
 import type { ChatRoom } from '@/records/chat';
 import type { LoginUser } from '@/records/user';
 import { chatRowOf } from '@/rules/chatRow';
-import { UnreadChatMessageState } from '@/state/atoms';
 import { Color, Style } from '@/theme';
 import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';
 import { CertificationIcon } from '@/ui/components/icons/CertificationIcon';
@@ -13,39 +12,21 @@ import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
-import { sameId } from '@/utils/ids';
 import { Parser } from '@/utils/Parser';
 
 interface Props {
   user?: Partial<LoginUser>;
   room: ChatRoom;
+  talk: Conversation;
   onPress: () => void;
   /** What the list says of the room below its last message. */
   children?: ReactNode;
 }
 
-/** The counts of the tabs follow the question that the row shows. */
-function useProgressMirror({ id, lessonOffer }: ChatRoom, isTutor: boolean) {
-  const setUnread = useSetAtom(UnreadChatMessageState);
-  const hasOffer = !!lessonOffer;
-  const showProgressPopup = isTutor && !!lessonOffer?.showProgressPopup;
-  useEffect(() => {
-    if (!hasOffer) return;
-    setUnread((held) => {
-      const entry = held?.lesson.find((one) => sameId(one.id, id));
-      if (!held || !entry || !!entry.lessonOffer?.showProgressPopup === showProgressPopup) {
-        return held;
-      }
-      const changed = { ...entry, lessonOffer: { showProgressPopup } };
-      return { ...held, lesson: held.lesson.map((one) => (one === entry ? changed : one)) };
-    });
-  }, [id, hasOffer, showProgressPopup, setUnread]);
-}
-
 /** A room in a list: who is there, what was said last, and how much is unread. */
-export function ChatListItemView({ user, room, onPress, children }: Props) {
-  const { target, unread, time, preview, isQuiet, description } = chatRowOf(room, user);
-  useProgressMirror(room, user?.userRole === 'tutor');
+export function ChatListItemView({ user, room, talk, onPress, children }: Props) {
+  const { target, time, preview, isQuiet, description } = chatRowOf(room, user, talk.messages);
+  const unread = countUnreadIn(room, talk, user);
   const isOfficial = target?.userRole === 'admin';
   return (
     <ThrottledPressable style={styles.row} onPress={onPress}>

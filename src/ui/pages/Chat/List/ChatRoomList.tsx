@@ -2,8 +2,8 @@ import type { ReactElement } from 'react';
 import { memo, useCallback } from 'react';
 import { View } from 'react-native';
 
-import { isAcademyEntry, roomIdOf } from '@/contexts/LiveChat';
-import type { ChatListEntry } from '@/records/chat';
+import { type Conversation, useConversations } from '@/contexts/LiveChat';
+import type { ChatRoom } from '@/records/chat';
 import type { Missing } from '@/state/queries/useSyncQuery';
 import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
@@ -32,30 +32,30 @@ export const NoChats = ({ text, buttonTitle, onPress }: NoChatsProps) => (
   </EmptyView>
 );
 
-interface Props<Entry extends ChatListEntry> {
+interface Props {
   /** Pinned rooms stand first, with a line below them. */
-  pinned: Entry[];
-  others: Entry[];
+  pinned: ChatRoom[];
+  others: ChatRoom[];
   /** Draws the line also where no other room follows. */
   hasLastLine?: boolean;
-  renderRoom: (entry: Entry) => ReactElement | null;
+  renderRoom: (room: ChatRoom, talk: Conversation) => ReactElement | null;
   header?: ReactElement;
   empty: ReactElement;
   /** Where this list is the one that loads. */
   missing?: Missing;
 }
 
-interface RoomRowProps {
-  entry: ChatListEntry;
-  renderRoom: (entry: never) => ReactElement | null;
+interface RoomRowProps extends Pick<Props, 'renderRoom'> {
+  room: ChatRoom;
+  talk: Conversation;
 }
 
-/** Drawn again when its room changes, not when others pass it. */
-const RoomRow = memo(function RoomRow({ entry, renderRoom }: RoomRowProps) {
-  return renderRoom(entry as never);
+/** Drawn again when its room or talk changes, not when others pass it. */
+const RoomRow = memo(function RoomRow({ room, talk, renderRoom }: RoomRowProps) {
+  return renderRoom(room, talk);
 });
 
-export function ChatRoomList<Entry extends ChatListEntry>({
+export function ChatRoomList({
   pinned,
   others,
   hasLastLine,
@@ -63,16 +63,17 @@ export function ChatRoomList<Entry extends ChatListEntry>({
   header,
   empty,
   missing,
-}: Props<Entry>) {
+}: Props) {
+  const talkOf = useConversations();
   const line = hasLastLine || others.length > 0 ? pinned.length - 1 : -1;
   const renderItem = useCallback(
-    ({ item, index }: { item: Entry; index: number }) => (
+    ({ item, index }: { item: ChatRoom; index: number }) => (
       <View>
-        <RoomRow entry={item} renderRoom={renderRoom} />
+        <RoomRow room={item} talk={talkOf(item)} renderRoom={renderRoom} />
         {index === line && <Divider width="100%" color={Color.Grayscale_2} style={styles.line} />}
       </View>
     ),
-    [renderRoom, line],
+    [renderRoom, talkOf, line],
   );
   return (
     <List
@@ -80,9 +81,7 @@ export function ChatRoomList<Entry extends ChatListEntry>({
       drawDistance={600}
       data={[...pinned, ...others]}
       renderItem={renderItem}
-      keyExtractor={(entry, index) =>
-        String((isAcademyEntry(entry) ? entry.apply_id : roomIdOf(entry)) ?? index)
-      }
+      keyExtractor={({ id }) => String(id)}
       ListHeaderComponent={header}
       ListEmptyComponent={missing ? <NotLoaded {...missing} shape="person" /> : empty}
     />

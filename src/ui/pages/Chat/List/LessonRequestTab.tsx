@@ -1,7 +1,6 @@
-import { useAtomValue } from 'jotai';
 import { useCallback, useMemo, useState } from 'react';
 
-import { ChatRoomListSelector, isLessonRoom } from '@/contexts/LiveChat';
+import type { Conversation } from '@/contexts/LiveChat';
 import { useAppNavigation } from '@/platform/navigation';
 import type { ChatRoom } from '@/records/chat';
 import type { LessonPaymentMethod } from '@/records/request';
@@ -16,6 +15,7 @@ import { GetGender } from '@/utils/labels';
 import { Parser } from '@/utils/Parser';
 
 import { useChatRooms } from '../useChatRooms';
+import { useShownRooms } from '../useShownRooms';
 import { useChatBanner } from './Banner';
 import { ChatListItemView } from './ChatListItemView';
 import { ChatRoomList, NoChats } from './ChatRoomList';
@@ -55,13 +55,11 @@ export function LessonRequestTab({ directUnreadMessageCount, escrowUnreadMessage
   const { user } = useLoginUser({ required: false });
   const { goSearchRequest } = useSearchLesson(navigation);
   const { missing } = useChatRooms('lesson');
-  const { chatRooms, bookmarkChatRooms } = useAtomValue(ChatRoomListSelector);
+  const { pinned, others } = useShownRooms('lesson');
   const [method, setMethod] = useState<LessonPaymentMethod>();
   const banner = useChatBanner();
   const open = useEnterRoom(user);
 
-  const others = chatRooms.filter(isLessonRoom);
-  const pinned = bookmarkChatRooms.filter(isLessonRoom);
   const isShown = (room: ChatRoom) => !method || methodOf(room) === method;
   const hasEscrow = [...others, ...pinned].some((room) => methodOf(room) === 'escrow');
 
@@ -76,8 +74,8 @@ export function LessonRequestTab({ directUnreadMessageCount, escrowUnreadMessage
   );
 
   const renderRoom = useCallback(
-    (room: ChatRoom) => (
-      <ChatListItemView user={user} room={room} onPress={() => open(room)}>
+    (room: ChatRoom, talk: Conversation) => (
+      <ChatListItemView user={user} room={room} talk={talk} onPress={() => open(room)}>
         <RowLabels labels={room.lessonOffer ? requestRowLabels(room.lessonOffer) : []}>
           <Student room={room} />
         </RowLabels>

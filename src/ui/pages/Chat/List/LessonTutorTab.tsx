@@ -2,8 +2,8 @@ import { useSetAtom } from 'jotai';
 import { useCallback, useEffect } from 'react';
 import { View } from 'react-native';
 
-import { ChatRoomFilterState, isLessonRoom, keepAllRooms } from '@/contexts/LiveChat';
-import type { ChatListEntry } from '@/records/chat';
+import { ChatRoomFilterState, keepAllRooms } from '@/contexts/LiveChat';
+import type { ChatRoom } from '@/records/chat';
 import { Layout } from '@/theme';
 import type { Id } from '@/utils/ids';
 
@@ -12,7 +12,7 @@ import { RequestFilter, useRequestFilter } from './RequestFilter';
 import { TutorRooms } from './TutorRooms';
 
 /** Narrows the shared list while the tab shows. */
-function useRoomFilter(keeps: (entry: ChatListEntry) => boolean) {
+function useRoomFilter(keeps: (room: ChatRoom) => boolean) {
   const setFilter = useSetAtom(ChatRoomFilterState);
   useEffect(() => setFilter(keeps), [setFilter, keeps]);
   useEffect(() => () => setFilter(keepAllRooms), [setFilter]);
@@ -31,15 +31,12 @@ export function LessonTutorTab({ selectedRequestId }: { selectedRequestId?: Id }
   );
 }
 
-const isBookmarked = (entry: ChatListEntry) =>
-  isLessonRoom(entry) && entry.lessonOffer?.tutor?.isBookmark === true;
+const isBookmarked = ({ lessonOffer }: ChatRoom) => lessonOffer?.tutor?.isBookmark === true;
 
 /** The rooms with tutors whom the member has bookmarked, out of those that were loaded. */
 export function BookmarkLessonTutorTab() {
   const { isKept, ...filter } = useRequestFilter();
-  useRoomFilter(
-    useCallback((entry: ChatListEntry) => isBookmarked(entry) && isKept(entry), [isKept]),
-  );
+  useRoomFilter(useCallback((room: ChatRoom) => isBookmarked(room) && isKept(room), [isKept]));
   return (
     <View style={Layout.fit}>
       <RequestFilter {...filter} />

@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
-import type { ChatListEntry } from '@/records/chat';
+import type { ChatRoom } from '@/records/chat';
 import type { LessonRequest, NamedSubject } from '@/records/request';
 import { useMyLessonRequests } from '@/state/hooks/useMyLessonRequests';
 import { Style } from '@/theme';
@@ -20,9 +20,8 @@ interface Choice {
 }
 
 /** Rooms about one of the member's requests, and there about some subjects. */
-const keeps = ({ request, subjects }: Choice, entry: ChatListEntry): boolean => {
+const keeps = ({ request, subjects }: Choice, { lessonOffer: offer }: ChatRoom): boolean => {
   if (!request) return true;
-  const offer = 'lessonOffer' in entry ? entry.lessonOffer : undefined;
   if (!sameId(offer?.requestId ?? offer?.request?.id, request.id)) return false;
   return (
     subjects.length === 0 ||
@@ -40,7 +39,7 @@ export function useRequestFilter(initialId?: Id) {
     setTaken(initialId);
     setChoice({ request: initial, subjects: [] });
   }
-  const isKept = useCallback((entry: ChatListEntry) => keeps(choice, entry), [choice]);
+  const isKept = useCallback((room: ChatRoom) => keeps(choice, room), [choice]);
   return { requests: lessonRequests, choice, setChoice, isKept };
 }
 

@@ -1,7 +1,6 @@
-import { useAtomValue } from 'jotai';
 import { type ComponentProps, useCallback } from 'react';
 
-import { ChatRoomListSelector, isLessonRoom } from '@/contexts/LiveChat';
+import type { Conversation } from '@/contexts/LiveChat';
 import { useAppNavigation } from '@/platform/navigation';
 import type { ChatRoom } from '@/records/chat';
 import { tutorRowLabels } from '@/rules/chatRow';
@@ -11,6 +10,7 @@ import { Text } from '@/ui/components/native';
 import { useSearchLesson } from '@/ui/hooks/useSearchLesson';
 import { Parser } from '@/utils/Parser';
 
+import { useShownRooms } from '../useShownRooms';
 import { useChatBanner } from './Banner';
 import { ChatListItemView } from './ChatListItemView';
 import { ChatRoomList, NoChats } from './ChatRoomList';
@@ -40,13 +40,13 @@ export function TutorRooms({ hasRequest, missing }: Props) {
   const navigation = useAppNavigation();
   const { user } = useLoginUser({ required: false });
   const { goSearchTutor } = useSearchLesson(navigation);
-  const { chatRooms, bookmarkChatRooms } = useAtomValue(ChatRoomListSelector);
+  const rooms = useShownRooms('lesson');
   const banner = useChatBanner();
   const open = useEnterRoom(user);
 
   const renderRoom = useCallback(
-    (room: ChatRoom) => (
-      <ChatListItemView user={user} room={room} onPress={() => open(room)}>
+    (room: ChatRoom, talk: Conversation) => (
+      <ChatListItemView user={user} room={room} talk={talk} onPress={() => open(room)}>
         <TutorLabels room={room} />
       </ChatListItemView>
     ),
@@ -56,8 +56,7 @@ export function TutorRooms({ hasRequest, missing }: Props) {
   );
   return (
     <ChatRoomList
-      pinned={bookmarkChatRooms.filter(isLessonRoom)}
-      others={chatRooms.filter(isLessonRoom)}
+      {...rooms}
       renderRoom={renderRoom}
       header={banner}
       missing={missing}

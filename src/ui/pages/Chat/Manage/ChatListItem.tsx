@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { type Conversation, countUnreadIn } from '@/contexts/LiveChat';
 import type { ChatRoom } from '@/records/chat';
 import type { LoginUser } from '@/records/user';
 import { chatRowOf, previewOf } from '@/rules/chatRow';
@@ -13,22 +14,25 @@ import { Text } from '@/ui/components/native';
 interface Props {
   user?: LoginUser;
   room: ChatRoom;
+  talk: Conversation;
   onBookmarkPress: () => void;
   onExitPress: () => void;
 }
 
 /** A room with what can be done to it from outside. */
-export function ChatListItem({ user, room, onBookmarkPress, onExitPress }: Props) {
-  const { target, unread } = chatRowOf(room, user);
+export function ChatListItem({ user, room, talk, onBookmarkPress, onExitPress }: Props) {
+  const { target } = chatRowOf(room, user);
   const name = target?.user?.nickname ?? '';
-  const text = previewOf(room.messages?.at(-1));
+  const text = previewOf(talk.messages.at(-1));
   return (
     <Row style={styles.row}>
       <CircleProfileImage user={target?.user ?? {}} size={40} />
       <View style={styles.texts}>
         <Row style={styles.line}>
           <Text style={styles.name}>{name}</Text>
-          {unread > 0 && <View role="img" aria-label="읽지 않은 메시지" style={styles.dot} />}
+          {countUnreadIn(room, talk, user) > 0 && (
+            <View role="img" aria-label="읽지 않은 메시지" style={styles.dot} />
+          )}
         </Row>
         <Text style={[styles.message, !text && styles.quiet]} numberOfLines={1}>
           {text || '메시지가 없습니다.'}

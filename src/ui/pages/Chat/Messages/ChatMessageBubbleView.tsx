@@ -11,7 +11,7 @@ import { sameId } from '@/utils/ids';
 import { Parser } from '@/utils/Parser';
 
 import { ContentCard } from './ContentCard';
-import { ConversationContext } from './ConversationContext';
+import { ConversationContext, ReadUpToContext } from './ConversationContext';
 import { SystemCard } from './SystemCard';
 
 const prepared = new WeakMap<ChatMessage, ChatMessage>();
@@ -24,6 +24,10 @@ function prepare(message: ChatMessage): ChatMessage {
   prepared.set(message, next);
   return next;
 }
+
+const ReadMark = ({ message }: { message: ChatMessage }) => (
+  <Text style={styles.foot}>{readMarkOf(message, useContext(ReadUpToContext))}</Text>
+);
 
 interface Props {
   message: ChatMessage;
@@ -56,7 +60,7 @@ export const ChatMessageBubbleView = memo(function ChatMessageBubbleView({
         </View>
       </Row>
       <Row style={isOther ? styles.otherFoot : styles.ownFoot}>
-        {!isOther && <Text style={styles.foot}>{readMarkOf(message, target)}</Text>}
+        {!isOther && <ReadMark message={message} />}
         {!!time && <Text style={styles.foot}>{time}</Text>}
       </Row>
     </View>

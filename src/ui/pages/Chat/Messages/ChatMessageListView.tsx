@@ -2,20 +2,17 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { memo, useCallback, useMemo, useRef, useState } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 
-import type { ChatMember, ChatMessage } from '@/records/chat';
+import type { ChatMessage } from '@/records/chat';
 import { Style } from '@/theme';
 import { List } from '@/ui/components/lists/List';
 
 import { ChatMessageBubbleView } from './ChatMessageBubbleView';
-import { ConversationContext } from './ConversationContext';
+import { ConversationContext, type Surroundings } from './ConversationContext';
 import { createRows, type Row } from './rows';
 
-interface Props {
+interface Props extends Pick<Surroundings, 'target' | 'loadedUpTo'> {
   /** Oldest first. */
   messages: readonly ChatMessage[];
-  /** Only the end of the talk is there so far: it stands where it will stand. */
-  isPartial?: boolean;
-  target?: ChatMember;
   showToast: (message: string) => void;
 }
 
@@ -47,8 +44,8 @@ const typeOf = ({ message: { userId, data } }: Row) => `${userId} ${data ? 'card
 /** A conversation. A short one begins at the top; of a long one the end shows first. */
 export const ChatMessageListView = memo(function ChatMessageListView({
   messages,
-  isPartial,
   target,
+  loadedUpTo,
   showToast,
 }: Props) {
   const [rowsOf] = useState(createRows);
@@ -68,7 +65,10 @@ export const ChatMessageListView = memo(function ChatMessageListView({
     else if (before.count !== count) void list.current.scrollToEnd({ animated: true });
   }, [count]);
 
-  const surroundings = useMemo(() => ({ target, showToast }), [target, showToast]);
+  const surroundings = useMemo(
+    () => ({ target, loadedUpTo, showToast }),
+    [target, loadedUpTo, showToast],
+  );
   return (
     <ConversationContext value={surroundings}>
       <List
@@ -80,7 +80,7 @@ export const ChatMessageListView = memo(function ChatMessageListView({
         drawDistance={AHEAD}
         initialScrollIndex={count > 0 ? count - 1 : undefined}
         onCommitLayoutEffect={follow}
-        maintainVisibleContentPosition={isPartial ? FROM_BOTTOM : FOLLOW}
+        maintainVisibleContentPosition={loadedUpTo === undefined ? FROM_BOTTOM : FOLLOW}
         contentContainerStyle={styles.content}
       />
     </ConversationContext>

@@ -31,8 +31,8 @@ const panels = {
 type Button = CardButton & { onPress?: () => void; isGrey?: boolean; isMedium?: boolean };
 
 /** The next step that a card offers to this member, by how the open room stands now. */
-function useCardButton({ data }: ChatMessage): Button | undefined {
-  const { target } = useContext(ConversationContext);
+function useCardButton({ id, data }: ChatMessage): Button | undefined {
+  const { target, loadedUpTo = Infinity } = useContext(ConversationContext);
   const offer = useAtomValue(ChatRoomState)?.lessonOffer;
   const heardOf = useAtomValue(chatRoomCanceledTransactionState) ?? [];
   const canceled = [...(offer?.canceledTransactions ?? []), ...heardOf];
@@ -42,7 +42,7 @@ function useCardButton({ data }: ChatMessage): Button | undefined {
   const asTutor = useEscrowChatRoomWithLessonRequestViewController();
 
   const body = data?.body ?? {};
-  const surroundings = { offer, target, canceled };
+  const surroundings = { offer, target, canceled, isNews: id > loadedUpTo };
   const isAllowed = !!role && !body.invisibleButtonUserRole?.includes(role);
   const { type = '' } = body;
   if (type === 'tutor_info_escrow_payment') {

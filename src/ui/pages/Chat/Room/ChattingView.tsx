@@ -8,6 +8,7 @@ import { Column } from '@/ui/components/layout/Column';
 import { Parser } from '@/utils/Parser';
 
 import { ChatMessageListView } from '../Messages/ChatMessageListView';
+import { ReadUpToContext } from '../Messages/ConversationContext';
 import { InputBar } from './InputBar';
 import { useChattingViewController } from './useChattingViewController';
 
@@ -51,7 +52,7 @@ export function ChattingView({
 }: Props) {
   const { messages, target, showToast, Toast, send, isModalOpen, setModalOpen, ...controller } =
     useChattingViewController({ moduleType });
-  const { messageInput, mayWrite, isLoaded, sendInput } = controller;
+  const { messageInput, mayWrite, loadedUpTo, readUpTo, sendInput } = controller;
   const closePanel = () => setModalOpen(false);
   const press = () => {
     const text = Parser.Trim(messageInput.value);
@@ -62,12 +63,14 @@ export function ChattingView({
       <View style={styles.messages}>
         {chatListBgView}
         {header}
-        <ChatMessageListView
-          messages={messages}
-          isPartial={!isLoaded}
-          target={target}
-          showToast={showToast}
-        />
+        <ReadUpToContext value={readUpTo}>
+          <ChatMessageListView
+            messages={messages}
+            loadedUpTo={loadedUpTo}
+            target={target}
+            showToast={showToast}
+          />
+        </ReadUpToContext>
         {footer}
         <Toast />
         {modal && isModalOpen && (
@@ -87,7 +90,7 @@ export function ChattingView({
           input={messageInput}
           placeholder={placeholder}
           mayWrite={mayWrite}
-          disabled={disabled || !isLoaded}
+          disabled={disabled || loadedUpTo === undefined}
           isPanelOpen={modal && isModalOpen}
           onTogglePanel={modal && (() => setModalOpen(!isModalOpen))}
           onPressInstead={onFocusTextInput}

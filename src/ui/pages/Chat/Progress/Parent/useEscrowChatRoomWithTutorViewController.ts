@@ -1,13 +1,13 @@
+import { takeRows } from '@/contexts/LiveChat';
 import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowClass, EscrowTransaction } from '@/records/escrow';
 import type { LessonOffer } from '@/records/offer';
 import { parentSideOf } from '@/rules/safePaymentRoom';
 import type { ParentStep } from '@/rules/safePaymentRoomSteps';
 import { EscrowLessonOfferApiService } from '@/services/EscrowLessonOfferApiService';
-import { ChatRoomState } from '@/state/atoms';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { rooms } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
-import { store } from '@/state/store';
 import { openPayment } from '@/ui/pages/Payments';
 
 import { useOpenRoom } from '../useOpenRoom';
@@ -43,7 +43,7 @@ export function useEscrowChatRoomWithTutorViewController() {
         offerId: offer.id,
       });
       if (!answer.isSuccess || !answer.room) return;
-      store.set(ChatRoomState, answer.room);
+      rooms.put(takeRows([answer.room])[0]!);
       navigation.replace('ChatRoomPage', { roomId: answer.room.id });
       if (answer.isNewRoom === false) return;
       navigation.push('ChangePaymentMethodRequestBottomSheetModal', {

@@ -6,7 +6,6 @@ const names = {
     'LearningContentIAPDetailPage',
     'LearningContentVuduDetailPage',
     'LearningContentResumeHelpDetailPage',
-    'LearningContentReviewPage',
     'MyMembershipPage',
     'MembershipBenefitPage',
     'ApplyForNameCardPage',

@@ -1,58 +1,70 @@
+import type { InfiniteData } from '@tanstack/react-query';
+
 import type { LearningContentReview } from '@/records/learningContent';
 import { LearningContentReviewApiService } from '@/services/LearningContentReviewApiService';
 import { type Id, sameId } from '@/utils/ids';
 
+import { LoginUserState } from '../atoms/session';
 import { cashMoved } from '../hooks/useMyLearningContentCash';
 import { queryClient } from '../queryClient';
 import { files } from '../records';
+import { store } from '../store';
 import { markFiles } from './files';
 
 /** The list of all that members wrote, whatever the file. */
 export const FILE_REVIEWS = 'learning_content_review';
 
 type Written = Parameters<(typeof LearningContentReviewApiService)['Save']>[0];
+type Change = (review: LearningContentReview) => LearningContentReview[];
 
-const isBy =
-  (userId: Id | undefined) =>
-  ({ user }: LearningContentReview) =>
-    sameId(user?.id, userId);
-
-/** The file shows a first review before the others, and a changed one where it was. */
-function show(fileId: Id, saved: LearningContentReview) {
-  const isOwn = isBy(saved.user?.id);
-  files.change(fileId, ({ reviews = [] }) => ({
-    reviews: reviews.some(isOwn)
-      ? reviews.map((review) =>
-          isOwn(review) ? { ...review, ment: saved.ment, score: saved.score } : review,
-        )
-      : [saved, ...reviews],
+/** Changes a member's own review of a file wherever it shows, and no other. */
+function changeOwn(userId: Id, fileId: Id, change: Change) {
+  const isOwn = ({ user }: LearningContentReview) => sameId(user?.id, userId);
+  files.change(fileId, ({ reviews }) => ({
+    reviews: reviews?.flatMap((review) => (isOwn(review) ? change(review) : review)),
   }));
+  queryClient.setQueriesData<InfiniteData<LearningContentReview[]>>(
+    { queryKey: [FILE_REVIEWS] },
+    (all) =>
+      all && {
+        ...all,
+        pages: all.pages.map((page) =>
+          page.flatMap((review) =>
+            isOwn(review) && sameId(review.file?.id, fileId) ? change(review) : review,
+          ),
+        ),
+      },
+  );
 }
 
 /** A review of a paid file earns cash, and costs it again when it goes. */
-const follow = (fileId: Id, didReview: boolean) => {
+function follow(fileId: Id, didReview: boolean) {
   cashMoved();
   markFiles([fileId], { didReview });
   void queryClient.invalidateQueries({ queryKey: [FILE_REVIEWS] });
-};
+}
 
-/** Writes what a member thinks of a file, or writes it anew. */
+/** Writes what a member thinks of a file, or writes it anew. A first review stands before the others. */
 export async function saveFileReview(written: Written) {
   const answer = await LearningContentReviewApiService.Save(written);
-  if (answer.isSuccess && answer.item) {
-    show(written.fileId, answer.item);
-    follow(written.fileId, true);
+  if (!answer.isSuccess || !answer.item) return answer;
+  const { userId, fileId } = written;
+  const { primaryProfileImage } = store.get(LoginUserState) ?? {};
+  const item = { ...answer.item, user: { ...answer.item.user!, primaryProfileImage } };
+  const { ment, score } = item;
+  // A list may tell of the file without any of its reviews.
+  if (!files.get(fileId)?.userFile?.didReview) {
+    files.change(fileId, ({ reviews = [] }) => ({ reviews: [item, ...reviews] }));
   }
-  return answer;
+  changeOwn(userId, fileId, (review) => [{ ...review, ment, score }]);
+  follow(fileId, true);
+  return { ...answer, item };
 }
 
 export async function removeFileReview(userId: Id, fileId: Id) {
   const answer = await LearningContentReviewApiService.Remove({ userId, fileId });
   if (answer.isSuccess) {
-    const isOwn = isBy(userId);
-    files.change(fileId, ({ reviews }) => ({
-      reviews: reviews?.filter((review) => !isOwn(review)),
-    }));
+    changeOwn(userId, fileId, () => []);
     follow(fileId, false);
   }
   return answer;

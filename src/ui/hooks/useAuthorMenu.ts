@@ -13,12 +13,13 @@ interface Options {
   onRemove: () => void;
   /** Whom the viewer has blocked can still be reported. */
   reportsBlocked?: boolean;
+  unblockTitle?: string;
 }
 
 /** What can be done about a post, a reply or a review: by its author, and by others. */
 export function useAuthorMenu(
   author: Member | undefined,
-  { showToast, onModify, onRemove, reportsBlocked }: Options,
+  { showToast, onModify, onRemove, reportsBlocked, unblockTitle = '차단해제' }: Options,
 ): ContextMenuItem[] {
   const { user } = useLoginUser({ required: false });
   const { askToBlock, report } = useMemberActions(author, {
@@ -35,7 +36,7 @@ export function useAuthorMenu(
       { name: '삭제', onPress: onRemove },
     ];
   }
-  const block = { name: author?.isBlock ? '차단해제' : '차단', onPress: askToBlock };
+  const block = { name: author?.isBlock ? unblockTitle : '차단', onPress: askToBlock };
   if (author?.isBlock && !reportsBlocked) return [block];
   return [
     block,

@@ -2,6 +2,7 @@ import type { LearningContentCategory } from '@/records/codes';
 import type {
   LearningContentCategorySelection,
   LearningContentFile,
+  LearningContentReview,
 } from '@/records/learningContent';
 
 /** What the grid of the store leads to: a category of the server, or a list of the app's own. */
@@ -27,4 +28,12 @@ export interface CategoryPickerParams {
   categories: readonly LearningContentCategory[];
   initialValue?: LearningContentCategorySelection[];
   onComplete: (selection: LearningContentCategorySelection[]) => void;
+}
+
+export interface ContentReviewParams {
+  file: LearningContentFile;
+  /** The member changes what is written already. */
+  didReview: boolean;
+  /** Told once the form has gone. */
+  onSave?: (review: LearningContentReview) => void;
 }

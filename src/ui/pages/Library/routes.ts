@@ -20,6 +20,11 @@ export const libraryRoutes = {
     () => import('./Search/SearchLearningContentPage'),
     { header: 'none' },
   ),
+  LearningContentReviewPage: screen<Params.ContentReviewParams>(
+    'standard',
+    () => import('./Reviews/LearningContentReviewPage'),
+    { needsOpener: true },
+  ),
   LearningContentSellingGuidePage: screen(
     'standard',
     () => import('./Selling/LearningContentSellingGuidePage'),

@@ -4,6 +4,7 @@ import type { AppNavigation } from '@/platform/navigation';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
 import type { LibraryEntry } from '../params';
+import { ReviewListView } from '../Reviews/ReviewListView';
 import { DefaultListView, MembershipListView } from './CategoryTabs';
 import { MyListView } from './MyListView';
 import { PopularListView } from './PopularListView';
@@ -25,7 +26,7 @@ const kinds: Record<string, Kind> = {
   my: { View: MyListView },
   popular: { View: PopularListView },
   membership: { View: MembershipListView },
-  review: { View: ToCome },
+  review: { View: ReviewListView },
   suggestion: { View: ToCome },
 };
 

@@ -13,16 +13,23 @@ interface Props {
   /** Of one's own review. */
   onModify: () => void;
   onRemove: () => void;
+  /** Among the reviews of all files. */
+  isInList?: boolean;
 }
 
 /** Who wrote a review of a file, and what the viewer can do about it. */
-export function ReviewHead({ review, showToast, onModify, onRemove }: Props) {
+export function ReviewHead({ review, isInList, ...actions }: Props) {
   const { user, score, createdAt } = review;
-  const menus = useAuthorMenu(user, { showToast, onModify, onRemove });
+  const menus = useAuthorMenu(user, {
+    ...actions,
+    unblockTitle: isInList ? '차단 해제' : undefined,
+  });
   return (
     <MemberLine
       user={user}
-      facts={user?.deletedAt ? undefined : Parser.convertDateTimeToDateFormat(createdAt)}
+      facts={
+        isInList || !user?.deletedAt ? Parser.convertDateTimeToDateFormat(createdAt) : undefined
+      }
       style={line}
     >
       <Score value={score} />

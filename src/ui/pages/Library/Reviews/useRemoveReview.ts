@@ -1,3 +1,5 @@
+import { useCallback } from 'react';
+
 import { useAppNavigation } from '@/platform/navigation';
 import type { LearningContentFile } from '@/records/learningContent';
 import { LoginUserIDState } from '@/state/atoms/session';
@@ -27,20 +29,23 @@ export function useRemoveReview() {
     if (isSuccess) Utility.NormalToast('후기가 삭제되었습니다.');
   });
 
-  return ({ id, price }: LearningContentFile) => {
-    const isPaid = price !== 0;
-    if (isPaid && myCash < REWARD) {
-      return ShowConfirmDialog(navigation, {
-        title: '캐시가 부족해요',
-        description:
-          '후기 삭제로 인해 차감될 100캐시보다 보유한 캐시가 적어 후기를 삭제할 수 없습니다.',
+  return useCallback(
+    ({ id, price }: Pick<LearningContentFile, 'id' | 'price'>) => {
+      const isPaid = price !== 0;
+      if (isPaid && myCash < REWARD) {
+        return ShowConfirmDialog(navigation, {
+          title: '캐시가 부족해요',
+          description:
+            '후기 삭제로 인해 차감될 100캐시보다 보유한 캐시가 적어 후기를 삭제할 수 없습니다.',
+        });
+      }
+      ShowAlertDialog(navigation, {
+        title: '작성한 후기를 삭제하시겠어요?',
+        description: isPaid ? texts.paid : texts.free,
+        buttonTitle: '삭제',
+        onButtonPress: () => void remove(id),
       });
-    }
-    ShowAlertDialog(navigation, {
-      title: '작성한 후기를 삭제하시겠어요?',
-      description: isPaid ? texts.paid : texts.free,
-      buttonTitle: '삭제',
-      onButtonPress: () => void remove(id),
-    });
-  };
+    },
+    [myCash, navigation, remove],
+  );
 }

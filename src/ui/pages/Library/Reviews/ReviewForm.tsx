@@ -1,0 +1,113 @@
+import { useRef, useState } from 'react';
+import type { ScrollViewInstance } from 'react-native';
+
+import { useAppNavigation } from '@/platform/navigation';
+import type { LearningContentFile, LearningContentReview } from '@/records/learningContent';
+import { saveFileReview } from '@/state/changes/fileReviews';
+import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { Color, Layout, Style } from '@/theme';
+import { AppAssets } from '@/theme/assets';
+import { useLeaveQuestion } from '@/ui/components/dialogs/useLeaveQuestion';
+import { HeaderRight } from '@/ui/components/header/HeaderRight';
+import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
+import { UrlImage } from '@/ui/components/images/UrlImage';
+import { Column } from '@/ui/components/layout/Column';
+import { Row } from '@/ui/components/layout/Row';
+import { ScrollView, Text } from '@/ui/components/native';
+import { CommentBox } from '@/ui/components/writing/CommentBox';
+import { ScoreField } from '@/ui/components/writing/ScoreField';
+
+const ReviewedFile = ({ companyLogo, seriesName, name }: LearningContentFile) => (
+  <Row style={styles.file}>
+    <UrlImage
+      url={companyLogo}
+      defaultSource={AppAssets.images.illustration.logo_black_white}
+      size={102}
+      resizeMode="contain"
+    />
+    <Column style={styles.texts}>
+      <Text numberOfLines={1} style={styles.series}>
+        {seriesName || '시리즈명'}
+      </Text>
+      <Text numberOfLines={2} style={styles.name}>
+        {name || '자료명'}
+      </Text>
+    </Column>
+  </Row>
+);
+
+interface ScoreProps {
+  score: number;
+  onChange: (score: number) => void;
+}
+
+const ScoreLayout = (props: ScoreProps) => (
+  <Column style={styles.score}>
+    <Text style={styles.question}>이 자료가 도움이 되었나요?</Text>
+    <ScoreField {...props} label="도움" disableZero decimals={1} />
+  </Column>
+);
+
+interface Props {
+  file: LearningContentFile;
+  /** What the form opens with. */
+  score: number;
+  ment: string;
+  onSave?: (review: LearningContentReview) => void;
+}
+
+export function ReviewForm({ file, onSave, ...first }: Props) {
+  const navigation = useAppNavigation();
+  const { user } = useLoginUser();
+  const [score, setScore] = useState(first.score);
+  const [ment, setMent] = useState(first.ment);
+  const page = useRef<ScrollViewInstance>(null);
+  // Nothing but a review on its way is worth a question.
+  useLeaveQuestion({ title: '후기 작성 화면을 나갈까요?', isNeeded: () => false });
+
+  const { mutate: save } = useSyncMutation(['save_file_review', file.id], async () => {
+    if (!user || !ment) return;
+    const { isSuccess, item } = await saveFileReview({
+      userId: user.id,
+      fileId: file.id,
+      ment,
+      score,
+    });
+    if (!isSuccess || !item) return;
+    navigation.goBack();
+    onSave?.(item);
+  });
+  return (
+    <>
+      <HeaderRight dependency={[ment, score, save]}>
+        <HeaderTextButton name="완료" disabled={!ment} onPress={() => void save()} />
+      </HeaderRight>
+      <ScrollView
+        ref={page}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
+        <ReviewedFile {...file} />
+        <ScoreLayout score={score} onChange={setScore} />
+        <CommentBox
+          label="후기"
+          placeholder="자료가 어떤 도움이 되었는지 내용을 입력해주세요."
+          page={page}
+          value={ment}
+          onChange={setMent}
+        />
+      </ScrollView>
+    </>
+  );
+}
+
+const styles = {
+  content: Style({ layout: ['grow'] }),
+  file: Style({ px: 16, py: 12, g: 12 }),
+  texts: [Layout.fit, Style({ g: 4 })],
+  series: Style({ t: 'c1-r', tColor: Color.Grayscale_6 }),
+  name: Style({ t: 'b1-m', tColor: Color.Grayscale_9 }),
+  score: Style({ py: 24, g: 12, by: 1, bColor: Color.Grayscale_1 }),
+  question: Style({ t: 'h3-m', tx: 'center' }),
+};

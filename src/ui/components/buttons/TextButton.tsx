@@ -17,11 +17,17 @@ export interface TextButtonProps extends ThrottleProps {
   title?: string;
   /** Stands before the title, in its colour. */
   icon?: GlyphName;
+  /** Stands behind the title: where a press leads. */
+  endIcon?: GlyphName;
   onPress?: (event: GestureResponderEvent) => void;
   /** `ZuzodiRizuz` when missing. */
   buttonColor?: string;
   textColor?: string;
   isOutline?: boolean;
+  /** For a button beside what it belongs to, and for those of a card. */
+  isSmall?: boolean;
+  /** Of a button that folds something away. */
+  'aria-expanded'?: boolean;
   disabled?: boolean;
   /** A disabled button that still calls `onPress`, to say why it is off. */
   disabledButtonPressable?: boolean;
@@ -36,16 +42,21 @@ export interface TextButtonProps extends ThrottleProps {
 export const ButtonsWait = createContext(false);
 
 const box = Style({ layout: ['center'], px: 16, py: 12, r: 8, b: 1 });
+const smallBox = Style({ px: 12, py: 7 });
 const inLine = Style({ layout: ['row'], flex: 'center', g: 4 });
 const caption = Style({ t: 'b1-m', tx: 'center' });
+const smallCaption = Style({ t: 'b2-m' });
 
 export function TextButton({
   title,
   icon,
+  endIcon,
   onPress,
   buttonColor,
   textColor,
   isOutline,
+  isSmall,
+  'aria-expanded': isExpanded,
   disabled,
   disabledButtonPressable,
   style,
@@ -67,14 +78,16 @@ export function TextButton({
     <View style={style}>
       <ThrottledPressable
         role="button"
+        aria-expanded={isExpanded}
         aria-disabled={disabled || isWaiting}
-        style={[box, icon && inLine, buttonStyle, look]}
+        style={[box, isSmall && smallBox, (icon || endIcon) && inLine, buttonStyle, look]}
         onPress={isOff ? undefined : onPress}
         needThrottle={needThrottle}
         throttleTime={throttleTime}
       >
         {icon && <VectorIcon name={icon} size={16} color={color} />}
-        <Text style={[caption, textStyle, { color }]}>{title}</Text>
+        <Text style={[caption, isSmall && smallCaption, textStyle, { color }]}>{title}</Text>
+        {endIcon && <VectorIcon name={endIcon} size={16} color={color} />}
       </ThrottledPressable>
     </View>
   );

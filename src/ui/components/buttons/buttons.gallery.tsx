@@ -3,13 +3,16 @@ import { AppAssets } from '@/theme/assets';
 import type { GallerySection } from '@/ui/gallery/types';
 
 import { Column } from '../layout/Column';
+import { Row } from '../layout/Row';
 import { GuideButton } from './GuideButton';
 import { GuideCard } from './GuideCard';
+import { green, lightGreen, outline, quiet, restingOutline } from './looks';
 import { TextButton } from './TextButton';
 import { TextWithButton } from './TextWithButton';
 import { UnderlineTextButton } from './UnderlineTextButton';
 
 const list = Style({ g: 8 });
+const line = Style({ g: 8, wrap: true });
 const left = Style({ item: 'start' });
 
 export default {
@@ -22,14 +25,22 @@ export default {
           <TextButton title="요청 보내기" />
           <TextButton title="요청 보내기" disabled />
           <TextButton title="다시 쓰기" isOutline />
-          <TextButton
-            title="취소"
-            isOutline
-            buttonColor={Color.Grayscale_2}
-            textColor={Color.Grayscale_6}
-          />
+          <TextButton {...outline} title="채팅내역 보기" />
           <TextButton title="삭제" icon="trash" buttonColor={Color.ZidudiVov} />
         </Column>
+      ),
+    },
+    {
+      name: 'TextButton isSmall, outline 등',
+      render: () => (
+        <Row style={line}>
+          <TextButton {...outline} isSmall title="작성가이드" />
+          <TextButton {...outline} isSmall title="펼치기" endIcon="chevron-down" />
+          <TextButton {...restingOutline} isSmall title="수정하기" />
+          <TextButton {...quiet} isSmall title="변경" />
+          <TextButton {...lightGreen} isSmall title="수업 정보" />
+          <TextButton {...green} isSmall title="확인하기" />
+        </Row>
       ),
     },
     {

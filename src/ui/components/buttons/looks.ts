@@ -11,3 +11,13 @@ export const lightGreen = {
   buttonColor: Color.ZuzodiRizuz_L2,
   textColor: Color.ZuzodiRizuz_D1,
 };
+
+/** A way beside the main one. */
+export const outline = {
+  isOutline: true,
+  buttonColor: Color.Grayscale_3,
+  textColor: Color.Grayscale_7,
+};
+
+/** The same for a step that can't be taken now: a press tells why. */
+export const restingOutline = { ...outline, textColor: Color.Grayscale_4 };

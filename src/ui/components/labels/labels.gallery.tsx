@@ -9,7 +9,6 @@ import { DegreeBar } from './DegreeBar';
 import { Divider } from './Divider';
 import { HyperLinkTextContainer } from './HyperLinkTextContainer';
 import { Label } from './Label';
-import { Line } from './Line';
 import { MembershipLevelLabel } from './MembershipLevelLabel';
 import { ProgressBar } from './ProgressBar';
 import { TutorLabels } from './TutorLabels';
@@ -33,7 +32,7 @@ export default {
       ),
     },
     {
-      name: 'TutorLabels, Line',
+      name: 'TutorLabels',
       render: () => (
         <Column style={list}>
           <Row style={row}>
@@ -44,10 +43,6 @@ export default {
               isReview
             />
           </Row>
-          <Line label="최소 수업료">40만원 이상</Line>
-          <Line label="희망 수업료" isMain>
-            60만원 이하
-          </Line>
         </Column>
       ),
     },

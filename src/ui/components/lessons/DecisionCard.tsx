@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
 
 import { Color, Layout, Style } from '@/theme';
+import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Divider } from '@/ui/components/labels/Divider';
 import { Row } from '@/ui/components/layout/Row';
 import { Section } from '@/ui/components/layout/Section';
 import { Text } from '@/ui/components/native';
-import { ValueRow } from '@/ui/components/text/ValueRow';
+import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
 import { Parser } from '@/utils/Parser';
 
 /** A heading whose facts can be changed. */
@@ -21,15 +22,7 @@ export const ChangeableTitle = ({
     <Text role="heading" aria-level={2} style={styles.title}>
       {children}
     </Text>
-    <TextButton
-      title="수정"
-      isOutline
-      buttonColor={Color.Grayscale_3}
-      textColor={Color.Grayscale_7}
-      buttonStyle={styles.small}
-      textStyle={styles.smallText}
-      onPress={onPress}
-    />
+    <TextButton {...outline} isSmall title="수정" onPress={onPress} />
   </Row>
 );
 
@@ -56,8 +49,8 @@ export const DecisionCard = ({
 }: Props) => (
   <Section>
     <ChangeableTitle onPress={onChange}>과외 수업정보</ChangeableTitle>
-    <ValueRow label="첫 수업일">{Parser.formatDate(firstLessonDate)}</ValueRow>
-    <ValueRow label="첫 달 수업료">{Parser.won(fee)}</ValueRow>
+    <LabeledValueText label="첫 수업일">{Parser.formatDate(firstLessonDate)}</LabeledValueText>
+    <LabeledValueText label="첫 달 수업료">{Parser.won(fee)}</LabeledValueText>
     {children}
     <CardLine />
     <Row style={styles.withdraw}>
@@ -66,8 +59,7 @@ export const DecisionCard = ({
         title="결정 취소"
         buttonColor={Color.ZidudiVov_L3}
         textColor={Color.ZidudiVov}
-        buttonStyle={styles.small}
-        textStyle={styles.smallText}
+        isSmall
         onPress={onWithdraw}
       />
     </Row>
@@ -77,8 +69,6 @@ export const DecisionCard = ({
 const styles = {
   title: Style({ layout: ['fit'], t: 'h3-m', tColor: Color.Grayscale_9 }),
   text: Style({ t: 'b2-r', tColor: Color.Grayscale_6 }),
-  small: Style({ px: 12, py: 5 }),
-  smallText: Style({ t: 'c1-m' }),
   withdraw: Style({ g: 12 }),
   line: Style({ my: 8 }),
 };

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
+import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { SizedImage } from '@/ui/components/images/SizedImage';
 import { Text } from '@/ui/components/native';
@@ -22,15 +23,7 @@ export const BlurredReview = ({ whom, onPress }: Props) => (
     <Text style={styles.text}>
       {`${whom}에게 후기를 남기면\n나에게 남겨준 후기 내용을 확인할 수 있어요.`}
     </Text>
-    <TextButton
-      title="나도 후기 남기기"
-      isOutline
-      buttonColor={Color.Grayscale_3}
-      textColor={Color.Grayscale_8}
-      buttonStyle={styles.button}
-      textStyle={styles.buttonText}
-      onPress={onPress}
-    />
+    <TextButton {...outline} isSmall title="나도 후기 남기기" onPress={onPress} />
   </View>
 );
 
@@ -38,6 +31,4 @@ const styles = {
   frame: Style({ layout: ['center'], self: 'center', w: SCREEN_WIDTH - 30, ratio: 1.81, g: 12 }),
   picture: Style({ position: { t: 0, l: 0 }, w: '100%', h: '100%' }),
   text: Style({ t: 'b2-m', tx: 'center', tColor: Color.Grayscale_9 }),
-  button: Style({ py: 8 }),
-  buttonText: Style({ t: 'b2-m' }),
 };

@@ -4,6 +4,7 @@ import { LessonRequestSearchFilterData, LessonTutorSearchFilterData } from '@/st
 import { store } from '@/state/store';
 import { Color, Style } from '@/theme';
 
+import { outline } from '../buttons/looks';
 import { TextButton } from '../buttons/TextButton';
 import { Column } from '../layout/Column';
 import { Text } from '../native';
@@ -31,13 +32,10 @@ export function LessonListFooterView({ fromRequestList }: { fromRequestList: boo
         변경해보세요.
       </Text>
       <TextButton
+        {...outline}
+        isSmall
         title="필터 다시 설정하기"
-        isOutline
-        buttonColor={Color.Grayscale_3}
-        textColor={Color.Grayscale_8}
         style={styles.button}
-        buttonStyle={styles.small}
-        textStyle={styles.caption}
         needThrottle
         throttleTime={300}
         onPress={open}
@@ -51,6 +49,4 @@ const styles = {
   title: Style({ t: 'h3-m', tColor: Color.Grayscale_9 }),
   text: Style({ t: 'b2-r', tColor: Color.Grayscale_6 }),
   button: Style({ self: 'start', mt: 8 }),
-  small: Style({ px: 12, py: 8 }),
-  caption: Style({ t: 'c1-m' }),
 };

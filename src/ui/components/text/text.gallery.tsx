@@ -9,13 +9,16 @@ import { CText } from './CText';
 import { CTextInput } from './CTextInput';
 import { Dot } from './Dot';
 import { DotText } from './DotText';
+import { Fact } from './Fact';
 import { Facts } from './Facts';
 import { FoldButton } from './FoldButton';
 import { HighlightText } from './HighlightText';
+import { IconFact } from './IconFact';
 import { LabeledValueText } from './LabeledValueText';
 import { SearchForm } from './SearchForm';
 import { StyledDotText } from './StyledDotText';
 import { useFolded } from './useFolded';
+import { Written } from './Written';
 
 const list = Style({ g: 8 });
 const field = Style({ b: 1, r: 8, px: 16, py: 13 });
@@ -118,6 +121,28 @@ export default {
           <Search start="서울대학교" autoSearch />
           <Search enabled={false} />
         </Column>
+      ),
+    },
+    {
+      name: 'Fact',
+      render: () => (
+        <Column style={list}>
+          <Fact label="수업과목" isMain>
+            미적분, 기하
+          </Fact>
+          <Fact label="학교 정보">
+            <Written>휘문고등학교 (https://example.com)</Written>
+          </Fact>
+          <Fact label="성적" />
+        </Column>
+      ),
+    },
+    {
+      name: 'IconFact',
+      render: () => (
+        <IconFact icon="location" label="지역">
+          서울 강남구, 서초구
+        </IconFact>
       ),
     },
     {

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
-import { type StyleProp, type TextStyle, View } from 'react-native';
+import { View } from 'react-native';
 
 import { Color, Style } from '@/theme';
 
@@ -12,8 +12,8 @@ interface Props {
   title: string;
   explanation: string;
   icon?: GlyphName;
-  /** Makes it the label of a row, not a heading. */
-  labelStyle?: StyleProp<TextStyle>;
+  /** With it, a fact explains itself, not a heading. */
+  value?: string;
   /** Opens or closes the explanation whenever it changes. */
   isOpen?: boolean;
   /** At the other end of the line. */
@@ -28,7 +28,7 @@ export function ExplainedTitle({
   title,
   explanation,
   icon = 'information-circle-outline',
-  labelStyle,
+  value,
   isOpen,
   children,
 }: Props) {
@@ -49,8 +49,8 @@ export function ExplainedTitle({
         style={styles.anchor}
         bubble={tip.renderTooltip(0, explanation, 'bottom', 0)}
       >
-        {labelStyle ? (
-          <Text style={labelStyle}>{title}</Text>
+        {value ? (
+          <Text style={styles.label}>{title}</Text>
         ) : (
           <Text role="heading" aria-level={2} style={styles.text}>
             {title}
@@ -58,6 +58,7 @@ export function ExplainedTitle({
         )}
         <VectorIcon name={icon} size={18} color={Color.Grayscale_5} />
       </TooltipAnchor>
+      {!!value && <Text style={styles.value}>{value}</Text>}
       {children}
     </View>
   );
@@ -67,4 +68,6 @@ const styles = {
   title: Style({ layout: ['row'], flex: 'between', mb: 4, z: 1 }),
   anchor: Style({ g: 4 }),
   text: Style({ t: 'h2-b', tColor: Color.Grayscale_9 }),
+  label: Style({ t: 'b1-r', tColor: Color.Grayscale_5 }),
+  value: Style({ t: 'b1-m', tColor: Color.Grayscale_7 }),
 };

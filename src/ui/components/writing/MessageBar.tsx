@@ -69,7 +69,6 @@ export function MessageBar({
 }: Props) {
   const send = useThrottled(onSend, rest);
   const isEmpty = !Parser.Trim(input.value) && !picture;
-  const button = { buttonStyle: styles.button, textStyle: styles.buttonText };
   return (
     <Row style={styles.bar}>
       {children}
@@ -101,14 +100,14 @@ export function MessageBar({
       </View>
       {onCancel && (
         <TextButton
-          {...button}
+          isSmall
           title="취소"
           buttonColor={Color.Grayscale_2}
           textColor={Color.Grayscale_6}
           onPress={onCancel}
         />
       )}
-      <TextButton {...button} title={sendTitle} disabled={disabled || isEmpty} onPress={send} />
+      <TextButton isSmall title={sendTitle} disabled={disabled || isEmpty} onPress={send} />
     </Row>
   );
 }
@@ -121,6 +120,4 @@ const styles = {
   text: Style({ t: 'b1-r', py: 7 }),
   measure: Style({ opacity: 0 }),
   input: StyleSheet.absoluteFill,
-  button: Style({ px: 12, py: 6 }),
-  buttonText: Style({ t: 'b2-m' }),
 };

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import type { LoginAccount } from '@/records/account';
 import { Color, Style } from '@/theme';
+import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
@@ -10,6 +11,7 @@ import { AuthFlag } from '@/ui/components/labels/AuthFlag';
 import { Label } from '@/ui/components/labels/Label';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
+import { Fact } from '@/ui/components/text/Fact';
 import { Parser } from '@/utils/Parser';
 
 import { isVerified, roleText } from './profile';
@@ -20,13 +22,6 @@ interface Props {
   onSelected: (account: LoginAccount) => void;
   onPressProfile: (account: LoginAccount) => void;
 }
-
-const Fact = ({ name, children }: { name: string; children: string }) => (
-  <Row style={styles.fact}>
-    <Text style={styles.factName}>{name}</Text>
-    <Text style={styles.factText}>{children}</Text>
-  </Row>
-);
 
 export const AccountItem = ({ item, selected, onSelected, onPressProfile }: Props) => (
   <Row style={[styles.row, { backgroundColor: selected ? Color.ZuzodiRizuz_L3 : Color.White }]}>
@@ -39,16 +34,9 @@ export const AccountItem = ({ item, selected, onSelected, onPressProfile }: Prop
         <Label title={roleText(item)} />
         <AuthFlag isAuth={isVerified(item)} />
       </Row>
-      <TextButton
-        title="프로필 보기"
-        isOutline
-        buttonColor={Color.Grayscale_3}
-        textColor={Color.Grayscale_6}
-        buttonStyle={styles.profile}
-        onPress={() => onPressProfile(item)}
-      />
-      <Fact name="과외 성사">{`${item.matchingCount ?? 0}건`}</Fact>
-      <Fact name="최종 접속일">{Parser.convertDateTimeToDateFormat(item.accessedAt)}</Fact>
+      <TextButton {...outline} isSmall title="프로필 보기" onPress={() => onPressProfile(item)} />
+      <Fact label="과외 성사">{`${item.matchingCount ?? 0}건`}</Fact>
+      <Fact label="최종 접속일">{Parser.convertDateTimeToDateFormat(item.accessedAt)}</Fact>
     </View>
     <ThrottledPressable
       role="radio"
@@ -70,10 +58,6 @@ const styles = {
   account: Style({ layout: ['fit'], g: 6 }),
   person: Style({ g: 6 }),
   nickname: Style({ t: 'b1-b', shrink: 1, tColor: Color.Grayscale_9 }),
-  profile: Style({ py: 7, my: 4 }),
-  fact: Style({ g: 8 }),
-  factName: Style({ t: 'b2-r', w: 72, tColor: Color.Grayscale_6 }),
-  factText: Style({ t: 'b2-m' }),
   // Easier to hit than its picture is big.
   radio: Style({ p: 16, m: -16 }),
 };

@@ -7,10 +7,10 @@ import { Color, Font, Radius, Style } from '@/theme';
 import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
+import { Fact } from '@/ui/components/text/Fact';
 import { Facts } from '@/ui/components/text/Facts';
 import { FoldButton } from '@/ui/components/text/FoldButton';
 import { useFolded } from '@/ui/components/text/useFolded';
-import { ValueRow } from '@/ui/components/text/ValueRow';
 import { Parser } from '@/utils/Parser';
 
 const SHOWN_LINES = 6;
@@ -50,12 +50,8 @@ export function PassNoteItem({ item }: { item: PassNote }) {
       ) : (
         <>
           <View style={styles.facts}>
-            <ValueRow label="전형" labelWidth={40}>
-              {admission || '미입력'}
-            </ValueRow>
-            <ValueRow label="성적" labelWidth={40}>
-              {score || '미입력'}
-            </ValueRow>
+            <Fact label="전형">{admission || '미입력'}</Fact>
+            <Fact label="성적">{score || '미입력'}</Fact>
           </View>
           <Text {...folded} style={styles.text}>
             {ment}

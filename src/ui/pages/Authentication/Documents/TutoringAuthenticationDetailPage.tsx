@@ -3,7 +3,7 @@ import type { TutoringAuthDoc } from '@/records/tutor';
 import type { DocumentType } from '@/records/verification';
 import { settings } from '@/settings';
 import { Color, Layout, Radius, Style } from '@/theme';
-import { lightGreen } from '@/ui/components/buttons/looks';
+import { lightGreen, outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { useLeaveQuestion } from '@/ui/components/dialogs/useLeaveQuestion';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
@@ -44,9 +44,7 @@ function Guide({ docType }: Pick<TutoringAuthDoc, 'docType'>) {
     !!guide && (
       <TextButton
         title="서류 발급방법 확인하기"
-        isOutline
-        buttonColor={Color.Grayscale_3}
-        textColor={Color.Grayscale_7}
+        {...outline}
         onPress={() => Utility.OpenURL(guide)}
       />
     )

@@ -6,23 +6,19 @@ import { groupDocuments } from '@/rules/businessDocuments';
 import { useGetTutoringAuthMyInfo } from '@/state/hooks/useGetTutoringAuthMyInfo';
 import { Color, Layout, Radius, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
+import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { SizedImage } from '@/ui/components/images/SizedImage';
-import { Line } from '@/ui/components/labels/Line';
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { ScrollView, Text } from '@/ui/components/native';
+import { Fact } from '@/ui/components/text/Fact';
 import { getUnivStateName } from '@/utils/labels';
 
 import { TutoringAuthItemView } from './TutoringAuthItemView';
 
 const CLASS_INFORMATION = 1;
-const small = {
-  isOutline: true,
-  buttonStyle: Style({ px: 12, py: 6 }),
-  textStyle: Style({ t: 'b2-m' }),
-};
 
 /** The papers of a tutor's business: which the law asks for, and how far each has come. */
 export function TutoringAuthenticationListTab() {
@@ -53,7 +49,8 @@ export function TutoringAuthenticationListTab() {
           {'과외 영업에 필요한 서류 인증하고\n과외 성사 확률 높이기'}
         </Text>
         <TextButton
-          {...small}
+          isOutline
+          isSmall
           title="왜 성사 확률이 높아질까요?"
           onPress={() => navigation.navigate('TutorAuthReasonPage')}
         />
@@ -64,15 +61,9 @@ export function TutoringAuthenticationListTab() {
         </Text>
         <Text style={styles.text}>내 소개서에 작성한 정보에 따라 인증 가능한 서류가 달라져요.</Text>
         <Column style={styles.box}>
-          <Line label="대학 학적상태">{univState ? getUnivStateName(univState) : ''}</Line>
-          <Line label="과외유형">{tutoringType.join(', ')}</Line>
-          <TextButton
-            {...small}
-            title="내 소개서 관리"
-            buttonColor={Color.Grayscale_3}
-            textColor={Color.Grayscale_7}
-            onPress={openIntroduction}
-          />
+          <Fact label="대학 학적상태">{univState ? getUnivStateName(univState) : ''}</Fact>
+          <Fact label="과외유형">{tutoringType.join(', ')}</Fact>
+          <TextButton {...outline} isSmall title="내 소개서 관리" onPress={openIntroduction} />
         </Column>
       </Column>
       <Row style={styles.bar}>

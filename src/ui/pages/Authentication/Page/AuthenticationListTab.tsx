@@ -8,6 +8,7 @@ import { useLoginUser } from '@/state/session/useLoginUser';
 import { store } from '@/state/store';
 import { Color, Radius, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
+import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Column } from '@/ui/components/layout/Column';
@@ -119,13 +120,7 @@ export function AuthenticationListTab() {
               학적상태를 확인할 수 있는 학생증, 재학/휴학/재적/졸업증명서 등을 준비해 주세요.
             </Explanation>
             {isSelfDone && isFiled ? (
-              <TextButton
-                title="서류 재등록"
-                isOutline
-                buttonColor={Color.Grayscale_2}
-                textColor={Color.Grayscale_8}
-                onPress={proveStudies}
-              />
+              <TextButton title="서류 재등록" {...outline} onPress={proveStudies} />
             ) : (
               <NextStep
                 title={isSelfDone ? '서류 제출' : '본인인증 완료 후 진행 가능'}

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { settings } from '@/settings';
 import { Color, Style } from '@/theme';
+import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Text } from '@/ui/components/native';
 import { Accordian } from '@/ui/components/toggles/Accordian';
@@ -25,13 +26,11 @@ export const FullAuthenticationGuide = () => (
             아래의 링크로 1분만에 가이드를 확인하고 완전인증을 완벽하게 통과해보세요.
           </Text>
           <TextButton
+            {...outline}
+            isSmall
             title="완전인증 가이드"
             icon="information-circle-outline"
-            isOutline
-            buttonColor={Color.Grayscale_3}
-            textColor={Color.Grayscale_7}
             style={styles.button}
-            buttonStyle={styles.small}
             onPress={() => Utility.OpenURL(settings.guides.fullAuthentication)}
           />
         </View>
@@ -44,5 +43,4 @@ const styles = {
   guide: Style({ g: 12 }),
   text: Style({ t: 'b1-r', tColor: Color.Grayscale_7 }),
   button: Style({ self: 'start' }),
-  small: Style({ px: 12, py: 6 }),
 };

@@ -5,13 +5,14 @@ import { useSaveTutorChanges } from '@/state/hooks/useSaveTutorChanges';
 import { useTutorAuth } from '@/state/hooks/useTutorAuth';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Radius, Style } from '@/theme';
+import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
-import { Line } from '@/ui/components/labels/Line';
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
 import { ScrollView, Text } from '@/ui/components/native';
 import type { StepProps } from '@/ui/components/steps/StepView';
 import { DotText } from '@/ui/components/text/DotText';
+import { Fact } from '@/ui/components/text/Fact';
 import { OpenControlledWebviewPage } from '@/ui/components/web/openers';
 import { GetAttendingState } from '@/utils/labels';
 import { getUniversityAndCampus } from '@/utils/universityText';
@@ -21,12 +22,6 @@ import { StepHead } from './StepHead';
 import { ACADEMIC_AUTH_DOCUMENT_TEXT } from './universityCheck';
 
 const FAQ_CATEGORY = 41;
-const small = {
-  isOutline: true,
-  buttonColor: Color.Grayscale_3,
-  textColor: Color.Grayscale_7,
-  buttonStyle: Style({ px: 12, py: 6 }),
-};
 
 /** What the tutor has told of the studies, and which papers prove it. */
 export function PrepareTab({ step, stepSize, goNext }: StepProps) {
@@ -61,14 +56,14 @@ export function PrepareTab({ step, stepSize, goNext }: StepProps) {
       <Column style={styles.box}>
         <Row style={styles.between}>
           <Text style={styles.heading}>내 학적정보</Text>
-          <TextButton {...small} title="정보 수정" onPress={edit} />
+          <TextButton {...outline} isSmall title="정보 수정" onPress={edit} />
         </Row>
-        <Line label="대학 정보">
+        <Fact label="대학 정보">
           {[getUniversityAndCampus(univInfo), department, univGrade?.name]
             .filter(Boolean)
             .join(' ')}
-        </Line>
-        <Line label="학적상태">{state}</Line>
+        </Fact>
+        <Fact label="학적상태">{state}</Fact>
       </Column>
       <Column style={styles.papers}>
         <Text style={styles.heading}>내 학적상태({state})에 맞는 인증 서류 (택 1)</Text>
@@ -93,7 +88,8 @@ export function PrepareTab({ step, stepSize, goNext }: StepProps) {
       <Column style={styles.notes}>
         <Text style={styles.text}>학력인증에 대한 더 자세한 정보가 궁금하신가요?</Text>
         <TextButton
-          {...small}
+          {...outline}
+          isSmall
           title="벨모과외 궁금증 해결센터 바로가기"
           style={styles.start}
           onPress={() =>

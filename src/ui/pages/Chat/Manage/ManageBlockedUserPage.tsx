@@ -78,8 +78,7 @@ export default function ManageBlockedUserPage() {
               title={member.isBlock ? '차단해제' : '차단하기'}
               buttonColor={member.isBlock ? Color.Grayscale_2 : Color.ZuzodiRizuz}
               textColor={member.isBlock ? Color.Grayscale_6 : Color.White}
-              buttonStyle={styles.button}
-              textStyle={styles.caption}
+              isSmall
               onPress={() => void toggle(member)}
             />
           </MemberLine>
@@ -92,8 +91,6 @@ export default function ManageBlockedUserPage() {
 const styles = {
   page: Style({ p: 0 }),
   row: Style({ px: 16, py: 10, g: 12 }),
-  button: Style({ px: 12, py: 6 }),
-  caption: Style({ t: 'c1-m' }),
   empty: Style({ item: 'center', pt: 60, g: 8 }),
   emptyText: Style({ t: 'h3-m', tx: 'center', tColor: Color.Grayscale_8 }),
 };

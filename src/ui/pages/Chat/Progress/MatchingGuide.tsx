@@ -7,6 +7,7 @@ import { guideTextOf } from '@/rules/roomProgress';
 import { settings } from '@/settings';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
+import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Column } from '@/ui/components/layout/Column';
@@ -30,15 +31,7 @@ function Frame({ button, onButtonPress, isOpenAtFirst = true, canFold, children 
     <Column style={styles.panel}>
       {isOpen && children}
       <Row style={styles.line}>
-        <TextButton
-          title={button}
-          isOutline
-          buttonColor={Color.Grayscale_3}
-          textColor={Color.Grayscale_7}
-          buttonStyle={styles.button}
-          textStyle={styles.buttonText}
-          onPress={onButtonPress}
-        />
+        <TextButton {...outline} isSmall title={button} onPress={onButtonPress} />
         {canFold && (
           <Row role="button" aria-expanded={isOpen} hitSlop={10} onPress={() => setOpen(!isOpen)}>
             <Text style={styles.toggle}>{isOpen ? '접기' : '열기'}</Text>
@@ -118,7 +111,5 @@ const styles = {
   text: Style({ t: 'b2-r', tColor: Color.Grayscale_8 }),
   urgent: Style({ t: 'b2-r', tColor: Color.VelmosBlue_D2 }),
   aside: { color: Color.Grayscale_5 },
-  button: Style({ px: 10, py: 4 }),
-  buttonText: Style({ t: 'c1-r' }),
   toggle: Style({ t: 'c1-r', mr: 2, tColor: Color.Grayscale_6 }),
 };

@@ -4,7 +4,7 @@ import { lightGreen } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { CardLine, ChangeableTitle, DecisionCard } from '@/ui/components/lessons/DecisionCard';
 import { Text } from '@/ui/components/native';
-import { ValueRow } from '@/ui/components/text/ValueRow';
+import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
 import { Parser } from '@/utils/Parser';
 
 import { earnsPayback } from '../shared/dealState';
@@ -23,9 +23,9 @@ function Account({ deal, onChange }: Omit<Props, 'onWithdraw'>) {
       <>
         <CardLine />
         <ChangeableTitle onPress={() => onChange(deal)}>페이백 혜택받을 계좌 정보</ChangeableTitle>
-        <ValueRow label="계좌정보">{`${rewardBankName} ${rewardBankAccountNumber}`}</ValueRow>
-        <ValueRow label="예금주">{rewardBankAccountHolder}</ValueRow>
-        <ValueRow label="지급 예상금액">{Parser.won(payback)}</ValueRow>
+        <LabeledValueText label="계좌정보">{`${rewardBankName} ${rewardBankAccountNumber}`}</LabeledValueText>
+        <LabeledValueText label="예금주">{rewardBankAccountHolder}</LabeledValueText>
+        <LabeledValueText label="지급 예상금액">{Parser.won(payback)}</LabeledValueText>
       </>
     );
   }

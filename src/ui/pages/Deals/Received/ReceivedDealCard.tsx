@@ -1,6 +1,7 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonMatching } from '@/records/matching';
 import { Color, Layout, Style } from '@/theme';
+import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
 import { Divider } from '@/ui/components/labels/Divider';
@@ -55,15 +56,7 @@ export function ReceivedDealCard({ user, request, offer, deal }: Props) {
       </Row>
       <Row style={styles.buttons}>
         {buttons.map((button) => (
-          <TextButton
-            key={button.title}
-            {...button}
-            isOutline
-            buttonColor={Color.Grayscale_6}
-            buttonStyle={styles.small}
-            textStyle={styles.smallText}
-            style={Layout.fit}
-          />
+          <TextButton {...outline} isSmall key={button.title} {...button} style={Layout.fit} />
         ))}
       </Row>
       <Divider width="100%" height={1} color={Color.Grayscale_3} />
@@ -84,6 +77,4 @@ const styles = {
   facts: Style({ g: 6 }),
   fact: Style({ t: 'c1-r', tColor: Color.Grayscale_6 }),
   buttons: Style({ g: 8 }),
-  small: Style({ px: 8, py: 8 }),
-  smallText: Style({ t: 'b2-m' }),
 };

@@ -1,17 +1,16 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonMatching } from '@/records/matching';
 import { Color, Layout, Style } from '@/theme';
+import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { OpenKakaoChannelDialog } from '@/ui/components/dialogs/openers';
 import { EscrowLessonTypeLabel } from '@/ui/components/labels/EscrowLessonTypeLabel';
 import { Row } from '@/ui/components/layout/Row';
 import { Section } from '@/ui/components/layout/Section';
 import { Text } from '@/ui/components/native';
-import { ValueRow } from '@/ui/components/text/ValueRow';
+import { Fact } from '@/ui/components/text/Fact';
 import { GetLessonType } from '@/utils/labels';
 import { Parser } from '@/utils/Parser';
-
-const LABEL_WIDTH = 82;
 
 export function LessonFacts({ deal }: { deal: LessonMatching }) {
   const navigation = useAppNavigation();
@@ -19,26 +18,19 @@ export function LessonFacts({ deal }: { deal: LessonMatching }) {
   return (
     <Section title={`${GetLessonType(lessonType) ?? ''} 수업정보`.trim()}>
       {lessonType && (
-        <ValueRow label="과외 유형" labelWidth={LABEL_WIDTH}>
+        <Fact label="과외 유형">
           <EscrowLessonTypeLabel lessonType={lessonType} labelStyle={styles.tag} />
-        </ValueRow>
+        </Fact>
       )}
-      <ValueRow label="수업 시작일" labelWidth={LABEL_WIDTH}>
-        {Parser.formatDate(firstLessonDate)}
-      </ValueRow>
-      <ValueRow label="수업과목" labelWidth={LABEL_WIDTH}>
-        {Parser.joinNames(subjects)}
-      </ValueRow>
-      <ValueRow label="첫 달 수업료" labelWidth={LABEL_WIDTH}>
+      <Fact label="수업 시작일">{Parser.formatDate(firstLessonDate)}</Fact>
+      <Fact label="수업과목">{Parser.joinNames(subjects)}</Fact>
+      <Fact label="첫 달 수업료">
         <Row style={styles.fee}>
           <Text style={styles.amount}>{Parser.won(lessonFee ?? rewardLessonFee ?? 0)}</Text>
           <TextButton
+            {...outline}
+            isSmall
             title="수업료를 더 지급했어요"
-            isOutline
-            buttonColor={Color.Grayscale_3}
-            textColor={Color.Grayscale_7}
-            buttonStyle={styles.small}
-            textStyle={styles.smallText}
             onPress={() =>
               OpenKakaoChannelDialog(navigation, {
                 title: '수업료를 더 지급하신 경우\n고객센터로 연결해 드릴게요!',
@@ -48,7 +40,7 @@ export function LessonFacts({ deal }: { deal: LessonMatching }) {
             }
           />
         </Row>
-      </ValueRow>
+      </Fact>
     </Section>
   );
 }
@@ -57,6 +49,4 @@ const styles = {
   tag: Style({ my: 2 }),
   fee: { ...Layout.fit, ...Style({ wrap: true, flex: 'between', gx: 8, gy: 8 }) },
   amount: Style({ t: 'b1-m', tColor: Color.Grayscale_9 }),
-  small: Style({ px: 8, py: 3 }),
-  smallText: Style({ t: 'c1-r' }),
 };

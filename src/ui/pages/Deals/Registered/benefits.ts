@@ -1,4 +1,5 @@
 import type { LessonMatching } from '@/records/matching';
+import type { BenefitState } from '@/ui/components/lessons/BenefitFact';
 
 import { earnsPayback } from '../shared/dealState';
 
@@ -7,7 +8,7 @@ const MINIMUM_FEE = 80_000;
 export interface BenefitRow {
   label: string;
   amount?: number;
-  state: '지급완료' | '지급대기' | '후기 미작성';
+  state: BenefitState;
 }
 
 const isRefused = (state: string | undefined) => !!state?.includes('reject');
@@ -15,7 +16,7 @@ const isRefused = (state: string | undefined) => !!state?.includes('reject');
 const row = (label: string, amount?: number, paidAt?: string): BenefitRow => ({
   label,
   amount,
-  state: paidAt ? '지급완료' : '지급대기',
+  state: paidAt ? 'paid' : 'waiting',
 });
 
 function paybackRows({ lessonType, demoMatching: trial, payback, paymentAt }: LessonMatching) {
@@ -29,7 +30,7 @@ function paybackRows({ lessonType, demoMatching: trial, payback, paymentAt }: Le
 function reviewRow({ reviewPayback, reviewPaymentAt }: LessonMatching, hasReview: boolean) {
   return hasReview
     ? row('후기 혜택', reviewPayback, reviewPaymentAt)
-    : { label: '후기 혜택', state: '후기 미작성' as const };
+    : { label: '후기 혜택', state: 'noReview' as const };
 }
 
 /** What a student or parent gets back for a deal, and how far that has come. */

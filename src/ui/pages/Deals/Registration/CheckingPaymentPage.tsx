@@ -5,6 +5,7 @@ import { useScreenSize } from '@/platform/screen';
 import { settings } from '@/settings';
 import { Color, Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
+import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { SizedImage } from '@/ui/components/images/SizedImage';
 import { Column } from '@/ui/components/layout/Column';
@@ -53,11 +54,9 @@ export default function CheckingPaymentPage() {
           이용요금 납부 후 10분 뒤에도 이 화면이 노출되는 경우 고객센터에 문의해주세요.
         </Text>
         <TextButton
+          {...outline}
+          isSmall
           title="고객센터 문의하기"
-          isOutline
-          buttonColor={Color.Grayscale_6}
-          buttonStyle={styles.small}
-          textStyle={styles.smallText}
           onPress={() => Utility.OpenURL(settings.customerCentre)}
         />
       </Column>
@@ -77,6 +76,4 @@ const styles = {
   text: Style({ t: 'b1-r', tx: 'center', mt: 8, tColor: Color.Grayscale_6 }),
   help: Style({ item: 'center', mb: 16, p: 16, g: 12, r: 8, bgColor: Color.Grayscale_1 }),
   helpText: Style({ t: 'b2-r', tx: 'center', tColor: Color.Grayscale_6 }),
-  small: Style({ px: 12, py: 6 }),
-  smallText: Style({ t: 'b2-m' }),
 };

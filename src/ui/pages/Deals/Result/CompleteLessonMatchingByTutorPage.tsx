@@ -5,6 +5,7 @@ import { matchingStateAfter } from '@/rules/deal';
 import { settings } from '@/settings';
 import { Color, Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
+import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { HeaderImageButton } from '@/ui/components/header/HeaderImageButton';
 import { HeaderRight } from '@/ui/components/header/HeaderRight';
@@ -16,7 +17,7 @@ import { NoRecord } from '@/ui/components/layout/NoRecord';
 import { PageView } from '@/ui/components/layout/PageView';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { ScrollView, Text } from '@/ui/components/native';
-import { ValueRow } from '@/ui/components/text/ValueRow';
+import { Fact } from '@/ui/components/text/Fact';
 import { GetLessonType } from '@/utils/labels';
 import { Parser } from '@/utils/Parser';
 import { Utility } from '@/utils/Utility';
@@ -25,8 +26,6 @@ import { continueTrial } from '../Registration/registration';
 import { useDeal } from '../shared/useDeal';
 import { Benefits } from './Benefits';
 import { ContinueBox } from './ContinueBox';
-
-const LABEL_WIDTH = 82;
 
 const openCustomerCentre = () => Utility.OpenURL(settings.customerCentre);
 
@@ -102,18 +101,14 @@ export default function CompleteLessonMatchingByTutorPage() {
             <Text style={styles.congratulation}>{`${type} 성사를 축하드려요!`.trim()}</Text>
           </Section>
           <Section title={`${type} 수업정보`.trim()}>
-            <ValueRow label="과외 유형" labelWidth={LABEL_WIDTH}>
+            <Fact label="과외 유형">
               <EscrowLessonTypeLabel lessonType={lessonType} labelStyle={styles.label} />
-            </ValueRow>
-            <ValueRow label="수업 시작일" labelWidth={LABEL_WIDTH}>
-              {Parser.formatDate(matching.firstLessonDate)}
-            </ValueRow>
-            <ValueRow label="수업과목" labelWidth={LABEL_WIDTH}>
-              {Parser.joinNames(subjects)}
-            </ValueRow>
-            <ValueRow label="첫 달 수업료" labelWidth={LABEL_WIDTH}>
+            </Fact>
+            <Fact label="수업 시작일">{Parser.formatDate(matching.firstLessonDate)}</Fact>
+            <Fact label="수업과목">{Parser.joinNames(subjects)}</Fact>
+            <Fact label="첫 달 수업료">
               <Text style={styles.fee}>{Parser.won(lessonFee)}</Text>
-            </ValueRow>
+            </Fact>
             {lessonType && canGoOn && (
               <ContinueBox lessonType={lessonType} onPress={registerNextLessons} />
             )}
@@ -126,12 +121,7 @@ export default function CompleteLessonMatchingByTutorPage() {
             <Text style={styles.text}>
               아래의 버튼을 눌러 카카오톡으로 상담을 진행할 수 있어요.
             </Text>
-            <TextButton
-              title="고객센터에 문의하기"
-              isOutline
-              buttonColor={Color.Grayscale_6}
-              onPress={openCustomerCentre}
-            />
+            <TextButton title="고객센터에 문의하기" {...outline} onPress={openCustomerCentre} />
           </Section>
         </ScrollView>
       )}

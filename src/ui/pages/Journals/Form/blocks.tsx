@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 
 import type { SelectorItem } from '@/records/selection';
 import { settings } from '@/settings';
-import { Color, Radius, Style } from '@/theme';
+import { Color, Style } from '@/theme';
+import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { DefaultCheckBoxItem } from '@/ui/components/checkboxes/CheckBoxItem';
 import { FormTitle } from '@/ui/components/forms/FormTitle';
@@ -76,13 +77,10 @@ export const ContentBlock = ({ form, change }: BlockProps) => (
         고객센터로 연락 주세요.
       </Text>
       <TextButton
+        {...outline}
+        isSmall
         title="벨모과외 고객센터 연결"
-        isOutline
-        buttonColor={Color.Grayscale_3}
-        textColor={Color.Grayscale_7}
         style={styles.start}
-        buttonStyle={styles.smallButton}
-        textStyle={styles.smallText}
         onPress={() => Utility.OpenURL(settings.customerCentre)}
       />
     </Column>
@@ -139,6 +137,4 @@ const styles = {
   help: Style({ pt: 16, g: 12, bt: 1, bColor: Color.Grayscale_2 }),
   helpText: Style({ t: 'c1-r', tColor: Color.Grayscale_6 }),
   start: Style({ self: 'start' }),
-  smallButton: Style({ px: 12, py: 6, r: Radius.md }),
-  smallText: Style({ t: 'b2-r' }),
 };

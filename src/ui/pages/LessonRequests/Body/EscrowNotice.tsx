@@ -20,8 +20,7 @@ export function EscrowNotice({ isTutor }: { isTutor: boolean }) {
           title="자세히 알아보기"
           isOutline
           buttonColor={Color.VelmosBlue}
-          buttonStyle={styles.button}
-          textStyle={styles.buttonText}
+          isSmall
           onPress={() => navigation.navigate('EscrowPaymentDetailPage', { buttonVisible: isTutor })}
         />
       </Column>
@@ -33,6 +32,4 @@ const styles = {
   box: Style({ g: 8, p: 16, r: Radius.md, bgColor: Color.VelmosBlue_L3 }),
   title: Style({ t: 'h3-b', tColor: Color.VelmosBlue_D1 }),
   text: Style({ t: 'b2-r', tColor: Color.Grayscale_7 }),
-  button: Style({ py: 8 }),
-  buttonText: Style({ t: 'b2-m' }),
 };

@@ -4,10 +4,10 @@ import { Color, Style } from '@/theme';
 import { CertificationIcon } from '@/ui/components/icons/CertificationIcon';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { IconFlag } from '@/ui/components/labels/AuthFlag';
+import { Fact, FactLabel } from '@/ui/components/text/Fact';
 import { goAuthenticationPage } from '@/ui/pages/Authentication';
 import { Parser } from '@/utils/Parser';
 import { Facts } from '@/ui/components/text/Facts';
-import { Line, LineLabel } from '@/ui/components/labels/Line';
 import { Row } from '@/ui/components/layout/Row';
 import { Section } from '@/ui/components/layout/Section';
 
@@ -39,10 +39,10 @@ function ChildLines({ requester, isOwner, tips }: Omit<Props, 'hasViewer'>) {
   if (authChild?.state === 'accept') {
     return (
       <>
-        <Line label="자녀 신원인증">
+        <Fact label="자녀 신원인증">
           <Verified label="자녀 PASS 인증완료" />
-        </Line>
-        <Line label="자녀 인증정보">{childText(authChild)}</Line>
+        </Fact>
+        <Fact label="자녀 인증정보">{childText(authChild)}</Fact>
       </>
     );
   }
@@ -51,7 +51,7 @@ function ChildLines({ requester, isOwner, tips }: Omit<Props, 'hasViewer'>) {
     <Row style={styles.childLine}>
       <Explained tips={tips} name="child">
         <Row>
-          <LineLabel>자녀 신원인증</LineLabel>
+          <FactLabel>자녀 신원인증</FactLabel>
           <IconFlag
             label="미인증"
             icon={<VectorIcon name="alert-circle" size={16} color={Color.ZidudiVov} />}
@@ -74,7 +74,7 @@ export function MemberInfo({ requester, isOwner, hasViewer, tips }: Props) {
   const { isAuth, gender, birthday } = requester;
   return (
     <Section title="회원 정보" level={3} ref={holds(tips, 'child', 'identity')}>
-      <Line label="본인인증" isRaised>
+      <Fact label="본인인증" isRaised>
         {isAuth ? (
           <Verified label="인증완료" />
         ) : (
@@ -87,15 +87,15 @@ export function MemberInfo({ requester, isOwner, hasViewer, tips }: Props) {
             />
           </Explained>
         )}
-      </Line>
-      <Line label={isAuth ? '인증정보' : '성별정보'}>
+      </Fact>
+      <Fact label={isAuth ? '인증정보' : '성별정보'}>
         <Facts>
           {[
             gender === 'M' ? '남자' : '여자',
             isAuth ? Parser.convertBirthdayToAge(birthday) : undefined,
           ]}
         </Facts>
-      </Line>
+      </Fact>
       <ChildLines requester={requester} isOwner={isOwner} tips={tips} />
     </Section>
   );

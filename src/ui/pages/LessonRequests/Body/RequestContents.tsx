@@ -3,8 +3,9 @@ import type { LessonRequest } from '@/records/request';
 import { Color, Radius, Style } from '@/theme';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
+import { Fact } from '@/ui/components/text/Fact';
+import { Written } from '@/ui/components/text/Written';
 import { Parser } from '@/utils/Parser';
-import { Line, Written } from '@/ui/components/labels/Line';
 import { PhotoStrip } from '@/ui/components/photos/PhotoStrip';
 import { Section } from '@/ui/components/layout/Section';
 
@@ -23,17 +24,17 @@ export function RequestContents({ request }: { request: LessonRequest }) {
   return (
     <Section title="과외 모집공고 내용">
       {!!method && (
-        <Line label="과외방식" isMain>
+        <Fact label="과외방식" isMain>
           {method}
-        </Line>
+        </Fact>
       )}
       {!!subjects && (
-        <Line label="요청과목" isMain>
+        <Fact label="요청과목" isMain>
           {subjects}
-        </Line>
+        </Fact>
       )}
-      {!!listPlace?.length && <Line label="원하는 장소">{placesText(listPlace)}</Line>}
-      <Line label="지역">
+      {!!listPlace?.length && <Fact label="원하는 장소">{placesText(listPlace)}</Fact>}
+      <Fact label="지역">
         {!!region && <Text style={styles.value}>{region}</Text>}
         <Row style={styles.place}>
           <Chip
@@ -44,27 +45,27 @@ export function RequestContents({ request }: { request: LessonRequest }) {
             onPress={() => navigation.navigate('SafeTutoringPlaceDescriptionPage')}
           />
         </Row>
-      </Line>
+      </Fact>
       {(!!days || !!extraSchedule) && (
-        <Line label="가능 일정">
+        <Fact label="가능 일정">
           {!!days && <Text style={styles.value}>{days}</Text>}
           <Written>{extraSchedule}</Written>
-        </Line>
+        </Fact>
       )}
       {!!reason && (
-        <Line label="과외 목표">
+        <Fact label="과외 목표">
           <Written>{reason}</Written>
-        </Line>
+        </Fact>
       )}
       {!!requestComment && (
-        <Line label="요청사항">
+        <Fact label="요청사항">
           <Written>{requestComment}</Written>
-        </Line>
+        </Fact>
       )}
       {!!extraPhoto?.length && (
-        <Line label="첨부 사진">
+        <Fact label="첨부 사진">
           <PhotoStrip photos={extraPhoto} />
-        </Line>
+        </Fact>
       )}
       {!!budgetPrice && (
         <Row style={styles.budget}>
@@ -72,10 +73,10 @@ export function RequestContents({ request }: { request: LessonRequest }) {
           <Text style={styles.budgetValue}>{budgetText(budgetPrice)}</Text>
         </Row>
       )}
-      <Line label="최근 접속일">
+      <Fact label="최근 접속일">
         {Parser.convertDateTimeToDateFormat(request.user?.accessedAt)}
-      </Line>
-      <Line label="최종 수정일">{lastChangeText(request)}</Line>
+      </Fact>
+      <Fact label="최종 수정일">{lastChangeText(request)}</Fact>
     </Section>
   );
 }

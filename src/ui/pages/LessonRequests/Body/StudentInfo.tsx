@@ -4,9 +4,9 @@ import { CertificationIcon } from '@/ui/components/icons/CertificationIcon';
 import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
+import { Fact } from '@/ui/components/text/Fact';
 import { GetGender } from '@/utils/labels';
 import { Facts } from '@/ui/components/text/Facts';
-import { Line } from '@/ui/components/labels/Line';
 import { Section } from '@/ui/components/layout/Section';
 import { Parser } from '@/utils/Parser';
 
@@ -32,7 +32,7 @@ export function StudentInfo({ request }: { request: LessonRequest }) {
         </Facts>
       </Row>
       {!!school && (
-        <Line label="학교 정보">
+        <Fact label="학교 정보">
           <Text style={styles.value}>{school}</Text>
           {authSchool?.authSchoolState === 'approved' && (
             <Row style={styles.chip}>
@@ -43,12 +43,12 @@ export function StudentInfo({ request }: { request: LessonRequest }) {
               </Text>
             </Row>
           )}
-        </Line>
+        </Fact>
       )}
-      {!!tuteeLevel && <Line label="레벨(실력)">{tuteeLevel}</Line>}
-      {!!schoolGrade && <Line label="내신성적">{schoolGrade}</Line>}
-      {!!mockExamGrade && <Line label="모의고사 성적">{mockExamGrade}</Line>}
-      {!!listPersonality?.length && <Line label="성격">{Parser.joinNames(listPersonality)}</Line>}
+      {!!tuteeLevel && <Fact label="레벨(실력)">{tuteeLevel}</Fact>}
+      {!!schoolGrade && <Fact label="내신성적">{schoolGrade}</Fact>}
+      {!!mockExamGrade && <Fact label="모의고사 성적">{mockExamGrade}</Fact>}
+      {!!listPersonality?.length && <Fact label="성격">{Parser.joinNames(listPersonality)}</Fact>}
     </Section>
   );
 }

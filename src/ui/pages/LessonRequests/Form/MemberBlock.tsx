@@ -1,6 +1,7 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { LoginUser } from '@/records/user';
 import { Color, Style } from '@/theme';
+import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
 import { Column } from '@/ui/components/layout/Column';
@@ -18,12 +19,9 @@ export function MemberBlock({ user }: { user: LoginUser }) {
         <Text style={styles.nickname}>{user.nickname}</Text>
       </Column>
       <TextButton
+        {...outline}
+        isSmall
         title="내 정보 수정"
-        isOutline
-        buttonColor={Color.Grayscale_3}
-        textColor={Color.Grayscale_7}
-        buttonStyle={styles.button}
-        textStyle={styles.buttonText}
         onPress={() => navigation.navigate('ModifyMyProfilePage')}
       />
     </Row>
@@ -35,6 +33,4 @@ const styles = {
   names: Style({ layout: ['fit'] }),
   loginId: Style({ t: 'c1-r', tColor: Color.Grayscale_6 }),
   nickname: Style({ t: 'h3-m', tColor: Color.Grayscale_9 }),
-  button: Style({ px: 12, py: 7 }),
-  buttonText: Style({ t: 'c1-m' }),
 };

@@ -46,14 +46,12 @@ export const LessonRequestItemView = memo(function LessonRequestItemView({
   );
 });
 
-const button = { buttonStyle: Style({ py: 8 }), textStyle: Style({ t: 'b2-m' }) };
 const styles = {
   buttons: Style({ g: 8, mt: 16 }),
-  edit: { ...button, ...quiet },
+  edit: { ...quiet, isSmall: true },
   action: {
-    ...button,
-    buttonStyle: Style({ py: 8, px: 4 }),
-    style: Layout.fit,
     ...lightGreen,
+    isSmall: true,
+    style: Layout.fit,
   },
 };

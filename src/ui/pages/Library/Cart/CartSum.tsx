@@ -4,7 +4,7 @@ import { Divider } from '@/ui/components/labels/Divider';
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
-import { ValueRow } from '@/ui/components/text/ValueRow';
+import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
 import { Parser } from '@/utils/Parser';
 
 interface Props {
@@ -29,15 +29,15 @@ export function CartSum({ isEmpty, cash, sum }: Props) {
         </Row>
       )}
       <Column style={styles.sums}>
-        <ValueRow label="내 캐시">
+        <LabeledValueText label="내 캐시">
           <Text style={[styles.amount, { color: isEmpty ? Color.Grayscale_8 : color }]}>
             {Parser.numberWithCommas(cash)}
           </Text>
-        </ValueRow>
+        </LabeledValueText>
         <Divider width="100%" />
-        <ValueRow label="결제 캐시">
+        <LabeledValueText label="결제 캐시">
           <Text style={styles.amount}>{Parser.numberWithCommas(sum)}</Text>
-        </ValueRow>
+        </LabeledValueText>
       </Column>
     </Row>
   );

@@ -2,6 +2,7 @@ import { useAppNavigation } from '@/platform/navigation';
 import { settings } from '@/settings';
 import { Color, Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
+import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { SizedImage, type SizedImageProps } from '@/ui/components/images/SizedImage';
 import { Row } from '@/ui/components/layout/Row';
@@ -51,15 +52,7 @@ export function Guides({ isTutor }: { isTutor?: boolean }) {
             <SizedImage source={picture} size={44} />
           </Row>
           <Text style={styles.title}>{title}</Text>
-          <TextButton
-            title="바로가기"
-            isOutline
-            buttonColor={Color.Grayscale_3}
-            textColor={Color.Grayscale_7}
-            buttonStyle={styles.button}
-            textStyle={styles.buttonText}
-            onPress={onPress}
-          />
+          <TextButton {...outline} isSmall title="바로가기" onPress={onPress} />
         </Row>
       ))}
     </Section>
@@ -70,6 +63,4 @@ const styles = {
   row: Style({ g: 12 }),
   picture: Style({ layout: ['center'], w: 64, h: 64, r: 12 }),
   title: [Layout.fit, Style({ t: 'b1-m' })],
-  button: Style({ px: 10, py: 6 }),
-  buttonText: Style({ t: 'c1-r' }),
 };

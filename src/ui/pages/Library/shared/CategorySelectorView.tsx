@@ -2,7 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
-import { quiet } from '@/ui/components/buttons/looks';
+import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';
 import { SizedImage } from '@/ui/components/images/SizedImage';
@@ -66,13 +66,7 @@ export function CategorySelectorView({ onSelectCategory, close, style }: Props) 
         ))}
       </Row>
       {hasFailed && (
-        <TextButton
-          title="자료 분류 다시 불러오기"
-          icon="refresh"
-          isOutline
-          {...quiet}
-          onPress={reload}
-        />
+        <TextButton title="자료 분류 다시 불러오기" icon="refresh" {...outline} onPress={reload} />
       )}
       <CashBox onLeave={close} />
     </Column>

@@ -4,6 +4,7 @@ import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import { useNotificationLanding } from '@/platform/navigation/useNotificationLanding';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
+import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
 import { Row } from '@/ui/components/layout/Row';
@@ -35,14 +36,7 @@ export default function MenuTab() {
         </View>
       </Row>
       <Text style={styles.note}>내 정보와 설정 메뉴를 준비하고 있어요. 곧 만나보실 수 있어요.</Text>
-      <TextButton
-        title="로그아웃"
-        isOutline
-        buttonColor={Color.Grayscale_3}
-        textColor={Color.Grayscale_8}
-        needThrottle
-        onPress={() => void logout()}
-      />
+      <TextButton title="로그아웃" {...outline} needThrottle onPress={() => void logout()} />
       <OtherAccountCard user={user} />
       <TextButton
         title="회원탈퇴"

@@ -4,9 +4,9 @@ import { useSystemCode } from '@/state/codes';
 import { Style } from '@/theme';
 import { FormHeader } from '@/ui/components/forms/FormHeader';
 import { Column } from '@/ui/components/layout/Column';
+import { Fact } from '@/ui/components/text/Fact';
 
 import { Block } from '../shared/Block';
-import { Fact } from '../shared/Fact';
 import { useClassInfo, useWritten } from '../shared/introduction';
 
 export function PaySection() {

@@ -2,9 +2,9 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 
 import { Color, Layout, Style } from '@/theme';
+import { outline } from '@/ui/components/buttons/looks';
 import { PressArea } from '@/ui/components/buttons/PressArea';
-import { VectorIcon } from '@/ui/components/icons/VectorIcon';
-import { Row } from '@/ui/components/layout/Row';
+import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Text } from '@/ui/components/native';
 import { SimpleToggleSwitch } from '@/ui/components/toggles/SimpleToggleSwitch';
 
@@ -37,10 +37,14 @@ export const SwitchItem = ({
     </PressArea>
     <Text style={styles.text}>{desc}</Text>
     {onPressBtn && (
-      <Row style={styles.more} onPress={onPressBtn}>
-        <Text style={styles.moreText}>자세히 알아보기</Text>
-        <VectorIcon name="chevron-forward" size={14} color={Color.Grayscale_7} />
-      </Row>
+      <TextButton
+        {...outline}
+        isSmall
+        title="자세히 알아보기"
+        endIcon="chevron-forward"
+        style={styles.more}
+        onPress={onPressBtn}
+      />
     )}
   </View>
 );
@@ -49,6 +53,5 @@ const styles = {
   box: Style({ g: 12, px: 16, py: 15, b: 1, r: 8, bgColor: Color.White }),
   title: [Layout.fit, Style({ t: 'b1-r', tColor: Color.Grayscale_8 })],
   text: Style({ t: 'c1-r', tColor: Color.Grayscale_6 }),
-  more: Style({ self: 'start', g: 2, px: 10, py: 5, b: 1, r: 6 }),
-  moreText: Style({ t: 'c1-r', tColor: Color.Grayscale_7 }),
+  more: Style({ self: 'start' }),
 };

@@ -5,9 +5,9 @@ import { Color, Style } from '@/theme';
 import { FormHeader } from '@/ui/components/forms/FormHeader';
 import { Column } from '@/ui/components/layout/Column';
 import { Text } from '@/ui/components/native';
+import { Value } from '@/ui/components/text/Fact';
 
 import { Block } from '../shared/Block';
-import { Value } from '../shared/Fact';
 import { useIntroduction, useWritten } from '../shared/introduction';
 
 const documents = [

@@ -5,12 +5,12 @@ import { FormHeader } from '@/ui/components/forms/FormHeader';
 import { AuthFlag } from '@/ui/components/labels/AuthFlag';
 import { TutoringDocRow } from '@/ui/components/labels/TutoringDocRow';
 import { Column } from '@/ui/components/layout/Column';
+import { Fact, Value } from '@/ui/components/text/Fact';
 import { goAuthenticationPage } from '@/ui/pages/Authentication';
 import { GetGender } from '@/utils/labels';
 import { Parser } from '@/utils/Parser';
 
 import { Block } from '../shared/Block';
-import { Fact, Value } from '../shared/Fact';
 import { useIntroduction } from '../shared/introduction';
 
 /** Gender and age come from the identity check alone. */

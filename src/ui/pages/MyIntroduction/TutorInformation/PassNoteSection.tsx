@@ -9,9 +9,9 @@ import { Divider } from '@/ui/components/labels/Divider';
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
+import { Fact, Value } from '@/ui/components/text/Fact';
 
 import { Block } from '../shared/Block';
-import { Fact, Value } from '../shared/Fact';
 import { useIntroduction, useWritten } from '../shared/introduction';
 
 const REASON =

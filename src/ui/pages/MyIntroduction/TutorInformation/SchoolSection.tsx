@@ -7,10 +7,10 @@ import { FormHeader } from '@/ui/components/forms/FormHeader';
 import { UrlImageWithPopup } from '@/ui/components/images/UrlImageWithPopup';
 import { Column } from '@/ui/components/layout/Column';
 import { ScrollView } from '@/ui/components/native';
+import { Fact } from '@/ui/components/text/Fact';
 import type { TutorSchools } from '@/ui/pages/IntroductionForms';
 
 import { Block } from '../shared/Block';
-import { Fact } from '../shared/Fact';
 import { useIntroduction, useWritten } from '../shared/introduction';
 
 const nameOf = (school: TutorSchool | undefined, isOpen = false) => {

@@ -9,13 +9,13 @@ import { FormHeader } from '@/ui/components/forms/FormHeader';
 import { AuthFlag } from '@/ui/components/labels/AuthFlag';
 import { Column } from '@/ui/components/layout/Column';
 import { OpenConfirmBottomSheet } from '@/ui/components/sheets/openers';
+import { Fact } from '@/ui/components/text/Fact';
 import { goAuthenticationPage } from '@/ui/pages/Authentication';
 import { KeptDocument } from '@/ui/pages/TutorDetail';
 import { GetAttendingState } from '@/utils/labels';
 import { getUniversityAndCampus } from '@/utils/universityText';
 
 import { Block } from '../shared/Block';
-import { Fact } from '../shared/Fact';
 import { useIntroduction, useWritten } from '../shared/introduction';
 
 const FULL_AUTHENTICATION = 0;

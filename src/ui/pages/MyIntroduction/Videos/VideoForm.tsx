@@ -5,6 +5,7 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { ClassInfoVideo } from '@/records/tutor';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { Color, Layout, Style } from '@/theme';
+import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { FormHeader } from '@/ui/components/forms/FormHeader';
 import { Row } from '@/ui/components/layout/Row';
@@ -55,8 +56,7 @@ export function VideoForm({ position, initialVideo, showToast }: Props) {
           <View style={styles.remove}>
             <TextButton
               {...(state === 'publish' ? removalRequest : removal)}
-              buttonStyle={styles.small}
-              textStyle={styles.smallText}
+              isSmall
               onPress={() => void remove()}
             />
           </View>
@@ -96,13 +96,7 @@ export function VideoForm({ position, initialVideo, showToast }: Props) {
                 autoCapitalize="none"
                 style={styles.input}
               />
-              <TextButton
-                title="등록"
-                disabled={!link}
-                buttonStyle={styles.small}
-                textStyle={styles.smallText}
-                onPress={register}
-              />
+              <TextButton title="등록" disabled={!link} isSmall onPress={register} />
             </Row>
           )}
         </View>
@@ -112,18 +106,11 @@ export function VideoForm({ position, initialVideo, showToast }: Props) {
 }
 
 const removal = { title: '삭제', buttonColor: Color.ZidudiVov_L3, textColor: Color.ZidudiVov };
-const removalRequest = {
-  title: '삭제요청',
-  isOutline: true,
-  buttonColor: Color.Grayscale_2,
-  textColor: Color.Grayscale_8,
-};
+const removalRequest = { title: '삭제요청', ...outline };
 
 const styles = {
   slot: Style({ py: 20, g: 12 }),
   remove: [Layout.fit, Style({ item: 'end' })],
-  small: Style({ px: 12, py: 5 }),
-  smallText: Style({ t: 'c1-m' }),
   published: Style({ g: 12 }),
   picture: Style({ m: 0 }),
   title: [Layout.fit, Style({ t: 'b1-r' })],

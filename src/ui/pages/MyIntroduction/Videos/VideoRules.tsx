@@ -5,6 +5,7 @@ import { useAppNavigation } from '@/platform/navigation';
 import { settings } from '@/settings';
 import { Color, Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
+import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { SizedImage } from '@/ui/components/images/SizedImage';
@@ -72,13 +73,10 @@ export function VideoRules() {
       ))}
       <DotText>자세한 내용은 가이드를 참고해주세요.</DotText>
       <TextButton
+        {...outline}
+        isSmall
         title="가이드 보기"
-        isOutline
-        buttonColor={Color.Grayscale_3}
-        textColor={Color.Grayscale_8}
         style={styles.guide}
-        buttonStyle={styles.guideBox}
-        textStyle={styles.guideText}
         onPress={openGuide}
       />
     </View>
@@ -94,6 +92,4 @@ const styles = {
   headingText: [Layout.fit, Style({ t: 'b1-m', tColor: Color.Grayscale_9 })],
   inner: { marginLeft: 12 },
   guide: Style({ self: 'start', ml: 15 }),
-  guideBox: Style({ px: 12, py: 6 }),
-  guideText: Style({ t: 'c1-m' }),
 };

@@ -4,6 +4,7 @@ import { counterpartOf } from '@/rules/class';
 import { settings } from '@/settings';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
+import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Column } from '@/ui/components/layout/Column';
 import { Text } from '@/ui/components/native';
@@ -77,9 +78,7 @@ export function SentSteps({ request, showToast, onChanged }: Props) {
       </Text>
       <TextButton
         title={isPaying ? '고객센터 연결하기' : '수업정보 수정하고 다시 결제 요청하기'}
-        isOutline
-        buttonColor={Color.Grayscale_3}
-        textColor={Color.Grayscale_8}
+        {...outline}
         onPress={() => step && steps[step]()}
       />
     </Column>

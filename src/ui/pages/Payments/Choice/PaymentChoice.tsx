@@ -6,16 +6,17 @@ import { counterpartOf } from '@/rules/class';
 import { askedItems } from '@/rules/payment';
 import { Color, Layout, Radius, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
+import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { SizedImage } from '@/ui/components/images/SizedImage';
 import { Column } from '@/ui/components/layout/Column';
-import { Row } from '@/ui/components/layout/Row';
 import { ScrollView, Text } from '@/ui/components/native';
 import {
   EscrowPaymentAcceptBottomSheet,
   EscrowPaymentRejectBottomSheet,
 } from '@/ui/components/sheets/confirmOpeners';
 import { DotText } from '@/ui/components/text/DotText';
+import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
 import { type Id, sameId } from '@/utils/ids';
 import { Parser } from '@/utils/Parser';
 
@@ -87,13 +88,7 @@ export function PaymentChoice({ transaction, kind, isTutor, onOpenChat, onPay, o
             <DotText key={note}>{note}</DotText>
           ))}
         </Column>
-        <TextButton
-          title="선생님과의 채팅내역 보기"
-          isOutline
-          buttonColor={Color.Grayscale_3}
-          textColor={Color.Grayscale_7}
-          onPress={onOpenChat}
-        />
+        <TextButton title="선생님과의 채팅내역 보기" {...outline} onPress={onOpenChat} />
         <Column style={styles.cards}>
           {items.map((item) => (
             <EscrowRequestPaymentItem
@@ -107,10 +102,9 @@ export function PaymentChoice({ transaction, kind, isTutor, onOpenChat, onPay, o
         </Column>
       </ScrollView>
       <Column style={styles.bar}>
-        <Row style={styles.total}>
-          <Text style={styles.label}>결제할 총 수업료</Text>
-          <Text style={styles.amount}>{Parser.won(total)}</Text>
-        </Row>
+        <LabeledValueText label="결제할 총 수업료" childrenStyle={styles.amount}>
+          {Parser.won(total)}
+        </LabeledValueText>
         <TextButton title="선택한 수업 결제" disabled={items.length === 0} onPress={decide} />
       </Column>
     </>
@@ -123,7 +117,5 @@ const styles = {
   notes: Style({ p: 16, g: 6, r: Radius.md, bgColor: Color.Grayscale_1 }),
   cards: Style({ g: 16 }),
   bar: Style({ px: 16, pt: 12, pb: 16, g: 12, bt: 1, bColor: Color.Grayscale_2 }),
-  total: Style({ flex: 'between', g: 12 }),
-  label: Style({ t: 'b1-r', tColor: Color.Grayscale_6 }),
   amount: Style({ t: 'h2-b', tColor: Color.ZuzodiRizuz_D1 }),
 };

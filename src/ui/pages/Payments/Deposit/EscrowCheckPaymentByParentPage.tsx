@@ -4,6 +4,7 @@ import { paymentStageOf } from '@/rules/payment';
 import { settings } from '@/settings';
 import { Color, Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
+import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { HeaderButton } from '@/ui/components/header/HeaderButton';
 import { HeaderRight } from '@/ui/components/header/HeaderRight';
@@ -37,14 +38,7 @@ function Lessons({ transaction }: { transaction: EscrowTransaction }) {
   ));
 }
 
-const outlined = {
-  isOutline: true,
-  buttonColor: Color.Grayscale_3,
-  textColor: Color.Grayscale_7,
-  style: Layout.fit,
-  buttonStyle: Style({ px: 4 }),
-  textStyle: Style({ t: 'b2-m' }),
-};
+const small = { ...outline, isSmall: true, style: Layout.fit };
 
 /** The transfer is on its way. The parent asks by hand whether it has arrived. */
 export default function EscrowCheckPaymentByParentPage() {
@@ -86,11 +80,11 @@ export default function EscrowCheckPaymentByParentPage() {
             </Column>
             <Row style={styles.buttons}>
               <TextButton
-                {...outlined}
+                {...small}
                 title="고객센터 문의하기"
                 onPress={() => Utility.OpenURL(settings.customerCentre)}
               />
-              <TextButton {...outlined} title="가상계좌 다시보기" onPress={showAccount} />
+              <TextButton {...small} title="가상계좌 다시보기" onPress={showAccount} />
             </Row>
             <Lessons transaction={transaction} />
             <Text style={[styles.subtitle, styles.promise]}>

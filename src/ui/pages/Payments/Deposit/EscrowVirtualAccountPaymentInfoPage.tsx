@@ -51,12 +51,7 @@ function Account({ transaction, showToast, onReissue }: AccountProps) {
         <Text style={styles.expiredText}>
           {'가상계좌가 만료되었습니다.\n가상계좌 번호를 재발급 해주세요.'}
         </Text>
-        <TextButton
-          title="가상계좌 재발급"
-          buttonStyle={styles.small}
-          textStyle={styles.smallText}
-          onPress={onReissue}
-        />
+        <TextButton title="가상계좌 재발급" isSmall onPress={onReissue} />
       </Column>
     );
   }
@@ -149,8 +144,6 @@ const styles = {
   account: Style({ mt: 8, bgColor: Color.ZuzodiRizuz_L3, bColor: Color.ZuzodiRizuz_L3 }),
   expired: Style({ item: 'center', p: 16, g: 12, r: Radius.md }),
   expiredText: Style({ t: 'b1-m', tx: 'center', tColor: Color.Grayscale_8 }),
-  small: Style({ px: 12, py: 6 }),
-  smallText: Style({ t: 'b2-m' }),
   notes: Style({ mt: 24, p: 16, g: 6, r: Radius.md, bgColor: Color.Grayscale_1 }),
   noteTitle: Style({ t: 'b1-m', mb: 4, tColor: Color.Grayscale_8 }),
   footer: Style({ px: 16, pt: 8, pb: 16 }),

@@ -1,6 +1,7 @@
 import { useAppNavigation } from '@/platform/navigation';
 import { Color, Style } from '@/theme';
-import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';
+import { outline } from '@/ui/components/buttons/looks';
+import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Text } from '@/ui/components/native';
 import { NothingFound } from '@/ui/components/search/NothingFound';
 
@@ -11,8 +12,7 @@ interface Props {
 
 const title = Style({ t: 'h3-m', tColor: Color.Grayscale_7 });
 const text = Style({ t: 'b1-r', tx: 'center', tColor: Color.Grayscale_6 });
-const button = Style({ px: 16, py: 12, mt: 22, r: 8, b: 1, bColor: Color.Grayscale_2 });
-const caption = Style({ t: 'b1-m', tColor: Color.Grayscale_8 });
+const button = Style({ mt: 16 });
 
 /** Offers to ask for a subject that the search did not find. */
 export function NoSubject({ keyword, onRequested }: Props) {
@@ -23,7 +23,9 @@ export function NoSubject({ keyword, onRequested }: Props) {
       <Text style={text}>
         {'입력하신 과목의 과외를 찾고 싶으시면\n벨모과외에게 과목 신설을 요청해주세요.'}
       </Text>
-      <ThrottledPressable
+      <TextButton
+        {...outline}
+        title="과목 신설 요청"
         style={button}
         onPress={() =>
           navigation.navigate('RegisterSubjectPage', {
@@ -31,9 +33,7 @@ export function NoSubject({ keyword, onRequested }: Props) {
             onComplete: onRequested,
           })
         }
-      >
-        <Text style={caption}>과목 신설 요청</Text>
-      </ThrottledPressable>
+      />
     </NothingFound>
   );
 }

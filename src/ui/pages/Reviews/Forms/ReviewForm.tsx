@@ -8,6 +8,7 @@ import { reviewSaved } from '@/state/changes/reviews';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Radius, Style } from '@/theme';
+import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { useLeaveQuestion } from '@/ui/components/dialogs/useLeaveQuestion';
 import { HeaderRight } from '@/ui/components/header/HeaderRight';
@@ -70,12 +71,10 @@ export function ReviewForm({ kind, params }: Props) {
       >
         <Target user={targetUser} notes={notes} />
         <TextButton
+          {...outline}
+          isSmall
           title="작성가이드"
-          isOutline
-          buttonColor={Color.Grayscale_3}
-          textColor={Color.Grayscale_7}
           style={styles.guide}
-          buttonStyle={styles.guideButton}
           onPress={() => navigation.navigate('LessonReviewGuideBottomSheetModal', readGuide)}
         />
         <View style={styles.scores}>
@@ -116,7 +115,6 @@ const styles = {
   page: Style({ p: 0 }),
   content: Style({ layout: ['grow'] }),
   guide: Style({ self: 'start', ml: 16, mt: 12 }),
-  guideButton: Style({ px: 12, py: 6 }),
   scores: Style({ g: 8, py: 24 }),
   invitation: Style({
     t: 'b2-r',

@@ -1,6 +1,7 @@
 import { useScreenParams } from '@/platform/navigation';
 import { settings } from '@/settings';
 import { Color, Radius, Style } from '@/theme';
+import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Column } from '@/ui/components/layout/Column';
 import { Text } from '@/ui/components/native';
@@ -23,12 +24,10 @@ export default function MyBusinessNumberBottomSheetModal() {
           등록하신 사업자등록번호를 변경이 필요하시다면 아래 버튼을 탭하여 고객센터로 문의해주세요.
         </Text>
         <TextButton
+          {...outline}
+          isSmall
           title="고객센터 바로가기"
-          isOutline
-          buttonColor={Color.Grayscale_6}
           style={styles.button}
-          buttonStyle={styles.small}
-          textStyle={styles.smallText}
           onPress={() => Utility.OpenURL(settings.customerCentre)}
         />
       </Column>
@@ -50,6 +49,4 @@ const styles = {
   help: Style({ p: 16, g: 12, b: 1, bColor: Color.Grayscale_2, r: Radius.md }),
   text: Style({ t: 'b2-r', tColor: Color.Grayscale_7 }),
   button: Style({ self: 'start' }),
-  small: Style({ px: 12, py: 6 }),
-  smallText: Style({ t: 'b2-m' }),
 };

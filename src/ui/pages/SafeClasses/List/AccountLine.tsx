@@ -31,8 +31,7 @@ export function AccountLine({ showToast }: { showToast?: ShowToast }) {
         title="변경"
         buttonColor={Color.Grayscale_2}
         textColor={Color.Grayscale_7}
-        buttonStyle={styles.button}
-        textStyle={styles.buttonText}
+        isSmall
         onPress={() => navigation.navigate('ChangeTutorEscrowAccountPage')}
       />
     </Row>
@@ -44,6 +43,4 @@ const styles = {
   line: Style({ p: 16, g: 12, bgColor: Color.White }),
   title: Style({ t: 'b1-m', tColor: Color.Grayscale_9 }),
   account: Style({ t: 'b2-r', mt: 2, tColor: Color.Grayscale_7 }),
-  button: Style({ px: 12, py: 6 }),
-  buttonText: Style({ t: 'c1-m' }),
 };

@@ -29,12 +29,7 @@ export function EmptyHistory({ tab, canSearch }: Props) {
       <SizedImage source={AppAssets.images.illustration.noReport} size={80} />
       <Text style={styles.text}>{texts[tab]}</Text>
       {canSearch && (
-        <TextButton
-          title="과외선생님 찾기"
-          isOutline
-          buttonStyle={styles.button}
-          onPress={() => goSearchTutor()}
-        />
+        <TextButton title="과외선생님 찾기" isOutline isSmall onPress={() => goSearchTutor()} />
       )}
     </Column>
   );
@@ -43,5 +38,4 @@ export function EmptyHistory({ tab, canSearch }: Props) {
 const styles = {
   column: Style({ item: 'center', mt: 60, g: 12 }),
   text: Style({ t: 'b1-r', tColor: Color.Grayscale_6 }),
-  button: Style({ py: 8 }),
 };

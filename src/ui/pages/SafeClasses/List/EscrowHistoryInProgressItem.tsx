@@ -128,13 +128,7 @@ export const EscrowHistoryInProgressItem = memo(function EscrowHistoryInProgress
         </View>
       )}
       {step && (
-        <TextButton
-          {...buttons[step]}
-          style={styles.button}
-          buttonStyle={styles.buttonBox}
-          textStyle={styles.buttonText}
-          onPress={steps[step]}
-        />
+        <TextButton {...buttons[step]} style={styles.button} isSmall onPress={steps[step]} />
       )}
     </ClassCard>
   );
@@ -147,6 +141,4 @@ const styles = {
   notice: Style({ mt: 12, pt: 12, bt: 1, bColor: Color.Grayscale_2 }),
   noticeText: Style({ t: 'b2-m', tColor: Color.VelmosBlue }),
   button: { marginTop: 12 },
-  buttonBox: Style({ py: 8 }),
-  buttonText: Style({ t: 'b2-m' }),
 };

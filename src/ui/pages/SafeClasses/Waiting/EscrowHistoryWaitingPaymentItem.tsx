@@ -122,11 +122,7 @@ export const EscrowHistoryWaitingPaymentItem = memo(function EscrowHistoryWaitin
   );
 });
 
-const button = {
-  style: Layout.fit,
-  buttonStyle: Style({ h: 40, py: 0, px: 8 }),
-  textStyle: Style({ t: 'b2-m' }),
-};
+const button = { isSmall: true, style: Layout.fit };
 const styles = {
   card: Style({ p: 16, g: 16, r: Radius.md, bgColor: Color.White }),
   top: Style({ g: 8 }),

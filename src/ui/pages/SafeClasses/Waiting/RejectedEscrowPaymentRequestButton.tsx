@@ -49,9 +49,5 @@ export function RejectedEscrowPaymentRequestButton({
   );
 }
 
-const button = {
-  style: Layout.fit,
-  buttonStyle: Style({ h: 40, py: 0, px: 8 }),
-  textStyle: Style({ t: 'b2-m' }),
-};
+const button = { isSmall: true, style: Layout.fit };
 const styles = { row: Style({ g: 10 }) };

@@ -2,13 +2,13 @@ import type { ReactNode } from 'react';
 
 import type { ClassInfo, DemoClassState } from '@/records/tutor';
 import { publishedVideos, ValidateLessonTutorClassInformationAllEmpty } from '@/rules/tutor';
-import { Written } from '@/ui/components/labels/Line';
 import { Section } from '@/ui/components/layout/Section';
 import { PhotoStrip } from '@/ui/components/photos/PhotoStrip';
+import { Fact } from '@/ui/components/text/Fact';
+import { Written } from '@/ui/components/text/Written';
 import { TabScrollView } from '@/ui/layouts/TabView';
 import { Parser } from '@/utils/Parser';
 
-import { Fact } from './Fact';
 import { PublishedVideos } from './PublishedVideos';
 import { useShownTutor } from './shownTutor';
 import { EmptyTab, TabBlocks } from './TabBlocks';

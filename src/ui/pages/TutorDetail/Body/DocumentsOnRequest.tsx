@@ -1,7 +1,7 @@
 import { Color, Style } from '@/theme';
-import { Written } from '@/ui/components/labels/Line';
 import { Section } from '@/ui/components/layout/Section';
 import { Text } from '@/ui/components/native';
+import { Written } from '@/ui/components/text/Written';
 import { ExplainedTitle } from '@/ui/components/tooltip/ExplainedTitle';
 
 import { useShownTutor } from './shownTutor';

@@ -3,19 +3,20 @@ import type { ReactNode } from 'react';
 import { useAppNavigation } from '@/platform/navigation';
 import type { TutorPassNote } from '@/records/tutor';
 import { Color, Style } from '@/theme';
-import { VectorIcon } from '@/ui/components/icons/VectorIcon';
+import { outline } from '@/ui/components/buttons/looks';
+import { TextButton } from '@/ui/components/buttons/TextButton';
 import { AuthFlag } from '@/ui/components/labels/AuthFlag';
+import { Fact } from '@/ui/components/text/Fact';
 import { Facts } from '@/ui/components/text/Facts';
-import { Written } from '@/ui/components/labels/Line';
 import { TutoringDocRow } from '@/ui/components/labels/TutoringDocRow';
 import { Row } from '@/ui/components/layout/Row';
 import { Section } from '@/ui/components/layout/Section';
 import { Text } from '@/ui/components/native';
+import { Written } from '@/ui/components/text/Written';
 import { GetAttendingState, GetGender } from '@/utils/labels';
 import { Parser } from '@/utils/Parser';
 
 import { DocumentsOnRequest } from './DocumentsOnRequest';
-import { AskedFact, Fact } from './Fact';
 import { KeptDocument } from './KeptDocument';
 import { SchoolSection } from './SchoolSection';
 import { useShownTutor } from './shownTutor';
@@ -38,8 +39,8 @@ function IdentitySection() {
       <Heading title="선생님 정보">
         <AuthFlag isAuth={isAuth} />
       </Heading>
-      <AskedFact label="성별">{isAuth && GetGender(user.gender)}</AskedFact>
-      <AskedFact label="나이">{isAuth && Parser.convertBirthdayToAge(user.birthday)}</AskedFact>
+      <Fact label="성별">{isAuth && GetGender(user.gender)}</Fact>
+      <Fact label="나이">{isAuth && Parser.convertBirthdayToAge(user.birthday)}</Fact>
     </Section>
   );
 }
@@ -52,14 +53,14 @@ function BusinessDocuments() {
   return (
     <Section>
       <Heading title="과외 영업에 필요한 서류 인증">
-        <Row
+        <TextButton
+          {...outline}
+          isSmall
+          title="안내"
+          endIcon="information-circle-outline"
           style={styles.guide}
-          hitSlop={8}
           onPress={() => navigation.navigate('BusinessAuthDocCertiGuideModal')}
-        >
-          <Text style={styles.guideText}>안내</Text>
-          <VectorIcon name="information-circle-outline" size={14} color={Color.Grayscale_6} />
-        </Row>
+        />
       </Heading>
       {approved.map(
         (document, index) =>
@@ -77,10 +78,10 @@ function UniversitySection() {
       <Heading title="대학 정보">
         <AuthFlag isAuth={univAuthStatus === 'accept'} />
       </Heading>
-      <AskedFact label="대학명">{name && [name, campus?.name].filter(Boolean).join(' ')}</AskedFact>
-      <AskedFact label="학과">{campus?.department?.name}</AskedFact>
-      <AskedFact label="학번">{univGrade?.name}</AskedFact>
-      <AskedFact label="학적상태">{GetAttendingState(attendingState)}</AskedFact>
+      <Fact label="대학명">{name && [name, campus?.name].filter(Boolean).join(' ')}</Fact>
+      <Fact label="학과">{campus?.department?.name}</Fact>
+      <Fact label="학번">{univGrade?.name}</Fact>
+      <Fact label="학적상태">{GetAttendingState(attendingState)}</Fact>
       <KeptDocument name={univAuth?.authenticationDocument} />
     </Section>
   );
@@ -130,6 +131,5 @@ export function ProfileTab() {
 const styles = {
   heading: Style({ g: 6, mb: 4 }),
   title: Style({ t: 'h2-b', shrink: 1, tColor: Color.Grayscale_9 }),
-  guide: Style({ g: 2, ml: 'auto', px: 8, py: 3, b: 1, r: 6 }),
-  guideText: Style({ t: 'c1-r', tColor: Color.Grayscale_6 }),
+  guide: Style({ ml: 'auto' }),
 };

@@ -1,8 +1,8 @@
 import type { TutorSchool } from '@/records/tutor';
 import { Section } from '@/ui/components/layout/Section';
 import { PhotoStrip } from '@/ui/components/photos/PhotoStrip';
+import { Fact } from '@/ui/components/text/Fact';
 
-import { Fact } from './Fact';
 import { useShownTutor } from './shownTutor';
 
 const nameOf = ({ name, address }: TutorSchool) =>

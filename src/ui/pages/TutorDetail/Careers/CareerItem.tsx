@@ -5,17 +5,17 @@ import { taughtSubjects } from '@/rules/tutor';
 import { Color, Layout, Style } from '@/theme';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
+import { Fact } from '@/ui/components/text/Fact';
 import { Facts } from '@/ui/components/text/Facts';
 import { Label } from '@/ui/components/labels/Label';
 import { LessonTypeLabel } from '@/ui/components/labels/LessonTypeLabel';
-import { Written } from '@/ui/components/labels/Line';
 import { Row } from '@/ui/components/layout/Row';
 import { ContextMenu } from '@/ui/components/menu/ContextMenu';
 import { Text } from '@/ui/components/native';
+import { Written } from '@/ui/components/text/Written';
 import { GetGender, GetUserRole } from '@/utils/labels';
 import { Parser } from '@/utils/Parser';
 
-import { Fact } from '../Body/Fact';
 import { CareerPictures } from './CareerPictures';
 
 export interface OwnCareer {

@@ -2,16 +2,16 @@ import { View } from 'react-native';
 
 import type { LessonCareer } from '@/records/tutor';
 import { Color, Layout, Style } from '@/theme';
+import { Fact } from '@/ui/components/text/Fact';
 import { Facts } from '@/ui/components/text/Facts';
 import { Label } from '@/ui/components/labels/Label';
-import { Written } from '@/ui/components/labels/Line';
 import { HyperLinkTextContainer } from '@/ui/components/labels/HyperLinkTextContainer';
 import { Row } from '@/ui/components/layout/Row';
 import { ContextMenu } from '@/ui/components/menu/ContextMenu';
 import { Text } from '@/ui/components/native';
+import { Written } from '@/ui/components/text/Written';
 import { GetGender, GetLessonCareerStudyGrade } from '@/utils/labels';
 
-import { Fact } from '../Body/Fact';
 import type { OwnCareer } from './CareerItem';
 import { CareerPictures } from './CareerPictures';
 import { periodText } from './period';

@@ -3,11 +3,11 @@ import { View } from 'react-native';
 import type { LessonReviewReply } from '@/records/review';
 import { Color, Radius, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
-import { Written } from '@/ui/components/labels/Line';
 import { MemberLine } from '@/ui/components/members/MemberLine';
 import { ContextMenu } from '@/ui/components/menu/ContextMenu';
 import { Text } from '@/ui/components/native';
 import { PhotoStrip } from '@/ui/components/photos/PhotoStrip';
+import { Written } from '@/ui/components/text/Written';
 import { Parser } from '@/utils/Parser';
 
 interface Props {

@@ -4,10 +4,10 @@ import type { LessonReview } from '@/records/review';
 import { checkBlurReview, checkReviewModifyAvailable } from '@/rules/review';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Layout, Radius, Style } from '@/theme';
+import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
 import { Label } from '@/ui/components/labels/Label';
-import { Written } from '@/ui/components/labels/Line';
 import { Row } from '@/ui/components/layout/Row';
 import { ContextMenu } from '@/ui/components/menu/ContextMenu';
 import { Text } from '@/ui/components/native';
@@ -15,6 +15,7 @@ import { BlurredReview } from '@/ui/components/reviews/BlurredReview';
 import { ReviewHiddenItem } from '@/ui/components/reviews/ReviewHiddenItem';
 import { StarView } from '@/ui/components/reviews/StarView';
 import { Facts } from '@/ui/components/text/Facts';
+import { Written } from '@/ui/components/text/Written';
 import type { useReview } from '@/ui/pages/Reviews';
 import { type Id, sameId } from '@/utils/ids';
 import { GetUserRole } from '@/utils/labels';
@@ -80,13 +81,11 @@ function Content({ review, isOwnPage, replies }: Props) {
       )}
       {!reply && isOwnPage && (
         <TextButton
+          {...outline}
+          isSmall
           title="댓글 달기"
           icon="chatbubble-ellipses-outline"
-          isOutline
-          buttonColor={Color.Grayscale_3}
-          textColor={Color.Grayscale_7}
           style={styles.replyButton}
-          buttonStyle={styles.smallButton}
           onPress={() => replies.write(review)}
         />
       )}
@@ -162,5 +161,4 @@ const styles = {
   score: Style({ w: '50%', g: 4 }),
   label: Style({ t: 'c1-r', w: 48, tColor: Color.Grayscale_7 }),
   replyButton: Style({ self: 'start' }),
-  smallButton: Style({ px: 12, py: 6 }),
 };

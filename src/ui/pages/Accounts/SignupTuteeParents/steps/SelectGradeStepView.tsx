@@ -1,10 +1,10 @@
 import { useAppNavigation } from '@/platform/navigation';
 import { useSystemCode } from '@/state/codes';
 import { Color, Style } from '@/theme';
+import { outline } from '@/ui/components/buttons/looks';
+import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Divider } from '@/ui/components/labels/Divider';
-import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Column } from '@/ui/components/layout/Column';
-import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import type { StepProps } from '@/ui/components/steps/StepView';
 
@@ -55,10 +55,13 @@ export function SelectGradeStepView({ goNext }: StepProps) {
               '만 14세 미만의 회원은 가입이 불가능해요.\n학부모 회원님이라면 학부모 유형으로 회원가입을 진행해주세요.'
             }
           </Text>
-          <Row style={styles.link} onPress={becomeParent}>
-            <Text style={styles.linkText}>학부모 회원가입</Text>
-            <VectorIcon name="chevron-forward" size={14} color={Color.Grayscale_7} />
-          </Row>
+          <TextButton
+            {...outline}
+            isSmall
+            title="학부모 회원가입"
+            endIcon="chevron-forward"
+            onPress={becomeParent}
+          />
         </Column>
       )}
     </StepPage>
@@ -69,6 +72,4 @@ const styles = {
   parents: Style({ item: 'center', mt: 24, g: 16 }),
   band: Style({ self: 'stretch' }),
   note: Style({ t: 'b2-r', tx: 'center', tColor: Color.Grayscale_6 }),
-  link: Style({ g: 4, px: 12, py: 8, r: 8, b: 1, bColor: Color.Grayscale_3 }),
-  linkText: Style({ t: 'b2-m', tColor: Color.Grayscale_7 }),
 };

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
 import { Color, Layout, Radius, Style } from '@/theme';
-import { quiet } from '@/ui/components/buttons/looks';
+import { outline, quiet } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { CheckRow } from '@/ui/components/checkboxes/CheckRow';
 import { Row } from '@/ui/components/layout/Row';
@@ -45,12 +45,10 @@ export function EscrowAgreeChatModal({ onConfirm, onCancel, onceNotAgree }: Prop
           <Text style={styles.heading}>안심결제란?</Text>
           <Text style={styles.text}>{Parser.unbroken(explanation)}</Text>
           <TextButton
+            {...outline}
+            isSmall
             title="자세히 알아보기"
-            isOutline
-            buttonColor={Color.Grayscale_3}
-            textColor={Color.Grayscale_7}
             style={styles.more}
-            buttonStyle={styles.moreButton}
             onPress={() => navigation.navigate('EscrowPaymentDetailPage')}
           />
         </View>
@@ -96,7 +94,6 @@ const styles = {
   heading: Style({ t: 'b1-m', tColor: Color.Grayscale_8 }),
   text: Style({ t: 'b2-r', tColor: Color.Grayscale_7 }),
   more: Style({ self: 'start' }),
-  moreButton: Style({ px: 12, py: 6 }),
   check: Style({ self: 'center', my: 12 }),
   buttons: Style({ g: 8 }),
   cancel: Style({ w: 100 }),

@@ -1,4 +1,5 @@
-import { Color, Style } from '@/theme';
+import { Style } from '@/theme';
+import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Row } from '@/ui/components/layout/Row';
 
@@ -11,9 +12,7 @@ export function MenuReviews({ close, review, onReputationPress }: Props) {
   const button = (title: string, onPress: () => void) => (
     <TextButton
       title={title}
-      isOutline
-      buttonColor={Color.Grayscale_3}
-      textColor={Color.Grayscale_7}
+      {...outline}
       style={styles.button}
       onPress={() => {
         close();

@@ -34,7 +34,7 @@ export function ItemButtons({ deal, counterpart, isTutor }: Props) {
       ) : (
         <TextButton
           {...lightGreen}
-          {...size}
+          isSmall
           title="수업 정보"
           style={Layout.fit}
           onPress={openStep}
@@ -42,7 +42,7 @@ export function ItemButtons({ deal, counterpart, isTutor }: Props) {
       )}
       {step && (
         <TextButton
-          {...size}
+          isSmall
           title={step.title}
           isOutline={step.title === '후기 수정'}
           style={Layout.fit}
@@ -53,7 +53,6 @@ export function ItemButtons({ deal, counterpart, isTutor }: Props) {
   );
 }
 
-const size = { buttonStyle: Style({ py: 8 }), textStyle: Style({ t: 'b2-m' }) };
 const styles = {
   buttons: Style({ g: 8, mt: 12 }),
   unfinished: {

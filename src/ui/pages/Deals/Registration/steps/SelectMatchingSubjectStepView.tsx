@@ -2,10 +2,10 @@ import { useEffect, useMemo } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { NamedSubject } from '@/records/request';
-import { Color, Style } from '@/theme';
+import { Style } from '@/theme';
+import { outline } from '@/ui/components/buttons/looks';
+import { TextButton } from '@/ui/components/buttons/TextButton';
 import { CheckBoxContainer } from '@/ui/components/checkboxes/CheckBoxContainer';
-import { Row } from '@/ui/components/layout/Row';
-import { Text } from '@/ui/components/native';
 import { LabelSelectorItem } from '@/ui/components/selectors/LabelSelectorItem';
 import { sameId } from '@/utils/ids';
 
@@ -80,15 +80,18 @@ export function SelectMatchingSubjectStepView({
         itemContainerStyle={styles.chips}
         onItemSelected={(chosen) => change({ subjects: toSubjects(chosen) })}
       />
-      <Row style={styles.add} onPress={addSubjects}>
-        <Text style={styles.addText}>+ 과목 추가</Text>
-      </Row>
+      <TextButton
+        {...outline}
+        isSmall
+        title="+ 과목 추가"
+        style={styles.add}
+        onPress={addSubjects}
+      />
     </RegistrationStep>
   );
 }
 
 const styles = {
   chips: Style({ layout: ['row'], wrap: true, flex: 'center' }),
-  add: Style({ self: 'center', mt: 16, px: 12, py: 6, b: 1, r: 8 }),
-  addText: Style({ t: 'b2-r', tColor: Color.Grayscale_7 }),
+  add: Style({ self: 'center', mt: 16 }),
 };

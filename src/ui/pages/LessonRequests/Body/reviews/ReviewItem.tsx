@@ -11,11 +11,11 @@ import { Text } from '@/ui/components/native';
 import { BlurredReview } from '@/ui/components/reviews/BlurredReview';
 import { ReviewHiddenItem } from '@/ui/components/reviews/ReviewHiddenItem';
 import { Score } from '@/ui/components/reviews/Score';
+import { Written } from '@/ui/components/text/Written';
 import { type Id, sameId } from '@/utils/ids';
 import { GetGender } from '@/utils/labels';
 import { Parser } from '@/utils/Parser';
 import { Facts } from '@/ui/components/text/Facts';
-import { Written } from '@/ui/components/labels/Line';
 
 interface Props {
   style?: StyleProp<ViewStyle>;

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { settings } from '@/settings';
 import { Color, Layout, Radius, Style } from '@/theme';
+import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Label } from '@/ui/components/labels/Label';
 import { Column } from '@/ui/components/layout/Column';
@@ -93,12 +94,9 @@ export default function EnterLessonInfoPopupPage() {
             수업정보 입력 관련 도움이 필요하시다면 벨모과외 고객센터로 문의해주세요.
           </Text>
           <TextButton
+            {...outline}
+            isSmall
             title="고객센터 바로가기"
-            isOutline
-            buttonColor={Color.Grayscale_4}
-            textColor={Color.Grayscale_7}
-            buttonStyle={styles.button}
-            textStyle={styles.buttonText}
             onPress={() => void Utility.OpenURL(settings.customerCentre)}
           />
         </Column>
@@ -122,6 +120,4 @@ const styles = {
   samples: Style({ mt: 4, g: 12 }),
   footer: Style({ m: 16, p: 16, g: 12, item: 'start', r: Radius.md, bgColor: Color.Grayscale_1 }),
   help: Style({ t: 'b2-r', tColor: Color.Grayscale_6 }),
-  button: Style({ px: 12, py: 6 }),
-  buttonText: Style({ t: 'b2-m' }),
 };

@@ -3,46 +3,20 @@ import { View } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonMatching } from '@/records/matching';
-import { Color, Layout, Style } from '@/theme';
+import { Color, Style } from '@/theme';
+import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
-import { Label } from '@/ui/components/labels/Label';
-import { Row } from '@/ui/components/layout/Row';
 import { Section } from '@/ui/components/layout/Section';
+import { BenefitFact } from '@/ui/components/lessons/BenefitFact';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { Text } from '@/ui/components/native';
-import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
+import { Fact } from '@/ui/components/text/Fact';
 import { type HeaderTabBodyProps, TabScrollView } from '@/ui/layouts/TabView';
 import type { Id } from '@/utils/ids';
-import { Parser } from '@/utils/Parser';
 
 import { ClassReviewContext } from '../useClassReview';
-import {
-  type BenefitState,
-  dealBenefitState,
-  earnsReviewBenefit,
-  reviewBenefitState,
-} from './benefits';
+import { dealBenefitState, earnsReviewBenefit, reviewBenefitState } from './benefits';
 import { useEscrowMyBenefit } from './useEscrowMyBenefit';
-
-const states: Record<BenefitState, { title: string; color: string; fontColor: string }> = {
-  paid: { title: '지급완료', color: Color.ZuzodiRizuz_L02, fontColor: Color.ZuzodiRizuz_D2 },
-  waiting: { title: '지급대기', color: Color.VelmosYellow_L22, fontColor: Color.VelmosYellow_D2 },
-  noReview: { title: '후기 미작성', color: Color.Grayscale_2, fontColor: Color.Grayscale_7 },
-};
-
-interface BenefitProps {
-  name: string;
-  amount?: number;
-  state: BenefitState;
-}
-
-const Benefit = ({ name, amount, state }: BenefitProps) => (
-  <Row style={styles.benefit}>
-    <Text style={styles.name}>{name}</Text>
-    <Text style={[Layout.fit, styles.amount]}>{amount ? Parser.won(amount) : '-'}</Text>
-    <Label {...states[state]} />
-  </Row>
-);
 
 interface AccountProps {
   classId: Id;
@@ -58,10 +32,8 @@ function Account({ classId, matching, onComplete }: AccountProps) {
   if (benefitState) {
     return (
       <Section title="혜택 계좌 정보">
-        <LabeledValueText label="계좌 정보">
-          {`${rewardBankName ?? ''} ${rewardBankAccountNumber ?? ''}`}
-        </LabeledValueText>
-        <LabeledValueText label="예금주">{rewardBankAccountHolder}</LabeledValueText>
+        <Fact label="계좌 정보">{`${rewardBankName ?? ''} ${rewardBankAccountNumber ?? ''}`}</Fact>
+        <Fact label="예금주">{rewardBankAccountHolder}</Fact>
       </Section>
     );
   }
@@ -104,10 +76,10 @@ export function EscrowParentBenefitInfoTab({ classId, showToast }: Props) {
       <View style={styles.sections}>
         <Account classId={classId} matching={matching} onComplete={changeBenefit} />
         <Section title="혜택 지급 현황">
-          <Benefit name="성사 혜택" amount={payback} state={dealBenefitState(matching)} />
+          <BenefitFact label="성사 혜택" amount={payback} state={dealBenefitState(matching)} />
           {earnsReviewBenefit(matching) && (
-            <Benefit
-              name="후기 혜택"
+            <BenefitFact
+              label="후기 혜택"
               amount={hasReview ? reviewPayback : undefined}
               state={reviewBenefitState(reviewed)}
             />
@@ -120,7 +92,7 @@ export function EscrowParentBenefitInfoTab({ classId, showToast }: Props) {
                 <Text style={styles.text}>이 선생님과의 수업에 대한 후기를 남겨보세요.</Text>
                 <TextButton
                   title={review.reviewTitle}
-                  {...(review.reviewTitle === '후기 수정' && grey)}
+                  {...(review.reviewTitle === '후기 수정' && outline)}
                   onPress={review.openReview}
                 />
               </View>
@@ -134,13 +106,9 @@ export function EscrowParentBenefitInfoTab({ classId, showToast }: Props) {
   );
 }
 
-const grey = { isOutline: true, buttonColor: Color.Grayscale_4, textColor: Color.Grayscale_7 };
 const styles = {
   page: { backgroundColor: Color.Grayscale_1 },
   sections: Style({ g: 8 }),
   text: Style({ t: 'b1-r', tColor: Color.Grayscale_7 }),
-  benefit: Style({ g: 12 }),
-  name: Style({ t: 'b1-r', w: 72, tColor: Color.Grayscale_6 }),
-  amount: Style({ t: 'b1-m', tColor: Color.Grayscale_9 }),
   review: Style({ g: 12, pb: 20, mb: 8, bb: 1, bColor: Color.Grayscale_2 }),
 };

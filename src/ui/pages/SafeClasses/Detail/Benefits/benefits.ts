@@ -1,8 +1,7 @@
 import type { LessonMatching } from '@/records/matching';
+import type { BenefitState } from '@/ui/components/lessons/BenefitFact';
 
 const MINIMUM_FEE = 80_000;
-
-export type BenefitState = 'paid' | 'waiting' | 'noReview';
 
 export const dealBenefitState = ({ paymentAt }: LessonMatching): BenefitState =>
   paymentAt ? 'paid' : 'waiting';

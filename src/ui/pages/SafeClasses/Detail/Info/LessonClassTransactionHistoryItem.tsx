@@ -81,8 +81,7 @@ export const LessonClassTransactionHistoryItem = memo(function LessonClassTransa
           buttonColor={Color.VelmosBlue_L25}
           textColor={Color.VelmosBlue_D1}
           style={styles.button}
-          buttonStyle={styles.buttonBox}
-          textStyle={styles.buttonText}
+          isSmall
           onPress={() =>
             navigation.navigate('SessionReportDetailPage', { classId, sessionId, targetUser })
           }
@@ -101,6 +100,4 @@ const styles = {
   amount: Style({ t: 'b1-m', tColor: Color.Grayscale_9 }),
   usageFee: Style({ t: 'c1-r', tColor: Color.ZuzodiRizuz_D1 }),
   button: Style({ self: 'start', mt: 4 }),
-  buttonBox: Style({ px: 12, py: 6 }),
-  buttonText: Style({ t: 'c1-m' }),
 };

@@ -2,9 +2,9 @@ import { useState } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
 import { useEscrowClass } from '@/state/hooks/useEscrowClass';
-import { Color, Radius, Style } from '@/theme';
+import { Color, Style } from '@/theme';
+import { outline, restingOutline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
-import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { EscrowLessonTypeLabel } from '@/ui/components/labels/EscrowLessonTypeLabel';
 import { Row } from '@/ui/components/layout/Row';
 import { Section } from '@/ui/components/layout/Section';
@@ -33,13 +33,11 @@ interface PayProps extends Pick<ClassPart, 'class_'> {
 const ScheduledDate = ({ date }: { date: string }) => (
   <ExplainedTitle
     title="결제 요청 예정일"
-    labelStyle={styles.label}
+    value={date}
     explanation={
       '미리 입력하신 결제 요청은\n다음 회차의 첫 수업일이\n시작되기 7일 전에 학부모님에게\n전달됩니다.'
     }
-  >
-    <Text style={styles.value}>{date}</Text>
-  </ExplainedTitle>
+  />
 );
 
 /** Leads the parent to the payment, however far it has come. */
@@ -52,8 +50,7 @@ function PayButton({ class_: { id, nextPlan, offer }, isPaying }: PayProps) {
       title={isPaying ? '결제정보' : '수업료 결제'}
       buttonColor={isPaying ? Color.VelmosBlue_L25 : Color.VelmosBlue}
       textColor={isPaying ? Color.VelmosBlue_D1 : Color.White}
-      buttonStyle={styles.button}
-      textStyle={styles.buttonText}
+      isSmall
       onPress={() => openPayment(navigation, request, () => void reload())}
     />
   );
@@ -84,19 +81,14 @@ export function RequestedPlan({ class_, journals, isTutor, counterpart, showToas
           {isTutor ? '결제 요청한 수업정보' : '결제 요청받은 수업정보'}
         </Text>
         {isTutor && (
-          <Row
+          <TextButton
+            {...outline}
+            isSmall
+            title={isOpen ? '접기' : '펼치기'}
+            endIcon={isOpen ? 'chevron-up' : 'chevron-down'}
             aria-expanded={isOpen}
-            style={styles.toggle}
-            hitSlop={8}
             onPress={() => setOpen(!isOpen)}
-          >
-            <Text style={styles.toggleText}>{isOpen ? '접기' : '펼치기'}</Text>
-            <VectorIcon
-              name={isOpen ? 'chevron-up' : 'chevron-down'}
-              size={14}
-              color={Color.Grayscale_7}
-            />
-          </Row>
+          />
         )}
       </Row>
       {isOpen && (
@@ -117,11 +109,8 @@ export function RequestedPlan({ class_, journals, isTutor, counterpart, showToas
           {isTutor && (
             <TextButton
               title="수업정보 수정하고 다시 결제 요청하기"
-              isOutline
-              buttonColor={Color.Grayscale_3}
-              textColor={canChange ? Color.Grayscale_8 : Color.Grayscale_4}
-              buttonStyle={styles.button}
-              textStyle={styles.buttonText}
+              {...(canChange ? outline : restingOutline)}
+              isSmall
               onPress={change}
             />
           )}
@@ -137,10 +126,4 @@ export function RequestedPlan({ class_, journals, isTutor, counterpart, showToas
 const styles = {
   heading: Style({ flex: 'between', g: 8 }),
   title: Style({ t: 'h2-b', tColor: Color.Grayscale_9 }),
-  toggle: Style({ px: 10, py: 5, g: 4, b: 1, r: Radius.md }),
-  toggleText: Style({ t: 'c1-m', tColor: Color.Grayscale_7 }),
-  label: Style({ t: 'b1-r', tColor: Color.Grayscale_5 }),
-  value: Style({ t: 'b1-m', tColor: Color.Grayscale_7 }),
-  button: Style({ py: 10 }),
-  buttonText: Style({ t: 'b2-m' }),
 };

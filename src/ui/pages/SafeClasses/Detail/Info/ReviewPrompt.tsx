@@ -2,6 +2,7 @@ import { useContext } from 'react';
 import { View } from 'react-native';
 
 import { Color, Layout, Style } from '@/theme';
+import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
@@ -24,7 +25,7 @@ export function ReviewPrompt({ isTutor }: { isTutor: boolean }) {
         {reviewTitle && (
           <TextButton
             title={reviewTitle}
-            {...(reviewTitle === '후기 수정' ? grey : orange)}
+            {...(reviewTitle === '후기 수정' ? outline : orange)}
             {...button}
             onPress={openReview}
           />
@@ -35,12 +36,7 @@ export function ReviewPrompt({ isTutor }: { isTutor: boolean }) {
 }
 
 const orange = { buttonColor: Color.VelmosOrange_L2, textColor: Color.VelmosOrange };
-const grey = { isOutline: true, buttonColor: Color.Grayscale_4, textColor: Color.Grayscale_7 };
-const button = {
-  style: Layout.fit,
-  buttonStyle: Style({ py: 8 }),
-  textStyle: Style({ t: 'b2-m' }),
-};
+const button = { isSmall: true, style: Layout.fit };
 const styles = {
   band: Style({ p: 16, g: 12 }),
   text: Style({ t: 'b1-m', tx: 'center', tColor: Color.Grayscale_8 }),

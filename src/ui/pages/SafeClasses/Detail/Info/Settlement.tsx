@@ -30,9 +30,7 @@ interface AmountProps {
 
 const Amount = ({ label, amount, explanation }: AmountProps) =>
   explanation ? (
-    <ExplainedTitle title={label} labelStyle={styles.label} explanation={explanation}>
-      <Text style={styles.value}>{Parser.won(amount)}</Text>
-    </ExplainedTitle>
+    <ExplainedTitle title={label} value={Parser.won(amount)} explanation={explanation} />
   ) : (
     <LabeledValueText label={label}>{Parser.won(amount)}</LabeledValueText>
   );
@@ -52,13 +50,7 @@ function TutorSteps({ class_, journals, counterpart, showToast }: ClassPart) {
   return (
     <>
       {canWriteJournal && (
-        <TextButton
-          title="수업일지 작성하고 수업료 정산받기"
-          isOutline
-          buttonStyle={styles.button}
-          textStyle={styles.buttonText}
-          onPress={write}
-        />
+        <TextButton title="수업일지 작성하고 수업료 정산받기" isOutline isSmall onPress={write} />
       )}
       {isOpen && (
         <UnderlineTextButton
@@ -132,8 +124,7 @@ export function Settlement(part: ClassPart) {
             title="결제 미리 요청"
             buttonColor={Color.Grayscale_2}
             textColor={Color.Grayscale_7}
-            buttonStyle={styles.earlyButton}
-            textStyle={styles.earlyButtonText}
+            isSmall
             onPress={() =>
               navigation.navigate('EscrowPaymentInfoPage', {
                 isRequestPaymentNextPlan: true,
@@ -151,13 +142,7 @@ const styles = {
   progress: Style({ flex: 'center', g: 4 }),
   count: Style({ t: 'b1-m', tColor: Color.Grayscale_8 }),
   box: Style({ p: 16, g: 12, r: Radius.md, bgColor: Color.Grayscale_1 }),
-  label: Style({ t: 'b1-r', tColor: Color.Grayscale_5 }),
-  value: Style({ t: 'b1-m', tColor: Color.Grayscale_7 }),
-  button: Style({ py: 10 }),
-  buttonText: Style({ t: 'b2-m' }),
   link: Style({ self: 'center' }),
   early: Style({ p: 12, g: 8, b: 1, r: Radius.md }),
   earlyText: Style({ t: 'b2-r', tColor: Color.Grayscale_7 }),
-  earlyButton: Style({ px: 12, py: 6 }),
-  earlyButtonText: Style({ t: 'c1-m' }),
 };

@@ -5,6 +5,7 @@ import { decisionOf } from '@/rules/class';
 import { settings } from '@/settings';
 import { Color, Layout, Radius, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
+import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { SizedImage, type SizedImageProps } from '@/ui/components/images/SizedImage';
 import { Row } from '@/ui/components/layout/Row';
@@ -118,13 +119,10 @@ export function StatusBanner(part: ClassPart) {
           {!!text && <Text style={styles.text}>{text}</Text>}
           {isChecking && (
             <TextButton
+              {...outline}
+              isSmall
               title="고객센터 문의하기"
-              isOutline
-              buttonColor={Color.Grayscale_4}
-              textColor={Color.Grayscale_7}
               style={styles.help}
-              buttonStyle={styles.helpBox}
-              textStyle={styles.helpText}
               onPress={() => Utility.OpenURL(settings.customerCentre)}
             />
           )}
@@ -137,11 +135,7 @@ export function StatusBanner(part: ClassPart) {
   );
 }
 
-const button = {
-  style: Layout.fit,
-  buttonStyle: Style({ py: 10, px: 8 }),
-  textStyle: Style({ t: 'b2-m' }),
-};
+const button = { isSmall: true, style: Layout.fit };
 const styles = {
   banner: Style({ p: 16, g: 16, bgColor: Color.VelmosBlue_L4 }),
   top: Style({ item: 'start', g: 12 }),
@@ -149,8 +143,6 @@ const styles = {
   title: Style({ t: 'h3-b', tColor: Color.Grayscale_9 }),
   text: Style({ t: 'b2-r', tColor: Color.Grayscale_7 }),
   help: Style({ self: 'start', mt: 6 }),
-  helpBox: Style({ px: 12, py: 6 }),
-  helpText: Style({ t: 'c1-m' }),
   buttons: Style({ g: 8 }),
   wide: { flex: 2 },
   decision: Style({ p: 16, g: 8, r: Radius.md, bgColor: Color.White }),

@@ -5,6 +5,7 @@ import type { EscrowClass } from '@/records/escrow';
 import { classLists, useClassList } from '@/state/hooks/classLists';
 import { Color, Radius, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
+import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { CustomIcon } from '@/ui/components/icons/CustomIcon';
 import { InfoIcon } from '@/ui/components/icons/pictures';
@@ -100,12 +101,9 @@ export function TransactionHistory({ class_, isTutor, counterpart }: ClassPart) 
       )}
       {!!rows && rows.length > limit && (
         <TextButton
+          {...outline}
+          isSmall
           title="내역 더 보기"
-          isOutline
-          buttonColor={Color.Grayscale_3}
-          textColor={Color.Grayscale_7}
-          buttonStyle={styles.more}
-          textStyle={styles.moreText}
           onPress={() => setLimit(limit + AT_ONCE)}
         />
       )}
@@ -121,6 +119,4 @@ const styles = {
   chipRow: Style({ layout: ['row'], px: 11 }),
   empty: Style({ item: 'center', g: 12, py: 24 }),
   emptyText: Style({ t: 'b1-r', tColor: Color.Grayscale_6 }),
-  more: Style({ py: 10 }),
-  moreText: Style({ t: 'b2-m' }),
 };

@@ -81,5 +81,5 @@ export function TrialOutcome(part: ClassPart) {
   );
 }
 
-const button = { buttonStyle: Style({ py: 10, px: 12 }), textStyle: Style({ t: 'b2-m' }) };
+const button = { isSmall: true };
 const styles = { buttons: Style({ g: 8 }) };

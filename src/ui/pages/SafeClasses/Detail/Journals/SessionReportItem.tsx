@@ -58,12 +58,7 @@ export const SessionReportItem = memo(function SessionReportItem(props: Props) {
       </Column>
       {isTutor && <VectorIcon name="chevron-forward" size={18} color={Color.Grayscale_5} />}
       {!isTutor && !isAnswered(item) && (
-        <TextButton
-          title="수업일지 확인하기"
-          buttonStyle={styles.button}
-          textStyle={styles.buttonText}
-          onPress={() => onPress(item)}
-        />
+        <TextButton title="수업일지 확인하기" isSmall onPress={() => onPress(item)} />
       )}
     </Row>
   );
@@ -77,6 +72,4 @@ const styles = {
   makeUp: { color: Color.VelmosPurple },
   date: Style({ t: 'b2-r', tColor: Color.Grayscale_6 }),
   warning: Style({ t: 'c1-r', tColor: Color.ZidudiVov }),
-  button: Style({ px: 12, py: 8 }),
-  buttonText: Style({ t: 'b2-m' }),
 };

@@ -3,6 +3,7 @@ import type { EscrowClass, EscrowSession } from '@/records/escrow';
 import type { Member } from '@/records/member';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Layout, Style } from '@/theme';
+import { outline, restingOutline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Label } from '@/ui/components/labels/Label';
 import { Column } from '@/ui/components/layout/Column';
@@ -99,10 +100,8 @@ export function TutorMakeUpSessionItem(props: Props) {
         {!isPaid && (
           <TextButton
             title="수정하고 재요청"
-            isOutline
-            buttonColor={Color.Grayscale_3}
-            textColor={canModify ? Color.Grayscale_8 : Color.Grayscale_4}
-            {...button}
+            {...(canModify ? outline : restingOutline)}
+            isSmall
             onPress={() => (modifyRefusal ? showToast?.(modifyRefusal) : modify())}
           />
         )}
@@ -110,7 +109,7 @@ export function TutorMakeUpSessionItem(props: Props) {
           title="수업일지 작성"
           isOutline
           buttonColor={isPaid ? Color.ZuzodiRizuz : Color.ZuzodiRizuz_L1}
-          {...button}
+          isSmall
           onPress={() => (journalRefusal ? showToast?.(journalRefusal) : write())}
         />
       </Column>
@@ -118,7 +117,6 @@ export function TutorMakeUpSessionItem(props: Props) {
   );
 }
 
-const button = { buttonStyle: Style({ px: 12, py: 7 }), textStyle: Style({ t: 'b2-m' }) };
 const styles = {
   box: Style({ mx: 16, py: 16, g: 12, bb: 1, bColor: Color.Grayscale_2 }),
   ends: Style({ flex: 'between', g: 12 }),

@@ -9,16 +9,20 @@ import { TextButton } from '../buttons/TextButton';
 import { CircleProfileImage } from '../images/CircleProfileImage';
 import { AuthFlag } from '../labels/AuthFlag';
 import { Text } from '../native';
+import { Fact } from '../text/Fact';
 import { IconFact } from '../text/IconFact';
 import { usePageToast } from '../toast/usePageToast';
 import { Column } from './Column';
 import { Form } from './Form';
 import { PageView } from './PageView';
 import { Panel } from './Panel';
+import { PictureRow } from './PictureRow';
 import { RecordHead } from './RecordHead';
 import { Row } from './Row';
+import { Section } from './Section';
 
 const row = Style({ g: 8 });
+const grey = Style({ g: 8, py: 8, bgColor: Color.Grayscale_1 });
 const block = Style({ w: 40, h: 40, r: 8, bgColor: Color.ZuzodiRizuz_L1 });
 const small = Style({ w: 24, h: 24, r: 8, bgColor: Color.ZuzodiRizuz });
 const frame = Style({ h: 220, b: 1 });
@@ -68,6 +72,39 @@ export default {
         <Column style={row}>
           <View style={[small, Style({ w: '100%' })]} />
           <View style={small} />
+        </Column>
+      ),
+    },
+    {
+      name: 'Section',
+      render: () => (
+        <Column style={grey}>
+          <Section title="선생님 정보">
+            <Fact label="성별">여자</Fact>
+          </Section>
+          <Section title="대학 정보">
+            <Fact label="대학명">서울대학교</Fact>
+          </Section>
+        </Column>
+      ),
+    },
+    {
+      name: 'PictureRow',
+      render: () => (
+        <Column style={row}>
+          <PictureRow
+            picture={AppAssets.images.illustration._60.trophyup}
+            title="선생님 랭킹점수 부여"
+            text="랭킹이 오르면 목록의 위쪽에 보여요."
+            label="자세히 보기"
+            onPress={() => {}}
+          />
+          <PictureRow
+            picture={AppAssets.images.illustration.cashback}
+            size={44}
+            tint={Color.ZuzodiRizuz_L3}
+            title="학습자료 찾기 이용방법"
+          />
         </Column>
       ),
     },

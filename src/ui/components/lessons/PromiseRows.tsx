@@ -1,7 +1,7 @@
-import { Color, Layout, Radius, Style } from '@/theme';
-import { SizedImage, type SizedImageProps } from '@/ui/components/images/SizedImage';
-import { Row } from '@/ui/components/layout/Row';
-import { Text } from '@/ui/components/native';
+import { Color, Radius, Style } from '@/theme';
+
+import type { SizedImageProps } from '../images/SizedImage';
+import { PictureRow } from '../layout/PictureRow';
 
 interface Props {
   rows: readonly { picture: SizedImageProps['source']; text: string }[];
@@ -9,14 +9,6 @@ interface Props {
 
 /** What lessons bring once they have begun. */
 export const PromiseRows = ({ rows }: Props) =>
-  rows.map(({ picture, text }) => (
-    <Row key={text} style={styles.row}>
-      <SizedImage source={picture} size={40} />
-      <Text style={[styles.text, Layout.fit]}>{text}</Text>
-    </Row>
-  ));
+  rows.map((row) => <PictureRow key={row.text} {...row} size={40} style={card} />);
 
-const styles = {
-  row: Style({ g: 12, px: 16, py: 12, r: Radius.md, bgColor: Color.Grayscale_1 }),
-  text: Style({ t: 'b2-r', tColor: Color.Grayscale_7 }),
-};
+const card = Style({ px: 16, py: 12, r: Radius.md, bgColor: Color.Grayscale_1 });

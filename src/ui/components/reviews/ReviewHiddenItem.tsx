@@ -1,8 +1,8 @@
 import type { ReviewHiddenType } from '@/records/review';
-import { Color, Layout, Radius, Style } from '@/theme';
+import { Color, Radius, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
-import { SizedImage } from '@/ui/components/images/SizedImage';
 import { Column } from '@/ui/components/layout/Column';
+import { PictureRow } from '@/ui/components/layout/PictureRow';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 
@@ -23,10 +23,11 @@ export const ReviewHiddenItem = ({ hiddenType, lesson, writtenAt }: Props) => (
       <Text style={styles.date}>{lesson}</Text>
       <Text style={styles.date}>{writtenAt}</Text>
     </Row>
-    <Row style={styles.box}>
-      <SizedImage source={AppAssets.images.illustration._80.no_write} size={56} />
-      <Text style={styles.text}>{hiddenType === 'temp_delete' ? suspended : underReview}</Text>
-    </Row>
+    <PictureRow
+      picture={AppAssets.images.illustration._80.no_write}
+      text={hiddenType === 'temp_delete' ? suspended : underReview}
+      style={styles.box}
+    />
   </Column>
 );
 
@@ -34,6 +35,5 @@ const styles = {
   item: Style({ g: 12 }),
   dates: Style({ flex: 'between' }),
   date: Style({ t: 'c1-r', tColor: Color.Grayscale_6 }),
-  box: Style({ g: 12, p: 16, r: Radius.md, bgColor: Color.Grayscale_1 }),
-  text: { ...Layout.fit, ...Style({ t: 'b2-r', tColor: Color.Grayscale_7 }) },
+  box: Style({ p: 16, r: Radius.md, bgColor: Color.Grayscale_1 }),
 };

@@ -1,10 +1,10 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 
-import { Color, Layout, Radius, Style } from '@/theme';
-import { SizedImage, type SizedImageProps } from '@/ui/components/images/SizedImage';
-import { Row } from '@/ui/components/layout/Row';
+import { Color, Radius, Style } from '@/theme';
+import type { SizedImageProps } from '@/ui/components/images/SizedImage';
+import { PictureRow } from '@/ui/components/layout/PictureRow';
 import { Text } from '@/ui/components/native';
-import { HighlightText } from '@/ui/components/text/HighlightText';
+import { textRuns } from '@/ui/components/text/textRuns';
 
 export interface Benefit {
   picture: SizedImageProps['source'];
@@ -15,29 +15,23 @@ export interface Benefit {
 
 /** One thing that a registered deal brings. */
 export const BenefitCard = ({
-  picture,
-  title,
   text,
   highlight,
   style,
+  ...row
 }: Benefit & { style?: StyleProp<ViewStyle> }) => (
-  <Row style={[styles.card, style]}>
-    <SizedImage source={picture} size={60} />
-    <View style={Layout.fit}>
-      <Text style={styles.title}>{title}</Text>
-      <HighlightText
-        text={text}
-        highlight={highlight}
-        style={styles.text}
-        hightlihgtStyle={styles.marked}
-      />
-    </View>
-  </Row>
+  <PictureRow
+    {...row}
+    text={textRuns(text, highlight ? [highlight] : [], [styles.marked]).map((run, index) => (
+      <Text key={index} style={run.style}>
+        {run.text}
+      </Text>
+    ))}
+    style={[styles.card, style]}
+  />
 );
 
 const styles = {
-  card: Style({ g: 16, p: 16, r: Radius.md }),
-  title: Style({ t: 'b1-m', tColor: Color.Grayscale_9 }),
-  text: Style({ t: 'b2-r', mt: 4, tColor: Color.Grayscale_7 }),
+  card: Style({ p: 16, r: Radius.md }),
   marked: Style({ t: 'b2-m', tColor: Color.ZuzodiRizuz_D1 }),
 };

@@ -2,13 +2,13 @@ import { Fragment, type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
 
 import { layMainPageBeneath, useAppNavigation } from '@/platform/navigation';
-import { Color, Layout, Style } from '@/theme';
+import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { TextButton } from '@/ui/components/buttons/TextButton';
-import { SizedImage, type SizedImageProps } from '@/ui/components/images/SizedImage';
+import { type SizedImageProps } from '@/ui/components/images/SizedImage';
 import { Divider } from '@/ui/components/labels/Divider';
 import { PageView } from '@/ui/components/layout/PageView';
-import { Row } from '@/ui/components/layout/Row';
+import { PictureRow } from '@/ui/components/layout/PictureRow';
 import { ScrollView, Text } from '@/ui/components/native';
 
 const { cstalk, send, handshake } = AppAssets.images.illustration._80;
@@ -58,17 +58,18 @@ export default function LessonRequestRegisterdonePage() {
         {ways().map(({ picture, title: [lead, emphasised, end], text }, index) => (
           <Fragment key={emphasised}>
             {index > 0 && <Divider width="100%" color={Color.Grayscale_2} />}
-            <Row style={styles.way}>
-              <SizedImage source={picture} size={80} />
-              <View style={Layout.fit}>
-                <Text style={styles.title}>
+            <PictureRow
+              picture={picture}
+              size={80}
+              title={
+                <>
                   {lead}
                   <Text style={styles.emphasised}>{emphasised}</Text>
                   {end}
-                </Text>
-                <Text style={styles.text}>{text}</Text>
-              </View>
-            </Row>
+                </>
+              }
+              text={text}
+            />
           </Fragment>
         ))}
         <View style={styles.button}>
@@ -82,10 +83,7 @@ export default function LessonRequestRegisterdonePage() {
 const styles = {
   body: Style({ grow: 1, g: 20, pt: 16 }),
   heading: Style({ t: 'h1-b', mb: 4, tColor: Color.Grayscale_9 }),
-  way: Style({ item: 'start', g: 12 }),
-  title: Style({ t: 'h3-b', tColor: Color.Grayscale_9 }),
   emphasised: { color: Color.ZuzodiRizuz_D1 },
-  text: Style({ t: 'b2-r', mt: 6, tColor: Color.Grayscale_6 }),
   strong: { color: Color.Grayscale_9 },
   button: Style({ grow: 1, flex: 'end', mt: 8 }),
 };

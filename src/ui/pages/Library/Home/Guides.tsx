@@ -1,13 +1,13 @@
 import { useAppNavigation } from '@/platform/navigation';
 import { settings } from '@/settings';
-import { Color, Layout, Style } from '@/theme';
+import { Color, Layout } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
-import { SizedImage, type SizedImageProps } from '@/ui/components/images/SizedImage';
+import { type SizedImageProps } from '@/ui/components/images/SizedImage';
+import { PictureRow } from '@/ui/components/layout/PictureRow';
 import { Row } from '@/ui/components/layout/Row';
 import { Section } from '@/ui/components/layout/Section';
-import { Text } from '@/ui/components/native';
 import { Utility } from '@/utils/Utility';
 
 import { suggestion } from '../shared/entries';
@@ -47,20 +47,11 @@ export function Guides({ isTutor }: { isTutor?: boolean }) {
   return (
     <Section>
       {guides.map(({ picture, tint, title, onPress }) => (
-        <Row key={title} style={styles.row}>
-          <Row style={[styles.picture, { backgroundColor: tint }]}>
-            <SizedImage source={picture} size={44} />
-          </Row>
-          <Text style={styles.title}>{title}</Text>
+        <Row key={title}>
+          <PictureRow picture={picture} size={44} tint={tint} title={title} style={Layout.fit} />
           <TextButton {...outline} isSmall title="바로가기" onPress={onPress} />
         </Row>
       ))}
     </Section>
   );
 }
-
-const styles = {
-  row: Style({ g: 12 }),
-  picture: Style({ layout: ['center'], w: 64, h: 64, r: 12 }),
-  title: [Layout.fit, Style({ t: 'b1-m' })],
-};

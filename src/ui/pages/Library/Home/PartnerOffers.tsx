@@ -3,12 +3,11 @@ import { type AppNavigation, useAppNavigation } from '@/platform/navigation';
 import { useScreenSize } from '@/platform/screen';
 import type { LoginUser } from '@/records/user';
 import { settings } from '@/settings';
-import { Color, Layout, Style } from '@/theme';
+import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';
 import { SizedImage, type SizedImageProps } from '@/ui/components/images/SizedImage';
-import { Column } from '@/ui/components/layout/Column';
-import { Row } from '@/ui/components/layout/Row';
+import { PictureRow } from '@/ui/components/layout/PictureRow';
 import { Section } from '@/ui/components/layout/Section';
 import { Text } from '@/ui/components/native';
 import { OpenControlledWebviewPage } from '@/ui/components/web/openers';
@@ -63,17 +62,18 @@ export function PartnerOffers({ user }: { user: LoginUser }) {
   const width = useScreenSize().width - 30;
   return (
     <Section title="벨모과외 선생님 전용 특별혜택" style={styles.section}>
-      <Row style={styles.intro}>
-        <SizedImage source={present} size={80} />
-        <Column style={styles.texts}>
-          <Text style={styles.text}>
+      <PictureRow
+        picture={present}
+        size={80}
+        style={styles.intro}
+        text={
+          <>
             학원만 비싸게 쓰던 문제은행과 자기계발 수업을 벨모과외 선생님만의 가격으로 준비했어요.
-          </Text>
-          <Text style={styles.text}>
-            보유한 <Text style={styles.strong}>학습자료 캐시</Text>로 한 번 더 할인받아 보세요!
-          </Text>
-        </Column>
-      </Row>
+            {'\n보유한 '}
+            <Text style={styles.strong}>학습자료 캐시</Text>로 한 번 더 할인받아 보세요!
+          </>
+        }
+      />
       {offers().map(({ name, picture, open }) => (
         <ThrottledPressable
           key={name}
@@ -91,8 +91,6 @@ export function PartnerOffers({ user }: { user: LoginUser }) {
 const styles = {
   section: Style({ px: 15 }),
   intro: Style({ p: 16, g: 12, r: 12, bgColor: Color.Grayscale_1 }),
-  texts: [Layout.fit, Style({ g: 8 })],
-  text: Style({ t: 'b2-r', tColor: Color.Grayscale_7 }),
   strong: Style({ t: 'b2-m', tColor: Color.ZuzodiRizuz_D1 }),
   banner: { borderRadius: 12, overflow: 'hidden' },
 } as const;

@@ -8,14 +8,16 @@ import { Text } from '../native';
 
 interface Props {
   isOpen: boolean;
+  /** What a folded text says. */
+  title?: string;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Under a text that `useFolded` has folded. */
-export const FoldButton = ({ isOpen, onPress, style }: Props) => (
+export const FoldButton = ({ isOpen, title = '펼쳐보기', onPress, style }: Props) => (
   <Row style={[styles.button, style]} onPress={onPress}>
-    <Text style={styles.text}>{isOpen ? '접기' : '펼쳐보기'}</Text>
+    <Text style={styles.text}>{isOpen ? '접기' : title}</Text>
     <VectorIcon name={isOpen ? 'chevron-up' : 'chevron-down'} size={14} color={Color.Grayscale_6} />
   </Row>
 );

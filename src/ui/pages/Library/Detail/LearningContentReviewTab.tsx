@@ -44,7 +44,9 @@ const ReviewItem = ({ review, file, showToast, onModify, onRemove }: ItemProps) 
     {review.user?.isBlock ? (
       <Text style={styles.hidden}>내가 차단한 회원이 작성한 후기예요.</Text>
     ) : (
-      !!review.ment && <LearningContentsReviewMent>{review.ment}</LearningContentsReviewMent>
+      !!review.ment && (
+        <LearningContentsReviewMent key={review.ment}>{review.ment}</LearningContentsReviewMent>
+      )
     )}
   </View>
 );

@@ -1,44 +1,25 @@
-import { useState } from 'react';
-import { View } from 'react-native';
-
-import { Color, Style } from '@/theme';
-import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';
+import { Color, Font, Style } from '@/theme';
+import { Column } from '@/ui/components/layout/Column';
 import { Text } from '@/ui/components/native';
+import { FoldButton } from '@/ui/components/text/FoldButton';
+import { useFolded } from '@/ui/components/text/useFolded';
 
 const LINES = 2;
-const LINE_HEIGHT = 22;
 
-/** A text of which two lines show until one asks for the rest. */
+/** The words of a review. */
 export function LearningContentsReviewMent({ children }: { children: string }) {
-  const [isLong, setLong] = useState(false);
-  const [isOpen, setOpen] = useState(false);
+  const { folded, fold } = useFolded(LINES, Font.body1_line_height);
   return (
-    <View>
-      <Text numberOfLines={isOpen ? undefined : LINES} style={styles.text}>
+    <Column style={styles.review}>
+      <Text {...folded} style={styles.text}>
         {children}
       </Text>
-      {/* Only the whole text tells how long it is. */}
-      <Text
-        aria-hidden
-        style={[styles.text, styles.whole]}
-        onLayout={({ nativeEvent }) =>
-          setLong(nativeEvent.layout.height > (LINES + 0.5) * LINE_HEIGHT)
-        }
-      >
-        {children}
-      </Text>
-      {isLong && (
-        <ThrottledPressable hitSlop={8} style={styles.link} onPress={() => setOpen(!isOpen)}>
-          <Text style={styles.linkText}>{isOpen ? '접기' : '전체보기'}</Text>
-        </ThrottledPressable>
-      )}
-    </View>
+      {fold && <FoldButton {...fold} title="전체보기" />}
+    </Column>
   );
 }
 
 const styles = {
-  text: Style({ t: 'b1-r', tlh: LINE_HEIGHT, tColor: Color.Grayscale_8 }),
-  whole: Style({ position: { t: 0, l: 0, r: 0 }, opacity: 0 }),
-  link: Style({ self: 'start', mt: 4 }),
-  linkText: Style({ t: 'c1-r', tColor: Color.Grayscale_6 }),
+  review: Style({ g: 4 }),
+  text: Style({ t: 'b1-r', tColor: Color.Grayscale_8 }),
 };

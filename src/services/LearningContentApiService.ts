@@ -25,6 +25,9 @@ interface FilesOfUser {
 
 const api = serverApi('LearningContentServer');
 
+/** The caller first looks whether it has arrived all the same, and then tells the reason. */
+const callerFindsOut = { needUsingAlertOrSystemMessage: true, isQuiet: true };
+
 const _GetContents = (query: FileSearch & { searchType?: string }, signal?: AbortSignal) =>
   api.get<{ list: LearningContentFile[]; totalCount: number }>('/api/learningcontent/file', {
     query,
@@ -38,7 +41,7 @@ const _SaveBookmark = ({ userId, fileId }: FileOfUser, isBookmark: boolean) =>
   api.post('/api/learningcontent/bookmark', { query: { userId, fileId, isBookmark } });
 
 const _SaveCart = (query: FilesOfUser & { isCart: boolean }) =>
-  api.post('/api/learningcontent/cart', { query });
+  api.post('/api/learningcontent/cart', { query, ...callerFindsOut });
 
 export const LearningContentApiService = {
   GetCategories: (userRole?: UserRole, type?: string, signal?: AbortSignal) =>
@@ -72,12 +75,7 @@ export const LearningContentApiService = {
   RemoveCart: (query: FilesOfUser) => _SaveCart({ ...query, isCart: false }),
 
   Purchase: (query: FilesOfUser) =>
-    api.post('/api/learningcontent/purchase', {
-      query,
-      needUsingAlertOrSystemMessage: true,
-      // The caller first looks whether it has arrived all the same.
-      isQuiet: true,
-    }),
+    api.post('/api/learningcontent/purchase', { query, ...callerFindsOut }),
 
   getMembershipPrice: (userId: Id, os: 'android' | 'ios', signal?: AbortSignal) =>
     api.get<{ price: number }>('/api/learningcontent/membership/price', {

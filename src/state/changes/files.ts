@@ -30,16 +30,17 @@ export async function saveFileBookmark(userId: Id, fileId: Id, isBookmark: boole
   return answer;
 }
 
-export async function saveCart(userId: Id, fileIds: Id[], isCart: boolean) {
+export async function saveCart(userId: Id, fileIds: Id[], isCart: boolean): Promise<ServiceResult> {
   const answer = await LearningContentApiService[isCart ? 'AddCart' : 'RemoveCart']({
     userId,
     fileIds,
   });
-  if (answer.isSuccess) {
-    markFiles(fileIds, { isCart });
-    reload(CART);
-  }
-  return answer;
+  // After a failure the page has loaded again what it shows.
+  const isDone = () => fileIds.every((id) => files.get(id)?.userFile?.isCart === isCart);
+  if (!answer.isSuccess && !isDone()) return answer;
+  markFiles(fileIds, { isCart });
+  reload(CART);
+  return { isSuccess: true };
 }
 
 /** Whether the member has them all the same: an answer got lost, or another phone was faster. */

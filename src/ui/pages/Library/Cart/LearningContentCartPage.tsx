@@ -42,7 +42,10 @@ export default function LearningContentCartPage() {
       if (userId === undefined || !files.length) return;
       const restore = untick(files);
       const fileIds = files.map(({ id }) => id);
-      if (!(await saveCart(userId, fileIds, false)).isSuccess) restore();
+      const answer = await saveCart(userId, fileIds, false);
+      if (answer.isSuccess) return;
+      restore();
+      sayRefusal(answer);
     },
   );
   const buy = () =>

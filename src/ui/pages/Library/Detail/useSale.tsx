@@ -27,7 +27,9 @@ export function useSale({ id, price = 0, userFile }: LearningContentFile, showTo
 
   const { mutate: sendToCart } = useSyncMutation('add_to_cart', async () => {
     const userId = store.get(LoginUserIDState);
-    if (userId === undefined || !(await saveCart(userId, [id], true)).isSuccess) return;
+    if (userId === undefined) return;
+    const answer = await saveCart(userId, [id], true);
+    if (!answer.isSuccess) return sayRefusal(answer, showToast);
     ShowDialog(navigation, {
       body: <DialogPicture source={pictures.shopping_basket} headline="장바구니에 추가되었어요" />,
       buttons: [

@@ -12,7 +12,7 @@ export function useStudyFile(fileId: Id) {
     ['learning_content_detail', userId, fileId],
     async ({ signal }) => {
       const answer = await LearningContentApiService.GetContent({ fileId, userId }, signal);
-      return answer.isSuccess && answer.item ? answer.item : refused(answer);
+      return answer.isSuccess && answer.item?.id ? answer.item : refused(answer);
     },
     { records: files, enabled: userId !== undefined },
   );

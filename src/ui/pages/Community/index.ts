@@ -1,5 +1,7 @@
 export { BoardPage } from './Boards/BoardPage';
+export { CommunityGalleryWriteFloatingButton } from './Boards/CommunityGalleryWriteFloatingButton';
 export { useBoard } from './Boards/useBoard';
+export { CommunityListView } from './List/CommunityListView';
 export {
   goMentoringCommunity,
   goParentSalon,

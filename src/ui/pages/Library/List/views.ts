@@ -8,7 +8,7 @@ import { ReviewListView } from '../Reviews/ReviewListView';
 import { DefaultListView, MembershipListView } from './CategoryTabs';
 import { MyListView } from './MyListView';
 import { PopularListView } from './PopularListView';
-import { ToCome } from './ToCome';
+import { SuggesstionListView } from './SuggesstionListView';
 
 interface ViewProps {
   category: LibraryEntry;
@@ -27,7 +27,11 @@ const kinds: Record<string, Kind> = {
   popular: { View: PopularListView },
   membership: { View: MembershipListView },
   review: { View: ReviewListView },
-  suggestion: { View: ToCome },
+  suggestion: {
+    View: SuggesstionListView,
+    search: ({ navigate }) =>
+      navigate('CommunityGallerySearch', { communityType: 'learning_suggestion' }),
+  },
 };
 
 /** How each kind of entry is shown; an ordinary category has no type. */

@@ -49,6 +49,13 @@ const walks: Record<string, { who: string; steps: Step[] }> = {
       ['/ManageChagListPage', '민지쌤'],
       ['/AuthenticationPage', '자녀 신원인증'],
       ['/UniversityGalleryPage', '경제학부'],
+      ['/LearningContentMainPage', '바로가기'],
+      ['고등', '필터 설정'],
+      ['현대시 화자와 상황', '장바구니'],
+      [
+        '/SearchLearningContentPage',
+        '과목명, 출판사, 단원, 저자로 검색하여 원하는 학습자료를 쉽게 찾아보세요.',
+      ],
     ],
   },
   'a tutor': {
@@ -69,6 +76,8 @@ const walks: Record<string, { who: string; steps: Step[] }> = {
       ['/UniversityGalleryPage', '경제학부'],
       ['경영학과', '합격수기'],
       ['합격수기', '서윤쌤'],
+      ['/LearningContentMainPage', '바로가기'],
+      ['/LearningContentCartPage', '자료 구매'],
     ],
   },
 };

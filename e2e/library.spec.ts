@@ -14,7 +14,7 @@ const spent = async (control: Control) => {
 
 async function openFile(page: Page, subject: string, name: string) {
   await page.goto('/LearningContentMainPage');
-  await press(page, '고등');
+  await page.getByRole('button', { name: /고등$/ }).click();
   await page.getByRole('tab', { name: subject }).click();
   await file(page, name).click();
   await expect(heading(page, name)).toBeVisible();

@@ -24,8 +24,9 @@ export function useTakeFile(file: LearningContentFile, showToast: ShowToast) {
   );
 
   const { mutate } = useSyncMutation('take_file', async (goOn: () => void) => {
-    // Pressed before the level has come, the button waits for it.
-    const { level } = (membership.data ?? (needsLevel && (await membership.refetch()).data)) || {};
+    // The member may have risen meanwhile, or press before the level has come.
+    const isKnown = !needsLevel || !!membership.data?.level;
+    const { level } = (isKnown ? membership.data : (await membership.refetch()).data) ?? {};
     if (accessOf(file, level) === 'closed') return navigation.navigate('MemberContentGuidePage');
     if (isOwn || needsLevel) return goOn();
     // With its first use a free file becomes the member's own.

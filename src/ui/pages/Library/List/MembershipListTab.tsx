@@ -32,6 +32,7 @@ export function MembershipListTab({ searchTab, category }: Props) {
   return (
     <FileList
       isTab
+      bar={null}
       pages={wholeList(query)}
       header={<CategoryBar {...choice} />}
       empty={<NoFiles />}

@@ -18,14 +18,13 @@ const { search, no_result } = AppAssets.images.illustration._80;
 /** Finds files by a word, whatever their category. */
 export default function SearchLearningContentPage() {
   const [keyword, setKeyword] = useState('');
-  const [counts, setCounts] = useState<Record<string, number>>({});
+  const [count, setCount] = useState<number>();
   const pages = usePages(
     ['search_learning_content', keyword],
     async (page, signal) => {
       const answer = await LearningContentApiService.GetContents({ keyword, page }, signal);
-      const { list, totalCount = 0 } = answer;
-      if (page === 1 && list) setCounts((held) => ({ ...held, [keyword]: totalCount }));
-      return { ...answer, list: list && toldToAnybody(list) };
+      if (page === 1) setCount(answer.totalCount ?? 0);
+      return { ...answer, list: answer.list && toldToAnybody(answer.list) };
     },
     { records: files, enabled: !!keyword },
   );
@@ -42,10 +41,11 @@ export default function SearchLearningContentPage() {
       {keyword ? (
         <FileList
           pages={pages}
+          bar={null}
           header={
             !!pages.rows?.length && (
               <Text style={styles.count}>
-                총<Text style={styles.number}>{counts[keyword]}</Text>개의 검색결과
+                총<Text style={styles.number}>{count}</Text>개의 검색결과
               </Text>
             )
           }

@@ -31,7 +31,7 @@ function Tile({ entry, onPress }: { entry: LibraryEntry; onPress: () => void }) 
   const picture = getCategoryImage(name);
   const tag = isHot ? hot : isNew ? fresh : undefined;
   return (
-    <ThrottledPressable aria-label={name} style={styles.tile} onPress={onPress}>
+    <ThrottledPressable style={styles.tile} onPress={onPress}>
       {!!name && (
         <>
           <View style={styles.disc}>

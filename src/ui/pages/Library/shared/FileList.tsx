@@ -13,6 +13,8 @@ const renderFile = (content: LearningContentFile) => <FileRow content={content} 
 interface Props {
   pages: Pages<LearningContentFile>;
   header?: ReactNode;
+  /** `null` for a list that can be asked for something else: it then begins at its top. */
+  bar?: null;
   empty: ReactNode;
   /** One of several tabs to swipe between. */
   isTab?: boolean;

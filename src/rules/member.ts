@@ -1,6 +1,8 @@
+import type { ChatMember } from '@/records/chat';
 import type { Member } from '@/records/member';
 import type { LoginUser } from '@/records/user';
 import type { AuthenticationItem, AuthenticationType } from '@/records/verification';
+import type { Id } from '@/utils/ids';
 
 import { isOpen } from './request';
 
@@ -47,3 +49,6 @@ export function closedPageText(
   const gone = deletedAt ? '탈퇴' : isBlock ? '차단' : undefined;
   return gone && `${gone}한 ${who}의 ${page}는 볼 수 없어요.`;
 }
+
+/** Of one of the two in a chat room. */
+export const memberIdOf = ({ userId, user }: ChatMember): Id | undefined => userId ?? user?.id;

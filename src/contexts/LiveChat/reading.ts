@@ -1,5 +1,5 @@
 import type { ChatMember, ChatMessage } from '@/records/chat';
-import { memberIdOf } from '@/rules/chatRow';
+import { memberIdOf } from '@/rules/member';
 import type { Id } from '@/utils/ids';
 
 import { type Conversation, lastMessageId } from './conversation';

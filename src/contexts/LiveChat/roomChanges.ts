@@ -1,4 +1,5 @@
 import type { ChatRoom } from '@/records/chat';
+import { memberIdOf } from '@/rules/member';
 import { AcademyApiService } from '@/services/AcademyApiService';
 import { ChatApiService } from '@/services/ChatApiService';
 import type { ServiceResult } from '@/services/serverApi';
@@ -6,7 +7,6 @@ import { ChatRoomListState } from '@/state/atoms/chat';
 import { rooms, saveRecord } from '@/state/records';
 import { store } from '@/state/store';
 import { type Id, sameId } from '@/utils/ids';
-import { memberIdOf } from '@/rules/chatRow';
 
 import { forgetConversation } from './conversations';
 import { isSameRoom, keyOf, moduleOf, type RoomName } from './roomName';

@@ -1,7 +1,7 @@
 import { atom } from 'jotai';
 
 import type { ChatMember, ChatRoom } from '@/records/chat';
-import { memberIdOf } from '@/rules/chatRow';
+import { memberIdOf } from '@/rules/member';
 import { ChatRoomListState, ChatRoomState } from '@/state/atoms/chat';
 import { LoginUserState } from '@/state/atoms/session';
 import { sharedAtom } from '@/state/sharedAtom';

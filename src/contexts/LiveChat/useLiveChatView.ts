@@ -2,11 +2,11 @@ import { useAtomValue } from 'jotai';
 import { useCallback } from 'react';
 
 import type { ChatMessageBody, ChatModuleType } from '@/records/chat';
+import { memberIdOf } from '@/rules/member';
 import { LoginUserIDState } from '@/state/atoms/session';
 import { store } from '@/state/store';
 import { sameId } from '@/utils/ids';
 import { NormalToast } from '@/utils/toasts';
-import { memberIdOf } from '@/rules/chatRow';
 
 import {
   type Conversation,

@@ -1,9 +1,10 @@
 import { useAtomValue } from 'jotai';
 import { useMemo } from 'react';
 
-import { memberIdOf } from '@/rules/chatRow';
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
+import { pause } from '@/platform/pause';
 import type { ChatRoom } from '@/records/chat';
+import { memberIdOf } from '@/rules/member';
 import { ChatApiService } from '@/services/ChatApiService';
 import { LoginUserIDState } from '@/state/atoms';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
@@ -12,7 +13,6 @@ import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { FullSizeBottomSheet } from '@/ui/components/sheets/FullSizeBottomSheet';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { sameId } from '@/utils/ids';
-import { pause } from '@/platform/pause';
 
 import { ChatMessageListView } from '../Messages/ChatMessageListView';
 import { ReadUpToContext } from '../Messages/ConversationContext';

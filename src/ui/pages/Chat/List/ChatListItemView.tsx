@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { type Conversation, countUnreadIn } from '@/contexts/LiveChat';
 import type { ChatRoom } from '@/records/chat';
 import type { LoginUser } from '@/records/user';
-import { chatRowOf } from '@/rules/chatRow';
 import { Color, Style } from '@/theme';
 import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';
 import { CertificationIcon } from '@/ui/components/icons/CertificationIcon';
@@ -13,6 +12,8 @@ import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import { Parser } from '@/utils/Parser';
+
+import { chatRowOf } from './chatRow';
 
 interface Props {
   user?: Partial<LoginUser>;

@@ -4,7 +4,6 @@ import type { Conversation } from '@/contexts/LiveChat';
 import { useAppNavigation } from '@/platform/navigation';
 import type { ChatRoom } from '@/records/chat';
 import type { LessonPaymentMethod } from '@/records/request';
-import { requestRowLabels } from '@/rules/chatRow';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
 import { Text } from '@/ui/components/native';
@@ -14,6 +13,7 @@ import { useSearchLesson } from '@/ui/hooks/useSearchLesson';
 import { GetGender } from '@/utils/labels';
 import { Parser } from '@/utils/Parser';
 
+import { requestRowLabels } from './chatRow';
 import { useChatRooms } from '../useChatRooms';
 import { useShownRooms } from '../useShownRooms';
 import { useChatBanner } from './Banner';

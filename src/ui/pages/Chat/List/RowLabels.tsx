@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 
-import type { ChatRowLabel } from '@/rules/chatRow';
 import { Color, Style } from '@/theme';
 import { Label } from '@/ui/components/labels/Label';
 import { Row } from '@/ui/components/layout/Row';
+
+import type { ChatRowLabel } from './chatRow';
 
 type Look = { color: string; fontColor: string };
 

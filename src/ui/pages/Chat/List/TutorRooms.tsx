@@ -3,13 +3,13 @@ import { type ComponentProps, useCallback } from 'react';
 import type { Conversation } from '@/contexts/LiveChat';
 import { useAppNavigation } from '@/platform/navigation';
 import type { ChatRoom } from '@/records/chat';
-import { tutorRowLabels } from '@/rules/chatRow';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
 import { Text } from '@/ui/components/native';
 import { useSearchLesson } from '@/ui/hooks/useSearchLesson';
 import { Parser } from '@/utils/Parser';
 
+import { tutorRowLabels } from './chatRow';
 import { useShownRooms } from '../useShownRooms';
 import { useChatBanner } from './Banner';
 import { ChatListItemView } from './ChatListItemView';

@@ -1,10 +1,11 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { ChatRoom } from '@/records/chat';
 import type { LoginUser } from '@/records/user';
-import { chatRowOf } from '@/rules/chatRow';
 import { isFullyVerified } from '@/rules/member';
 import { saveRuleConsent } from '@/state/session/consents';
 import { NeedCertificationModal } from '@/ui/pages/Authentication';
+
+import { chatRowOf } from './chatRow';
 
 /** Opens a lesson's room, once the rules are agreed to and a tutor is verified. */
 export function useEnterRoom(user: LoginUser | undefined) {

@@ -3,13 +3,14 @@ import { View } from 'react-native';
 import { type Conversation, countUnreadIn } from '@/contexts/LiveChat';
 import type { ChatRoom } from '@/records/chat';
 import type { LoginUser } from '@/records/user';
-import { chatRowOf, previewOf } from '@/rules/chatRow';
 import { Color, Style } from '@/theme';
 import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
+
+import { chatRowOf, previewOf } from '../List/chatRow';
 
 interface Props {
   user?: LoginUser;

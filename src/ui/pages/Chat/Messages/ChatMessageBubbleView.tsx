@@ -2,7 +2,6 @@ import { memo, useContext } from 'react';
 import { View } from 'react-native';
 
 import type { ChatMessage } from '@/records/chat';
-import { cardOf, isHiddenMessage, readMarkOf } from '@/rules/chatMessage';
 import { Color, Style } from '@/theme';
 import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
 import { Row } from '@/ui/components/layout/Row';
@@ -10,6 +9,7 @@ import { Text } from '@/ui/components/native';
 import { sameId } from '@/utils/ids';
 import { Parser } from '@/utils/Parser';
 
+import { cardOf, isHiddenMessage, readMarkOf } from './chatMessage';
 import { ContentCard } from './ContentCard';
 import { ConversationContext, ReadUpToContext } from './ConversationContext';
 import { SystemCard } from './SystemCard';

@@ -1,10 +1,9 @@
 import { useContext } from 'react';
 import { View } from 'react-native';
 
-import { Pressable } from '@/platform/pressable';
 import { useAppNavigation } from '@/platform/navigation';
+import { Pressable } from '@/platform/pressable';
 import type { ChatMessage } from '@/records/chat';
-import { type ChatCard } from '@/rules/chatMessage';
 import { Color, Style } from '@/theme';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Label } from '@/ui/components/labels/Label';
@@ -13,6 +12,7 @@ import { Text } from '@/ui/components/native';
 import { OpenCommonWebviewPage } from '@/ui/components/web/openers';
 import { Utility } from '@/utils/Utility';
 
+import { type ChatCard } from './chatMessage';
 import { ConversationContext } from './ConversationContext';
 import { GreyButton, MessageText } from './MessageText';
 

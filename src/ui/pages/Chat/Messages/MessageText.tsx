@@ -1,7 +1,6 @@
 import { useContext } from 'react';
 
 import type { ChatMessage } from '@/records/chat';
-import { isOfService } from '@/rules/chatMessage';
 import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { HyperLinkTextContainer } from '@/ui/components/labels/HyperLinkTextContainer';
@@ -9,6 +8,7 @@ import { Text } from '@/ui/components/native';
 import { Parser } from '@/utils/Parser';
 import { Utility } from '@/utils/Utility';
 
+import { isOfService } from './chatMessage';
 import { ConversationContext } from './ConversationContext';
 import { LongPressTextContainer } from './LongPressTextContainer';
 

@@ -4,6 +4,12 @@ import { View } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { ChatMessage } from '@/records/chat';
+import { chatRoomCanceledTransactionState, ChatRoomState, LoginUserState } from '@/state/atoms';
+import { Color, Style } from '@/theme';
+import { TextButton } from '@/ui/components/buttons/TextButton';
+import { Text } from '@/ui/components/native';
+import { Parser } from '@/utils/Parser';
+
 import {
   type CardButton,
   directButton,
@@ -11,13 +17,7 @@ import {
   paybackButton,
   rejectionButton,
   requestButton,
-} from '@/rules/chatMessage';
-import { chatRoomCanceledTransactionState, ChatRoomState, LoginUserState } from '@/state/atoms';
-import { Color, Style } from '@/theme';
-import { TextButton } from '@/ui/components/buttons/TextButton';
-import { Text } from '@/ui/components/native';
-import { Parser } from '@/utils/Parser';
-
+} from './chatMessage';
 import { useEscrowChatRoomWithTutorViewController } from '../Progress/Parent/useEscrowChatRoomWithTutorViewController';
 import { useEscrowChatRoomWithLessonRequestViewController } from '../Progress/Tutor/useEscrowChatRoomWithLessonRequestViewController';
 import { ConversationContext } from './ConversationContext';

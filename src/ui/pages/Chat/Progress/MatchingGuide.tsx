@@ -2,8 +2,6 @@ import { useState } from 'react';
 
 import { device } from '@/platform/device';
 import { useAppNavigation } from '@/platform/navigation';
-import type { MatchingGuideStatus } from '@/rules/safePaymentRoom';
-import { guideTextOf } from '@/rules/roomProgress';
 import { settings } from '@/settings';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
@@ -15,6 +13,9 @@ import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import { OpenCommonWebviewPage, OpenControlledWebviewPage } from '@/ui/components/web/openers';
 import { FAQ_WEB_URL } from '@/utils/webAddresses';
+
+import { guideTextOf } from './roomProgress';
+import type { MatchingGuideStatus } from './safePaymentRoom';
 
 interface FrameProps {
   button: string;

@@ -1,10 +1,10 @@
 import { useAtomValue } from 'jotai';
 
 import { ChatRoomSelector } from '@/contexts/LiveChat';
-import { memberIdOf } from '@/rules/chatRow';
 import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowClass } from '@/records/escrow';
 import type { Member } from '@/records/member';
+import { memberIdOf } from '@/rules/member';
 import { goMyLessonListPage } from '@/ui/hooks/goMyLessonListPage';
 import type { Id } from '@/utils/ids';
 

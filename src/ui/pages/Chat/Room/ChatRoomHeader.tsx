@@ -1,8 +1,8 @@
-import { dealStatus } from '@/rules/chatRoom';
 import { Style } from '@/theme';
 import { HeaderTitle } from '@/ui/components/header/HeaderTitle';
 import { Row } from '@/ui/components/layout/Row';
 
+import { dealStatus } from './chatRoom';
 import { ChatRoomHeaderBody, type ChatRoomHeaderProps } from './ChatRoomHeaderBody';
 
 /** Puts the other member's card into the page's header. */

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import type { ChatMember } from '@/records/chat';
 import type { LessonType } from '@/records/matching';
 import type { LessonOffer } from '@/records/offer';
-import { dealStatus, type DealStatus } from '@/rules/chatRoom';
 import { ChatRoomState } from '@/state/atoms';
 import { Color, Font, Style } from '@/theme';
 import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';
@@ -15,6 +14,8 @@ import { Label } from '@/ui/components/labels/Label';
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
+
+import { dealStatus, type DealStatus } from './chatRoom';
 
 export interface ChatRoomHeaderProps {
   /** The other member. */

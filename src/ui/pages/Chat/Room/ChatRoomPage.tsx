@@ -1,5 +1,4 @@
 import { useAppNavigation, useCheckedParams, useScreenParams } from '@/platform/navigation';
-import { agreedLessonType, bodyOf, describeMember, hasOpenProfile } from '@/rules/chatRoom';
 import { useBusyWhile } from '@/state/queries/useBusyWhile';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
@@ -11,6 +10,7 @@ import { PageView } from '@/ui/components/layout/PageView';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import type { Id } from '@/utils/ids';
 
+import { agreedLessonType, bodyOf, describeMember, hasOpenProfile } from './chatRoom';
 import { ChatRoomHeader } from './ChatRoomHeader';
 import { RoomBody } from './RoomBody';
 import { useJobOffer } from './useJobOffer';

@@ -1,5 +1,4 @@
-import type { ChatRoomBody } from '@/rules/chatRoom';
-
+import type { ChatRoomBody } from './chatRoom';
 import { ChatRoomWithLessonTutorView } from '../Progress/Parent/ChatRoomWithLessonTutorView';
 import { ChatRoomWithLessonRequestView } from '../Progress/Tutor/ChatRoomWithLessonRequestView';
 import { ChatRoomFromAcademyTutorView } from './ChatRoomFromAcademyTutorView';

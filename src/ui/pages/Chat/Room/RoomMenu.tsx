@@ -2,9 +2,9 @@ import { useAtom, useAtomValue } from 'jotai';
 import { useEffect } from 'react';
 
 import { ChatRoomSelector, dropRoom, dropRoomsWith, roomName } from '@/contexts/LiveChat';
-import { memberIdOf } from '@/rules/chatRow';
 import { useAppNavigation } from '@/platform/navigation';
 import type { ChatModuleType } from '@/records/chat';
+import { memberIdOf } from '@/rules/member';
 import { chatRoomSettingModalState } from '@/state/atoms';
 import { HeaderImageButton } from '@/ui/components/header/HeaderImageButton';
 import { HeaderRight } from '@/ui/components/header/HeaderRight';

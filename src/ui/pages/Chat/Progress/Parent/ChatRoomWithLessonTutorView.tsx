@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { isConvertingTrial } from '@/rules/deal';
-import { parentAreaOf } from '@/rules/roomProgress';
-import { parentGuideOf } from '@/rules/safePaymentRoom';
 
+import { parentAreaOf } from '../roomProgress';
+import { parentGuideOf } from '../safePaymentRoom';
 import { ChattingView } from '../../Room/ChattingView';
 import { RoomMenu } from '../../Room/RoomMenu';
 import type { RoomBodyProps } from '../../Room/types';

@@ -3,9 +3,9 @@ import { View } from 'react-native';
 
 import type { LessonOffer } from '@/records/offer';
 import { isConvertingTrial } from '@/rules/deal';
-import { type ParentDealButton, parentDealButtons } from '@/rules/roomProgress';
 import { useTooltip } from '@/ui/components/tooltip/useTooltip';
 
+import { type ParentDealButton, parentDealButtons } from '../roomProgress';
 import { looks, type ProgressButton, ProgressButtons } from '../ProgressButtons';
 import type { useParentDealSteps } from './useParentDealSteps';
 

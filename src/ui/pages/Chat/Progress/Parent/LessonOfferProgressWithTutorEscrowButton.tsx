@@ -1,10 +1,5 @@
-import { parentBarOf, type ParentBar } from '@/rules/safePaymentRoom';
-import {
-  parentClassesStep,
-  parentContinuedStep,
-  parentPayStep,
-} from '@/rules/safePaymentRoomSteps';
-
+import { parentBarOf, type ParentBar } from '../safePaymentRoom';
+import { parentClassesStep, parentContinuedStep, parentPayStep } from '../safePaymentRoomSteps';
 import { looks, type ProgressButton, ProgressButtons } from '../ProgressButtons';
 import { useEscrowChatRoomWithTutorViewController } from './useEscrowChatRoomWithTutorViewController';
 

@@ -2,14 +2,14 @@ import { takeRows } from '@/contexts/LiveChat';
 import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowClass, EscrowTransaction } from '@/records/escrow';
 import type { LessonOffer } from '@/records/offer';
-import { parentSideOf } from '@/rules/safePaymentRoom';
-import type { ParentStep } from '@/rules/safePaymentRoomSteps';
 import { EscrowLessonOfferApiService } from '@/services/EscrowLessonOfferApiService';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { rooms } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { openPayment } from '@/ui/pages/Payments';
 
+import type { ParentStep } from '../safePaymentRoomSteps';
+import { parentSideOf } from '../safePaymentRoom';
 import { useOpenRoom } from '../useOpenRoom';
 
 /** The open room under safe payment as the parent has it, and where its steps lead. */

@@ -1,7 +1,7 @@
 import type { LessonOffer } from '@/records/offer';
-import { type TutorDealButton, tutorDealButtons } from '@/rules/roomProgress';
 import { Color } from '@/theme';
 
+import { type TutorDealButton, tutorDealButtons } from '../roomProgress';
 import { looks, type ProgressButton, ProgressButtons } from '../ProgressButtons';
 import type { useTutorDealSteps } from './useTutorDealSteps';
 

@@ -1,6 +1,5 @@
-import { tutorBarOf, type TutorBar } from '@/rules/safePaymentRoom';
-import { tutorClassesStep, tutorRequestStep, tutorWaitingStep } from '@/rules/safePaymentRoomSteps';
-
+import { tutorBarOf, type TutorBar } from '../safePaymentRoom';
+import { tutorClassesStep, tutorRequestStep, tutorWaitingStep } from '../safePaymentRoomSteps';
 import { looks, type ProgressButton, ProgressButtons } from '../ProgressButtons';
 import { useEscrowChatRoomWithLessonRequestViewController } from './useEscrowChatRoomWithLessonRequestViewController';
 

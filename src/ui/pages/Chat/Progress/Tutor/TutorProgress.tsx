@@ -1,6 +1,5 @@
-import { tutorGuideOf } from '@/rules/safePaymentRoom';
-import { tutorAreaOf, tutorGuideLook } from '@/rules/roomProgress';
-
+import { tutorGuideOf } from '../safePaymentRoom';
+import { tutorAreaOf, tutorGuideLook } from '../roomProgress';
 import { DealGuide, SafePaymentGuide } from '../MatchingGuide';
 import { LessonOfferProgressWithRequestButton } from './LessonOfferProgressWithRequestButton';
 import { LessonOfferProgressWithRequestEscrowButton } from './LessonOfferProgressWithRequestEscrowButton';

@@ -1,8 +1,8 @@
 import { useAtomValue } from 'jotai';
 
 import { ChatRoomSelector } from '@/contexts/LiveChat';
-import { memberIdOf } from '@/rules/chatRow';
 import { useAppNavigation } from '@/platform/navigation';
+import { memberIdOf } from '@/rules/member';
 import { ChatApiService } from '@/services/ChatApiService';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { rooms } from '@/state/records';

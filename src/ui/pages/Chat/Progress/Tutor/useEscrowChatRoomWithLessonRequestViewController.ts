@@ -1,10 +1,10 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowTransaction } from '@/records/escrow';
-import { tutorSideOf } from '@/rules/safePaymentRoom';
-import type { TutorStep } from '@/rules/safePaymentRoomSteps';
 import { useProgressAnswer } from '@/state/hooks/useProgressAnswer';
 import { useLoginUser } from '@/state/session/useLoginUser';
 
+import { tutorSideOf } from '../safePaymentRoom';
+import type { TutorStep } from '../safePaymentRoomSteps';
 import { useOpenRoom } from '../useOpenRoom';
 
 /** The open room under safe payment as the tutor has it, and where its steps lead. */

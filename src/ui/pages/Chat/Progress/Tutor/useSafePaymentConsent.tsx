@@ -3,7 +3,6 @@ import { View } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonOffer } from '@/records/offer';
-import type { TutorSide } from '@/rules/safePaymentRoom';
 import { EscrowLessonOfferApiService } from '@/services/EscrowLessonOfferApiService';
 import { useTutorEscrowPaymentAgree } from '@/state/hooks/useTutorEscrowPaymentAgree';
 import { offers, saveRecord } from '@/state/records';
@@ -13,6 +12,8 @@ import { Color, Radius, Style } from '@/theme';
 import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
 import { DotText } from '@/ui/components/text/DotText';
 import type { ShowToast } from '@/ui/components/toast/useToast';
+
+import type { TutorSide } from '../safePaymentRoom';
 
 const consequences = [
   '학부모님께 자동으로 양해의 메시지가 전달되며, 선생님에게는 어떠한 불이익도 발생하지 않아요.',

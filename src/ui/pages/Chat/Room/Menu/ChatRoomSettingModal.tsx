@@ -2,19 +2,19 @@ import type { ComponentProps } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 
 import { roomName } from '@/contexts/LiveChat';
-import { memberIdOf } from '@/rules/chatRow';
 import { useBackKey } from '@/platform/backKey/useBackKey';
 import { useBrowserBack } from '@/platform/backKey/useBrowserBack';
 import { Pressable } from '@/platform/pressable';
 import type { ChatMember, ChatModuleType, ChatRoom } from '@/records/chat';
 import type { LessonReview } from '@/records/review';
-import { describeInMenu } from '@/rules/chatRoom';
+import { memberIdOf } from '@/rules/member';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
 import { useToast } from '@/ui/components/toast/useToast';
 import { useMemberActions } from '@/ui/hooks/useMemberActions';
 import { sameId } from '@/utils/ids';
 
+import { describeInMenu } from '../chatRoom';
 import { ChatRoomHeaderBody } from '../ChatRoomHeaderBody';
 import { MenuActions } from './MenuActions';
 import { MenuLinks } from './MenuLinks';

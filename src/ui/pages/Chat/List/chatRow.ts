@@ -1,12 +1,11 @@
 import type { ChatMember, ChatMessage, ChatRoom } from '@/records/chat';
 import type { LessonOffer } from '@/records/offer';
 import type { LoginUser } from '@/records/user';
-import { GetGender } from '@/utils/labels';
-import { getUniversityInfoText } from '@/utils/universityText';
 import type { Id } from '@/utils/ids';
+import { GetGender } from '@/utils/labels';
 import { Parser } from '@/utils/Parser';
-
-export const memberIdOf = ({ userId, user }: ChatMember): Id | undefined => userId ?? user?.id;
+import { getUniversityInfoText } from '@/utils/universityText';
+import { memberIdOf } from '@/rules/member';
 
 /** A message in one line: of what it links to, only the names. */
 export function previewOf(message: ChatMessage | undefined): string {

@@ -4,8 +4,7 @@ import type { LessonOffer } from '@/records/offer';
 import type { LessonRequest } from '@/records/request';
 import { GetGender } from '@/utils/labels';
 import { getUniversityInfoText } from '@/utils/universityText';
-
-import { isRunningClass } from './class';
+import { isRunningClass } from '@/rules/class';
 
 export type ChatRoomBody = 'academy' | 'admin' | 'tutor' | 'request';
 

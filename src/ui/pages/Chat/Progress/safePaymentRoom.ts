@@ -1,10 +1,8 @@
 import type { EscrowClass, EscrowTransaction } from '@/records/escrow';
 import type { LessonOffer } from '@/records/offer';
 import type { LoginUser } from '@/records/user';
-
-import { isRunningClass } from './class';
-import { isWaitingForParent } from './payment';
-import { isSafePaymentRefused } from './offer';
+import { isRunningClass } from '@/rules/class';
+import { isWaitingForParent } from '@/rules/payment';
 
 /*
  * How far the two in a lesson's chat room have come with safe payment, told from the offer alone.
@@ -13,6 +11,14 @@ import { isSafePaymentRefused } from './offer';
  * Until the first payment there are no classes, only requests for money. A parent may decide before
  * the tutor asks: on the first lessons, or on those that follow (`nextPlan`).
  */
+
+/** The tutor turned safe payment down; without an answer the question still stands. */
+export const isSafePaymentRefused = (
+  offer: Pick<LessonOffer, 'paymentMethod' | 'isEscrowAgreed' | 'tutor'> | undefined,
+) =>
+  offer?.paymentMethod === 'escrow' &&
+  offer.isEscrowAgreed === false &&
+  offer.tutor?.isEscrowAgreed !== true;
 
 const isContinuedByParent = ({ nextPlan }: EscrowClass) =>
   !!nextPlan && !nextPlan.paymentTransaction;

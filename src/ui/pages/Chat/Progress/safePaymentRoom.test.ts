@@ -3,6 +3,7 @@ import type { LessonOffer } from '@/records/offer';
 import type { LoginUser } from '@/records/user';
 
 import {
+  isSafePaymentRefused,
   parentBarOf,
   parentGuideOf,
   parentSideOf,
@@ -167,4 +168,12 @@ test('requests for make-up lessons are told apart', () => {
     makeUp,
   ]);
   expect(side.tutorSendPaymentRquestAndWaitingParentPaymentTransactions).toHaveLength(2);
+});
+
+test.each([
+  [{ paymentMethod: 'escrow', isEscrowAgreed: false }, true],
+  [{ paymentMethod: 'escrow' }, false],
+  [{ paymentMethod: 'direct', isEscrowAgreed: false }, false],
+] as const)('whether the tutor of %j refused safe payment: %s', (offer, isRefused) => {
+  expect(isSafePaymentRefused(offer)).toBe(isRefused);
 });

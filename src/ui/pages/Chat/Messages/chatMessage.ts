@@ -3,7 +3,7 @@ import type { EscrowTransaction } from '@/records/escrow';
 import type { LessonOffer } from '@/records/offer';
 import { type Id, sameId } from '@/utils/ids';
 
-import { parentSideOf, tutorSideOf } from './safePaymentRoom';
+import { parentSideOf, tutorSideOf } from '../Progress/safePaymentRoom';
 
 export type ChatCard =
   'text' | 'jobOffer' | 'lessonOffer' | 'chatRoom' | 'safetyNumber' | 'links' | 'system';

@@ -1,8 +1,7 @@
 import type { LessonOffer } from '@/records/offer';
+import { isConvertingTrial } from '@/rules/deal';
 
-import type { MatchingGuideStatus } from './safePaymentRoom';
-import { isConvertingTrial } from './deal';
-import { isSafePaymentRefused } from './offer';
+import { isSafePaymentRefused, type MatchingGuideStatus } from './safePaymentRoom';
 
 /** What stands over the conversation of a lesson's chat room: the steps of one way to pay. */
 export type ProgressArea = 'direct' | 'safePayment' | undefined;

@@ -3,10 +3,8 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { Color, Style } from '@/theme';
 
 import { Column } from '../layout/Column';
-import { Row } from '../layout/Row';
 import { Text } from '../native';
-import { EditButton } from './EditButton';
-import { RequiredMark } from './RequiredMark';
+import { FormHeader } from './FormHeader';
 
 interface Props {
   label: string;
@@ -19,8 +17,6 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-const heading = Style({ layout: ['fit'] });
-const title = Style({ t: 'h3-m', shrink: 1, tColor: Color.Grayscale_9 });
 const text = Style({ t: 'b1-r', mt: 12, tColor: Color.Grayscale_7 });
 const subText = Style({ t: 'b1-r', mt: 10, tColor: Color.Grayscale_7 });
 const empty = { color: Color.Grayscale_4 };
@@ -38,13 +34,7 @@ export function EditableText({
 }: Props) {
   return (
     <Column style={style}>
-      <Row>
-        <Row style={heading}>
-          <Text style={title}>{label}</Text>
-          {isRequired && <RequiredMark />}
-        </Row>
-        <EditButton label={label} onPress={onEditPress} />
-      </Row>
+      <FormHeader label={label} isRequired={isRequired} onEditPress={onEditPress} />
       <Text style={[text, textStyle, !value && empty]}>{value || placeholder}</Text>
       {!!subValue && <Text style={[subText, !value && empty]}>{subValue}</Text>}
     </Column>

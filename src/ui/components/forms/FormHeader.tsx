@@ -23,7 +23,8 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-const title = Style({ t: 'h3-m', tColor: Color.Grayscale_9 });
+const heading = { role: 'heading', 'aria-level': 2 } as const;
+const title = Style({ t: 'h3-m', shrink: 1, tColor: Color.Grayscale_9 });
 const fill = Style({ layout: ['fit'], z: 1 });
 const info = Style({ ml: 3 });
 // Above what follows the header.
@@ -33,7 +34,9 @@ export function FormHeader({ label, isRequired, onEditPress, toolTip, children, 
   const tip = useTooltip(1);
   const name = (
     <>
-      <Text style={title}>{label}</Text>
+      <Text {...(!toolTip && heading)} style={title}>
+        {label}
+      </Text>
       {isRequired && <RequiredMark />}
     </>
   );

@@ -7,6 +7,7 @@ import { CText } from '../text/CText';
 import { EditableText } from './EditableText';
 import { FormFooter } from './FormFooter';
 import { FormHeader } from './FormHeader';
+import { FormSection } from './FormSection';
 import { FormTextInput, FormTextInputWithDelete } from './FormTextInput';
 import { FormTitle } from './FormTitle';
 import { LabeledPickerButtonBox } from './LabeledPickerButtonBox';
@@ -53,6 +54,14 @@ function Fields() {
 export default {
   title: '양식',
   items: [
+    {
+      name: 'FormSection',
+      render: () => (
+        <FormSection title="과외 방식" isRequired description="다중선택 가능">
+          <CText>대면과외</CText>
+        </FormSection>
+      ),
+    },
     {
       name: 'ListButton',
       render: () => (

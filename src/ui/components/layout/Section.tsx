@@ -10,8 +10,12 @@ import {
 import { Color, Style } from '@/theme';
 import { Text } from '@/ui/components/native';
 
+import { Row } from './Row';
+
 interface Props {
   title?: string;
+  /** Stands behind the title. */
+  mark?: ReactNode;
   /** Drawn above the sections below it, over which its tooltips hang. */
   level?: number;
   style?: StyleProp<ViewStyle>;
@@ -21,12 +25,15 @@ interface Props {
 }
 
 /** A white part of the page; the grey beneath shows between two of them. */
-export const Section = ({ title, level = 0, style, ref, onLayout, children }: Props) => (
+export const Section = ({ title, mark, level = 0, style, ref, onLayout, children }: Props) => (
   <View ref={ref} onLayout={onLayout} style={[styles.section, { zIndex: level }, style]}>
     {!!title && (
-      <Text role="heading" aria-level={2} style={styles.title}>
-        {title}
-      </Text>
+      <Row style={styles.head}>
+        <Text role="heading" aria-level={2} style={styles.title}>
+          {title}
+        </Text>
+        {mark}
+      </Row>
     )}
     {children}
   </View>
@@ -34,5 +41,6 @@ export const Section = ({ title, level = 0, style, ref, onLayout, children }: Pr
 
 const styles = {
   section: Style({ px: 16, py: 24, g: 12, bgColor: Color.White }),
-  title: Style({ t: 'h2-b', mb: 4, tColor: Color.Grayscale_9 }),
+  head: Style({ g: 6, mb: 4 }),
+  title: Style({ t: 'h2-b', shrink: 1, tColor: Color.Grayscale_9 }),
 };

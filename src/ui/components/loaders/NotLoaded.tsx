@@ -1,6 +1,4 @@
 import type { Missing } from '@/state/queries/useSyncQuery';
-import { Style } from '@/theme';
-import { AppAssets } from '@/theme/assets';
 
 import { TextButton } from '../buttons/TextButton';
 import { EmptyView } from '../lists/EmptyView';
@@ -12,8 +10,6 @@ interface Props extends Missing {
   shape?: RowShape;
 }
 
-const picture = AppAssets.images.illustration._80.no_result;
-
 /** Stands in the place of what has not come: a list, a tab or a page. Empty, it would say "none". */
 export function NotLoaded({
   title = '목록을 불러오지 못했어요',
@@ -22,14 +18,12 @@ export function NotLoaded({
   refusal,
   reload,
 }: Props) {
-  if (refusal) return <EmptyView picture={picture} title={refusal} />;
+  if (refusal) return <EmptyView title={refusal} />;
   return hasFailed ? (
-    <EmptyView picture={picture} title={title} text={'인터넷 연결을 확인하고\n다시 시도해 주세요.'}>
-      <TextButton title="다시 시도" style={styles.retry} onPress={() => void reload()} />
+    <EmptyView title={title} text={'인터넷 연결을 확인하고\n다시 시도해 주세요.'}>
+      <TextButton title="다시 시도" onPress={() => void reload()} />
     </EmptyView>
   ) : (
     <LoadingRows shape={shape} />
   );
 }
-
-const styles = { retry: Style({ mt: 24, w: 200 }) };

@@ -1,24 +1,26 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import type { Member } from '@/records/member';
 import { shownName } from '@/rules/member';
 import { Color, Layout, Style } from '@/theme';
 
 import { CircleProfileImage } from '../images/CircleProfileImage';
+import type { ProfileUser } from '../images/profile';
 import { Column } from '../layout/Column';
 import { Row } from '../layout/Row';
 import { Text } from '../native';
 
 interface Props {
-  user?: Partial<Member> | null;
-  /** Stands in the place of the name. */
-  name?: string;
+  user?: (ProfileUser & Parameters<typeof shownName>[0]) | null;
+  /** Stands in the place of the name; null where the facts tell all. */
+  name?: string | null;
   /** Stands behind the name. */
   mark?: ReactNode;
   /** The line below the name. */
   facts?: ReactNode;
   size?: number;
+  /** Keeps the photo back. */
+  avatarOnly?: boolean;
   /** Of the name and the picture. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -33,20 +35,23 @@ export const MemberLine = ({
   mark,
   facts,
   size = 40,
+  avatarOnly,
   onPress,
   style,
   children,
 }: Props) => (
   <Row style={[styles.line, style]}>
     <Row style={styles.person} onPress={onPress}>
-      <CircleProfileImage user={user} size={size} />
+      <CircleProfileImage user={user} size={size} avatarOnly={avatarOnly} />
       <Column style={Layout.fit}>
-        <Row style={styles.title}>
-          <Text style={size < 32 ? styles.smallName : styles.name}>
-            {name ?? shownName(user ?? undefined)}
-          </Text>
-          {mark}
-        </Row>
+        {name !== null && (
+          <Row style={styles.title}>
+            <Text style={size < 32 ? styles.smallName : styles.name}>
+              {name ?? shownName(user ?? undefined)}
+            </Text>
+            {mark}
+          </Row>
+        )}
         {typeof facts === 'string' && facts ? (
           <Text numberOfLines={1} style={styles.facts}>
             {facts}

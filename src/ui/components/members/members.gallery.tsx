@@ -1,6 +1,7 @@
 import type { GallerySection } from '@/ui/gallery/types';
 
 import { ContextMenu } from '../menu/ContextMenu';
+import { Facts } from '../text/Facts';
 import { MemberLine } from './MemberLine';
 
 const user = { id: '1', nickname: '민지쌤', userRole: 'tutor', gender: 'F' } as const;
@@ -18,6 +19,18 @@ export default {
       ),
     },
     { name: 'MemberLine size', render: () => <MemberLine user={user} size={24} /> },
+    {
+      name: 'MemberLine, without a name',
+      render: () => (
+        <MemberLine
+          user={user}
+          avatarOnly
+          size={24}
+          name={null}
+          facts={<Facts isSmall>{['선생님', '여자', '26.12.01 작성']}</Facts>}
+        />
+      ),
+    },
     {
       name: 'MemberLine, blocked',
       render: () => <MemberLine user={{ ...user, isBlock: true }} />,

@@ -12,7 +12,6 @@ import { FilterBar } from './FilterBar';
 import { LessonListFooterView } from './LessonListFooterView';
 import { LessonListHeaderView } from './LessonListHeaderView';
 import { LinkBand } from './LinkBand';
-import { NothingFound } from './NothingFound';
 
 const nothing = () => {};
 
@@ -47,14 +46,6 @@ const renderAd = () => <Text style={Style({ t: 'b1-b', p: 16 })}>광고</Text>;
 export default {
   title: '검색',
   items: [
-    {
-      name: 'NothingFound',
-      render: () => (
-        <NothingFound top={0}>
-          <Text style={Style({ t: 'b1-m' })}>일치하는 학교가 없어요.</Text>
-        </NothingFound>
-      ),
-    },
     {
       name: 'LessonListHeaderView, LinkBand',
       render: () => (

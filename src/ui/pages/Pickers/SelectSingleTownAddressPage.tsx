@@ -5,8 +5,8 @@ import type { Address } from '@/records/codes';
 import { useSystemCode } from '@/state/codes';
 import { Color, Style } from '@/theme';
 import { PageView } from '@/ui/components/layout/PageView';
+import { EmptyView } from '@/ui/components/lists/EmptyView';
 import { Text } from '@/ui/components/native';
-import { NothingFound } from '@/ui/components/search/NothingFound';
 import { useSearch } from '@/ui/components/search/useSearch';
 import { SearchForm } from '@/ui/components/text/SearchForm';
 import { useInput } from '@/ui/components/forms/useInput';
@@ -19,7 +19,6 @@ const DELAY = 600;
 const flat = { padding: 0 };
 const form = { margin: 15 };
 const hint = Style({ t: 'b1-r', tx: 'center', tColor: Color.Grayscale_6, mt: 105 });
-const message = Style({ t: 'b1-r', tlh: 22, tx: 'center', tColor: Color.Grayscale_6 });
 
 export default function SelectSingleTownAddressPage() {
   const { onComplete } = useCheckedParams<'SelectSingleTownAddressPage'>();
@@ -48,11 +47,7 @@ export default function SelectSingleTownAddressPage() {
       />
       {!results && <Text style={hint}>서초, 논현 등의 동이름으로 검색해보세요.</Text>}
       {results?.length === 0 && (
-        <NothingFound top={17}>
-          <Text style={message}>
-            {'일치하는 지역이 없어요.\n입력하신 지역명이 맞는지 확인해보세요.'}
-          </Text>
-        </NothingFound>
+        <EmptyView title="일치하는 지역이 없어요." text="입력하신 지역명이 맞는지 확인해보세요." />
       )}
       {!!results?.length && <TownResults addresses={results} keyword={marked} onPress={choose} />}
     </PageView>

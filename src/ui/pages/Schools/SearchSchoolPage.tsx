@@ -2,10 +2,9 @@ import { useCallback } from 'react';
 
 import { useAnswer, useCheckedParams } from '@/platform/navigation';
 import { useSystemCode } from '@/state/codes';
-import { Color, Style } from '@/theme';
-import { Text } from '@/ui/components/native';
+import { Color } from '@/theme';
+import { EmptyView } from '@/ui/components/lists/EmptyView';
 import { NameSearch } from '@/ui/components/search/NameSearch';
-import { NothingFound } from '@/ui/components/search/NothingFound';
 
 import type { School } from './params';
 import { searchSchools } from './search/searchSchools';
@@ -36,22 +35,17 @@ export default function SearchSchoolPage() {
       footer={unlistedRow}
       nothing={
         <>
-          <NothingFound top={80}>
-            <Text style={styles.title}>일치하는 학교가 없어요.</Text>
-            {needNotInList && (
-              <Text style={styles.text}>
-                {'검색어를 다시 입력하시거나\n[목록에 없어요]를 선택해주세요.'}
-              </Text>
-            )}
-          </NothingFound>
+          <EmptyView
+            title="일치하는 학교가 없어요."
+            text={
+              needNotInList
+                ? '검색어를 다시 입력하시거나\n[목록에 없어요]를 선택해주세요.'
+                : undefined
+            }
+          />
           {unlistedRow}
         </>
       }
     />
   );
 }
-
-const styles = {
-  title: Style({ t: 'b1-m', tx: 'center', tColor: Color.Grayscale_8 }),
-  text: Style({ t: 'b2-r', tx: 'center', tColor: Color.Grayscale_6 }),
-};

@@ -6,11 +6,10 @@ import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
-import { RectProfileImage } from '@/ui/components/images/RectProfileImage';
 import { AuthFlag } from '@/ui/components/labels/AuthFlag';
 import { Label } from '@/ui/components/labels/Label';
 import { Row } from '@/ui/components/layout/Row';
-import { Text } from '@/ui/components/native';
+import { MemberLine } from '@/ui/components/members/MemberLine';
 import { Fact } from '@/ui/components/text/Fact';
 import { Parser } from '@/utils/Parser';
 
@@ -26,14 +25,17 @@ interface Props {
 export const AccountItem = ({ item, selected, onSelected, onPressProfile }: Props) => (
   <Row style={[styles.row, { backgroundColor: selected ? Color.ZuzodiRizuz_L3 : Color.White }]}>
     <View style={styles.account}>
-      <Row style={styles.person}>
-        <RectProfileImage user={item} size={24} radius={12} />
-        <Text style={styles.nickname} numberOfLines={1}>
-          {item.nickname}
-        </Text>
-        <Label title={roleText(item)} />
-        <AuthFlag isAuth={isVerified(item)} />
-      </Row>
+      <MemberLine
+        user={item}
+        name={item.nickname}
+        size={24}
+        mark={
+          <>
+            <Label title={roleText(item)} />
+            <AuthFlag isAuth={isVerified(item)} />
+          </>
+        }
+      />
       <TextButton {...outline} isSmall title="프로필 보기" onPress={() => onPressProfile(item)} />
       <Fact label="과외 성사">{`${item.matchingCount ?? 0}건`}</Fact>
       <Fact label="최종 접속일">{Parser.convertDateTimeToDateFormat(item.accessedAt)}</Fact>
@@ -56,8 +58,6 @@ export const AccountItem = ({ item, selected, onSelected, onPressProfile }: Prop
 const styles = {
   row: Style({ px: 16, py: 16, g: 16, bb: 1, bColor: Color.Grayscale_1 }),
   account: Style({ layout: ['fit'], g: 6 }),
-  person: Style({ g: 6 }),
-  nickname: Style({ t: 'b1-b', shrink: 1, tColor: Color.Grayscale_9 }),
   // Easier to hit than its picture is big.
   radio: Style({ p: 16, m: -16 }),
 };

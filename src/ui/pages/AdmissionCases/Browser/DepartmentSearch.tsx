@@ -7,9 +7,7 @@ import { AppAssets } from '@/theme/assets';
 import { useInput } from '@/ui/components/forms/useInput';
 import { Column } from '@/ui/components/layout/Column';
 import { EmptyView } from '@/ui/components/lists/EmptyView';
-import { Text } from '@/ui/components/native';
 import { FoundNames } from '@/ui/components/search/FoundNames';
-import { NothingFound } from '@/ui/components/search/NothingFound';
 import { useSearch } from '@/ui/components/search/useSearch';
 import { SearchForm } from '@/ui/components/text/SearchForm';
 import type { ShowToast } from '@/ui/components/toast/useToast';
@@ -98,11 +96,7 @@ export function DepartmentSearch({
           />
         </Column>
       )}
-      {isSearching && found?.length === 0 && (
-        <NothingFound top={80}>
-          <Text style={styles.nothing}>일치하는 검색 결과가 없어요.</Text>
-        </NothingFound>
-      )}
+      {isSearching && found?.length === 0 && <EmptyView title="일치하는 검색 결과가 없어요." />}
       {!isSearching && <PassCaseWriteBtn showToast={showToast} />}
     </Column>
   );
@@ -112,5 +106,4 @@ const styles = {
   tab: [Layout.fit, Layout.bgWhite],
   field: Style({ px: 16, py: 12 }),
   found: [Layout.fit, Style({ px: 16 })],
-  nothing: Style({ t: 'b1-m', tColor: Color.Grayscale_8 }),
 };

@@ -4,8 +4,7 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { PassNote } from '@/records/passCase';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Font, Radius, Style } from '@/theme';
-import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
-import { Row } from '@/ui/components/layout/Row';
+import { MemberLine } from '@/ui/components/members/MemberLine';
 import { Text } from '@/ui/components/native';
 import { Fact } from '@/ui/components/text/Fact';
 import { Facts } from '@/ui/components/text/Facts';
@@ -28,23 +27,25 @@ export function PassNoteItem({ item }: { item: PassNote }) {
 
   return (
     <View style={styles.story}>
-      <Row
-        style={styles.author}
+      <MemberLine
+        user={user}
+        size={24}
+        name={null}
         onPress={
           lessonTutor && !isClosed
             ? () => navigation.navigate('LessonTutorDetailPage', { lessonTutor })
             : undefined
         }
-      >
-        <CircleProfileImage user={user} size={24} />
-        <Facts isSmall>
-          {[
-            deletedAt ? undefined : isBlock ? '차단한 계정' : user?.nickname,
-            !isBlock && univGrade?.name,
-            !isBlock && Parser.convertDateTimeToDateFormat(createdAt, 'YY.MM.DD'),
-          ]}
-        </Facts>
-      </Row>
+        facts={
+          <Facts isSmall>
+            {[
+              deletedAt ? undefined : isBlock ? '차단한 계정' : user?.nickname,
+              !isBlock && univGrade?.name,
+              !isBlock && Parser.convertDateTimeToDateFormat(createdAt, 'YY.MM.DD'),
+            ]}
+          </Facts>
+        }
+      />
       {isBlock ? (
         <Text style={styles.blocked}>내가 차단한 회원이 작성한 글이에요.</Text>
       ) : (
@@ -65,7 +66,6 @@ export function PassNoteItem({ item }: { item: PassNote }) {
 
 const styles = {
   story: Style({ px: 16, py: 20, g: 12, bb: 1, bColor: Color.Grayscale_2 }),
-  author: Style({ self: 'start', g: 8 }),
   facts: Style({ p: 12, g: 4, r: Radius.md, bgColor: Color.Grayscale_1 }),
   text: Style({ t: 'b1-r', tColor: Color.Grayscale_8 }),
   blocked: Style({ t: 'b1-r', tColor: Color.Grayscale_5 }),

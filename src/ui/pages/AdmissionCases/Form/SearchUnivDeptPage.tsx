@@ -2,10 +2,8 @@ import { useCallback } from 'react';
 
 import { useAnswer, useCheckedParams } from '@/platform/navigation';
 import type { UniversityDepartment } from '@/records/codes';
-import { Color, Style } from '@/theme';
-import { Text } from '@/ui/components/native';
+import { EmptyView } from '@/ui/components/lists/EmptyView';
 import { NameSearch } from '@/ui/components/search/NameSearch';
-import { NothingFound } from '@/ui/components/search/NothingFound';
 import { searchByName } from '@/utils/codes';
 
 const none: readonly UniversityDepartment[] = [];
@@ -20,13 +18,7 @@ export default function SearchUnivDeptPage() {
       placeholder="학과명으로 검색"
       search={search}
       onChosen={(department) => answerAndClose(() => onComplete?.(department))}
-      nothing={
-        <NothingFound top={80}>
-          <Text style={nothing}>일치하는 학과가 없습니다.</Text>
-        </NothingFound>
-      }
+      nothing={<EmptyView title="일치하는 학과가 없습니다." />}
     />
   );
 }
-
-const nothing = Style({ t: 'b1-m', tColor: Color.Grayscale_8 });

@@ -26,9 +26,7 @@ export const NoChats = ({ text, buttonTitle, onPress }: NoChatsProps) => (
     title="채팅 내역이 없어요!"
     text={text}
   >
-    {!!buttonTitle && (
-      <TextButton title={buttonTitle} isOutline style={styles.button} onPress={onPress} />
-    )}
+    {!!buttonTitle && <TextButton title={buttonTitle} isOutline onPress={onPress} />}
   </EmptyView>
 );
 
@@ -89,6 +87,5 @@ export function ChatRoomList({
 }
 
 const styles = {
-  button: Style({ mt: 24 }),
   line: Style({ my: 4 }),
 };

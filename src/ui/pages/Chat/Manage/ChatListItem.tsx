@@ -6,9 +6,7 @@ import type { LoginUser } from '@/records/user';
 import { Color, Style } from '@/theme';
 import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
-import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
-import { Row } from '@/ui/components/layout/Row';
-import { Text } from '@/ui/components/native';
+import { MemberLine } from '@/ui/components/members/MemberLine';
 
 import { chatRowOf, previewOf } from '../List/chatRow';
 
@@ -26,19 +24,17 @@ export function ChatListItem({ user, room, talk, onBookmarkPress, onExitPress }:
   const name = target?.user?.nickname ?? '';
   const text = previewOf(talk.messages.at(-1));
   return (
-    <Row style={styles.row}>
-      <CircleProfileImage user={target?.user ?? {}} size={40} />
-      <View style={styles.texts}>
-        <Row style={styles.line}>
-          <Text style={styles.name}>{name}</Text>
-          {countUnreadIn(room, talk, user) > 0 && (
-            <View role="img" aria-label="읽지 않은 메시지" style={styles.dot} />
-          )}
-        </Row>
-        <Text style={[styles.message, !text && styles.quiet]} numberOfLines={1}>
-          {text || '메시지가 없습니다.'}
-        </Text>
-      </View>
+    <MemberLine
+      user={target?.user}
+      name={name}
+      mark={
+        countUnreadIn(room, talk, user) > 0 && (
+          <View role="img" aria-label="읽지 않은 메시지" style={styles.dot} />
+        )
+      }
+      facts={text || '메시지가 없습니다.'}
+      style={styles.row}
+    >
       <ThrottledPressable
         aria-label={`${name} 즐겨찾기`}
         aria-pressed={!!room.isBookmarked}
@@ -58,17 +54,12 @@ export function ChatListItem({ user, room, talk, onBookmarkPress, onExitPress }:
       >
         <VectorIcon name="trash" size={20} color={Color.Grayscale_7} />
       </ThrottledPressable>
-    </Row>
+    </MemberLine>
   );
 }
 
 const styles = {
-  row: Style({ px: 16, py: 12, g: 12 }),
-  texts: Style({ layout: ['fit'] }),
-  line: Style({ g: 4 }),
-  name: Style({ t: 'b2-m', tColor: Color.Grayscale_9 }),
+  row: Style({ px: 16, py: 12 }),
   dot: Style({ w: 5, h: 5, r: 3, bgColor: Color.VelmosOrange }),
-  message: Style({ t: 'b2-r', tColor: Color.Grayscale_8 }),
-  quiet: Style({ tColor: Color.Grayscale_5 }),
   icon: Style({ layout: ['center'], w: 32, h: 32 }),
 };

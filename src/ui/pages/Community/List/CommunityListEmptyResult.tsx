@@ -1,4 +1,4 @@
-import { Color, Style } from '@/theme';
+import { Color } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { EmptyView } from '@/ui/components/lists/EmptyView';
@@ -36,12 +36,9 @@ export function CommunityListEmptyResult({ emptyCase, onPressButton }: Props) {
           isOutline
           title="게시글 작성하기"
           buttonColor={Color.ZuzodiRizuz_D1}
-          style={styles.button}
           onPress={onPressButton}
         />
       )}
     </EmptyView>
   );
 }
-
-const styles = { button: Style({ mt: 20 }) };

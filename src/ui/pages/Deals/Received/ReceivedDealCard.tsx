@@ -3,11 +3,11 @@ import type { LessonMatching } from '@/records/matching';
 import { Color, Layout, Style } from '@/theme';
 import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
-import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
 import { Divider } from '@/ui/components/labels/Divider';
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
-import { Text } from '@/ui/components/native';
+import { MemberLine } from '@/ui/components/members/MemberLine';
+import { Facts } from '@/ui/components/text/Facts';
 import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
 import { Parser } from '@/utils/Parser';
 
@@ -20,11 +20,6 @@ interface Props extends Pick<ReceivedDealParams, 'user' | 'request' | 'offer'> {
 /** Who has registered the deal, and what they told of it. */
 export function ReceivedDealCard({ user, request, offer, deal }: Props) {
   const navigation = useAppNavigation();
-  const facts = [
-    request?.lessonGrade?.name,
-    Parser.combineUserRoleAndGender(user?.userRole, user?.gender),
-    request?.address?.state?.shortName,
-  ].filter((fact) => !!fact);
 
   const buttons = [
     {
@@ -40,20 +35,19 @@ export function ReceivedDealCard({ user, request, offer, deal }: Props) {
   ];
   return (
     <Column style={styles.card}>
-      <Row style={styles.member}>
-        <CircleProfileImage user={user} size={40} />
-        <Column style={Layout.fit}>
-          <Text style={styles.name}>{user?.nickname}</Text>
-          <Row style={styles.facts}>
-            {facts.map((fact, index) => (
-              <Row key={fact} style={styles.facts}>
-                {index > 0 && <Divider width={1} height={10} color={Color.Grayscale_4} />}
-                <Text style={styles.fact}>{fact}</Text>
-              </Row>
-            ))}
-          </Row>
-        </Column>
-      </Row>
+      <MemberLine
+        user={user}
+        name={user?.nickname}
+        facts={
+          <Facts isSmall>
+            {[
+              request?.lessonGrade?.name,
+              Parser.combineUserRoleAndGender(user?.userRole, user?.gender),
+              request?.address?.state?.shortName,
+            ]}
+          </Facts>
+        }
+      />
       <Row style={styles.buttons}>
         {buttons.map((button) => (
           <TextButton {...outline} isSmall key={button.title} {...button} style={Layout.fit} />
@@ -72,9 +66,5 @@ export function ReceivedDealCard({ user, request, offer, deal }: Props) {
 
 const styles = {
   card: Style({ mt: 24, p: 16, g: 16, r: 8, bgColor: Color.Grayscale_1 }),
-  member: Style({ g: 12 }),
-  name: Style({ t: 'b1-m', tColor: Color.Grayscale_9 }),
-  facts: Style({ g: 6 }),
-  fact: Style({ t: 'c1-r', tColor: Color.Grayscale_6 }),
   buttons: Style({ g: 8 }),
 };

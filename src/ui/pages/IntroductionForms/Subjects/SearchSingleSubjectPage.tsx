@@ -2,10 +2,9 @@ import { useCallback } from 'react';
 
 import { useAnswer, useCheckedParams } from '@/platform/navigation';
 import { useSystemCode } from '@/state/codes';
-import { Color, Style } from '@/theme';
-import { Text } from '@/ui/components/native';
+import { Color } from '@/theme';
+import { EmptyView } from '@/ui/components/lists/EmptyView';
 import { NameSearch } from '@/ui/components/search/NameSearch';
-import { NothingFound } from '@/ui/components/search/NothingFound';
 import { searchByName } from '@/utils/codes';
 
 /** Finds one subject by its name. */
@@ -21,13 +20,7 @@ export default function SearchSingleSubjectPage() {
       search={search}
       markColor={Color.ZuzodiRizuz_D1}
       onChosen={({ id, name }) => answerAndClose(() => onComplete?.({ id, name }))}
-      nothing={
-        <NothingFound top={80}>
-          <Text style={title}>일치하는 과목이 없어요!</Text>
-        </NothingFound>
-      }
+      nothing={<EmptyView title="일치하는 과목이 없어요!" />}
     />
   );
 }
-
-const title = Style({ t: 'b1-m', tx: 'center', tColor: Color.Grayscale_8 });

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { journalsOf } from '@/rules/journal';
 import { classLists, useClassList } from '@/state/hooks/classLists';
 import { classes, useRecord } from '@/state/records';
-import { Layout, Style } from '@/theme';
+import { Color, Layout, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { useLeaveQuestion } from '@/ui/components/dialogs/useLeaveQuestion';
 import { PageView } from '@/ui/components/layout/PageView';
@@ -78,7 +78,11 @@ export function JournalFormView(params: JournalFormParams) {
       toastPosition={styles.toast}
       style={styles.page}
     >
-      <ScrollView style={Layout.fit} keyboardShouldPersistTaps="handled">
+      <ScrollView
+        style={Layout.fit}
+        contentContainerStyle={styles.blocks}
+        keyboardShouldPersistTaps="handled"
+      >
         <EscrowTargetUserProfile
           targetUser={targetUser}
           classItem={class_}
@@ -106,5 +110,6 @@ export function JournalFormView(params: JournalFormParams) {
 const styles = {
   page: Style({ p: 0 }),
   toast: { b: 76 },
-  footer: Style({ px: 16, pt: 8, pb: 24 }),
+  blocks: Style({ g: 8, bgColor: Color.Grayscale_1 }),
+  footer: Style({ px: 16, pt: 8, pb: 24, bgColor: Color.White }),
 };

@@ -1,16 +1,13 @@
-import type { ReactNode } from 'react';
-
 import type { SelectorItem } from '@/records/selection';
 import { settings } from '@/settings';
 import { Color, Style } from '@/theme';
 import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { DefaultCheckBoxItem } from '@/ui/components/checkboxes/CheckBoxItem';
-import { FormTitle } from '@/ui/components/forms/FormTitle';
+import { FormSection } from '@/ui/components/forms/FormSection';
 import { LineInput } from '@/ui/components/forms/LineInput';
 import { ParagraphInput } from '@/ui/components/forms/ParagraphInput';
 import { Column } from '@/ui/components/layout/Column';
-import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import { PhotoTiles } from '@/ui/components/photos/PhotoTiles';
 import { RadioButtonItem } from '@/ui/components/selectors/RadioButtonItem';
@@ -25,30 +22,16 @@ interface BlockProps {
   change: (fields: Partial<JournalForm>) => void;
 }
 
-interface SectionProps {
-  title: string;
-  isRequired?: boolean;
-  note?: string;
-  children: ReactNode;
-}
-
-const Section = ({ title, isRequired, note, children }: SectionProps) => (
-  <Column style={styles.section}>
-    <Row style={styles.heading}>
-      <FormTitle isRequired={isRequired} titleStyle={styles.title} style={styles.titleRow}>
-        {title}
-      </FormTitle>
-      {!!note && <Text style={styles.note}>{note}</Text>}
-    </Row>
-    {children}
-  </Column>
-);
-
 const ContentItem = (item: SelectorItem) => <DefaultCheckBoxItem {...item} size={20} />;
 
 /** What the lesson was about. */
 export const ContentBlock = ({ form, change }: BlockProps) => (
-  <Section isRequired title="어떤 수업을 진행하셨나요?" note="* 다중선택 가능">
+  <FormSection
+    isRequired
+    title="어떤 수업을 진행하셨나요?"
+    description="다중선택 가능"
+    style={styles.body}
+  >
     <SelectorContainer<SelectorItem<string>>
       items={sessionContentTypes.map((item) => ({
         ...item,
@@ -84,14 +67,14 @@ export const ContentBlock = ({ form, change }: BlockProps) => (
         onPress={() => Utility.OpenURL(settings.customerCentre)}
       />
     </Column>
-  </Section>
+  </FormSection>
 );
 
 const GradeItem = (item: SelectorItem) => <RadioButtonItem {...item} itemStyle={styles.grade} />;
 
 /** How much of the homework was done. */
 export const HomeworkBlock = ({ form, change }: BlockProps) => (
-  <Section isRequired title="학생이 숙제를 얼마나 해왔나요?">
+  <FormSection isRequired title="학생이 숙제를 얼마나 해왔나요?">
     <SelectorContainer<SelectorItem<string>>
       items={homeworkGradeSelectItems.map((item) => ({
         ...item,
@@ -103,12 +86,12 @@ export const HomeworkBlock = ({ form, change }: BlockProps) => (
       itemWrapperStyle={styles.third}
       onItemSelected={({ code }) => change({ homeworkGrade: code })}
     />
-  </Section>
+  </FormSection>
 );
 
 /** What else the parent shall know. */
 export const MessageBlock = ({ form, change }: BlockProps) => (
-  <Section title="추가로 전달하실 내용이 있나요?">
+  <FormSection title="추가로 전달하실 내용이 있나요?" style={styles.body}>
     <ParagraphInput
       label="전달사항"
       placeholder="예) 다음 주부터는 시험 대비 특강을 진행할 예정입니다! 시험 대비 특강은 00 문제집으로 진행할 예정이니, 미리 준비해주시면 감사하겠습니다 :)"
@@ -121,15 +104,11 @@ export const MessageBlock = ({ form, change }: BlockProps) => (
       limitCount={3}
       onChange={(images) => change({ images })}
     />
-  </Section>
+  </FormSection>
 );
 
 const styles = {
-  section: Style({ px: 16, py: 24, g: 16, bb: 8, bColor: Color.Grayscale_1 }),
-  heading: Style({ flex: 'between', g: 8, wrap: true }),
-  titleRow: Style({ shrink: 1 }),
-  title: Style({ t: 'h3-m', shrink: 1, tColor: Color.Grayscale_9 }),
-  note: Style({ t: 'c1-r', tColor: Color.Grayscale_5 }),
+  body: { gap: 16 },
   items: Style({ layout: ['row'], wrap: true, gy: 16 }),
   half: Style({ w: '50%' }),
   third: Style({ w: '33.33%' }),

@@ -1,8 +1,8 @@
 import type { LessonRequest } from '@/records/request';
 import { Color, Radius, Style } from '@/theme';
 import { CertificationIcon } from '@/ui/components/icons/CertificationIcon';
-import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
 import { Row } from '@/ui/components/layout/Row';
+import { MemberLine } from '@/ui/components/members/MemberLine';
 import { Text } from '@/ui/components/native';
 import { Fact } from '@/ui/components/text/Fact';
 import { GetGender } from '@/utils/labels';
@@ -21,16 +21,20 @@ export function StudentInfo({ request }: { request: LessonRequest }) {
   const school = schoolText(extraProfile);
   return (
     <Section title="수업받을 학생 정보">
-      <Row style={styles.card}>
-        <CircleProfileImage user={{ userRole: 'tutee', gender }} size={40} />
-        <Facts>
-          {[
-            lessonGrade?.name ?? user?.grade?.name,
-            GetGender(gender, 'tutee'),
-            lessonGradeDepartment?.name,
-          ]}
-        </Facts>
-      </Row>
+      <MemberLine
+        user={{ userRole: 'tutee', gender }}
+        name={null}
+        facts={
+          <Facts>
+            {[
+              lessonGrade?.name ?? user?.grade?.name,
+              GetGender(gender, 'tutee'),
+              lessonGradeDepartment?.name,
+            ]}
+          </Facts>
+        }
+        style={styles.card}
+      />
       {!!school && (
         <Fact label="학교 정보">
           <Text style={styles.value}>{school}</Text>
@@ -54,7 +58,7 @@ export function StudentInfo({ request }: { request: LessonRequest }) {
 }
 
 const styles = {
-  card: Style({ g: 12, p: 12, mb: 4, r: Radius.md, bgColor: Color.Grayscale_1 }),
+  card: Style({ p: 12, mb: 4, r: Radius.md, bgColor: Color.Grayscale_1 }),
   value: Style({ t: 'b1-r', tColor: Color.Grayscale_9 }),
   chip: Style({ self: 'start', g: 4, mt: 6, px: 8, py: 4, r: 6, bgColor: Color.Grayscale_2 }),
   chipText: Style({ t: 'c2-r', shrink: 1, tColor: Color.Grayscale_7 }),

@@ -4,13 +4,13 @@ import { useScreenParams } from '@/platform/navigation';
 import type { LessonRequestExtraProfile } from '@/records/request';
 import { Color, Style } from '@/theme';
 import { useLeaveQuestion } from '@/ui/components/dialogs/useLeaveQuestion';
+import { FormSection } from '@/ui/components/forms/FormSection';
 import { HeaderRight } from '@/ui/components/header/HeaderRight';
 import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView, Text } from '@/ui/components/native';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 
-import { Wrapper } from '../shared/Wrapper';
 import { ExtraPhotos } from './ExtraPhotos';
 import { PersonalitySection } from './PersonalitySection';
 import { PlaceSection } from './PlaceSection';
@@ -74,13 +74,13 @@ export function ExtraProfileForm({ stored }: { stored: LessonRequestExtraProfile
           title="과외를 받고 싶은 이유 (목표)"
           placeholder="예: 중간고사 대비, 수능 대비, 수행평가 대비 등"
         />
-        <Wrapper title="추가 첨부 사진" style={styles.photos}>
+        <FormSection title="추가 첨부 사진" style={styles.photos}>
           <Text style={styles.advice}>
             공부하는 교재, 프로필 사진 등 실제 학생/학부모 회원이라는 것을 알아볼 수 있는 사진을
             첨부해 주시면 더 좋은 선생님과 만날 확률이 더 높아져요.
           </Text>
           <ExtraPhotos {...section} />
-        </Wrapper>
+        </FormSection>
       </ScrollView>
     </PageView>
   );

@@ -2,9 +2,9 @@ import { useSystemCode } from '@/state/codes';
 import { Style } from '@/theme';
 import { CheckBoxContainer } from '@/ui/components/checkboxes/CheckBoxContainer';
 import { DefaultCheckBoxItem } from '@/ui/components/checkboxes/CheckBoxItem';
+import { FormSection } from '@/ui/components/forms/FormSection';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
-import { Wrapper } from '../shared/Wrapper';
 import type { SectionProps } from './ExtraProfileForm';
 import { choosePersonalities, rowItems } from './rules';
 
@@ -15,7 +15,7 @@ export function PersonalitySection({
 }: SectionProps & { showToast: ShowToast }) {
   const { personalities } = useSystemCode();
   return (
-    <Wrapper title="학생의 성격" description="2개 선택 가능">
+    <FormSection title="학생의 성격" description="2개 선택 가능">
       <CheckBoxContainer
         items={rowItems(personalities, listPersonality)}
         itemProvider={DefaultCheckBoxItem}
@@ -30,7 +30,7 @@ export function PersonalitySection({
           change({ listPersonality: list });
         }}
       />
-    </Wrapper>
+    </FormSection>
   );
 }
 

@@ -2,9 +2,9 @@ import { useSystemCode } from '@/state/codes';
 import { Style } from '@/theme';
 import { CheckBoxContainerWithExclusiveOption } from '@/ui/components/checkboxes/CheckBoxContainer';
 import { DefaultCheckBoxItem } from '@/ui/components/checkboxes/CheckBoxItem';
+import { FormSection } from '@/ui/components/forms/FormSection';
 import { LineInput } from '@/ui/components/forms/LineInput';
 
-import { Wrapper } from '../shared/Wrapper';
 import type { SectionProps } from './ExtraProfileForm';
 import { choosePlaces, isAnyPlace, isOtherPlace, nameOtherPlace, rowItems } from './rules';
 
@@ -14,7 +14,7 @@ export function PlaceSection({ profile, change }: SectionProps) {
   const items = rowItems(lessonRequestPlaces, places);
   const other = places.find(isOtherPlace);
   return (
-    <Wrapper title="원하는 과외 장소" description="다중선택 가능" style={list}>
+    <FormSection title="원하는 과외 장소" description="다중선택 가능" style={list}>
       <CheckBoxContainerWithExclusiveOption
         items={items}
         exclusiveItem={items.find(isAnyPlace) ?? noPlace}
@@ -33,7 +33,7 @@ export function PlaceSection({ profile, change }: SectionProps) {
           onChangeText={(text) => change({ listPlace: nameOtherPlace(places, text) })}
         />
       )}
-    </Wrapper>
+    </FormSection>
   );
 }
 

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
 import { Color, Font, Style } from '@/theme';
+import { FormSection } from '@/ui/components/forms/FormSection';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Divider } from '@/ui/components/labels/Divider';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 
-import { Wrapper } from '../shared/Wrapper';
 import type { SectionProps } from './ExtraProfileForm';
 import { schoolStateOf } from './rules';
 import { SchoolAuthForm } from './SchoolAuthForm';
@@ -17,7 +17,7 @@ const noSchool = { schoolStateId: '', schoolStateName: '', schoolName: '' };
 
 export const SchoolSections = ({ profile, change }: SectionProps) => (
   <>
-    <Wrapper
+    <FormSection
       title="학생 학교정보"
       headerButton={
         <Row style={styles.reset} onPress={() => change(noSchool)}>
@@ -32,13 +32,13 @@ export const SchoolSections = ({ profile, change }: SectionProps) => (
         schoolName={profile.schoolName}
         onSchoolNameChange={(schoolName) => change({ schoolName })}
       />
-    </Wrapper>
-    <Wrapper title="학생 학교인증">
+    </FormSection>
+    <FormSection title="학생 학교인증">
       <SchoolAuthForm
         authSchool={profile.authSchool}
         onChange={(authSchool) => change({ authSchool })}
       />
-    </Wrapper>
+    </FormSection>
   </>
 );
 

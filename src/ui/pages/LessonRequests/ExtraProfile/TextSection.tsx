@@ -1,6 +1,6 @@
+import { FormSection } from '@/ui/components/forms/FormSection';
 import { LineInput } from '@/ui/components/forms/LineInput';
 
-import { Wrapper } from '../shared/Wrapper';
 import type { SectionProps } from './ExtraProfileForm';
 
 interface Props extends SectionProps {
@@ -11,12 +11,12 @@ interface Props extends SectionProps {
 
 /** A section with one line to write. */
 export const TextSection = ({ profile, change, field, title, placeholder }: Props) => (
-  <Wrapper title={title}>
+  <FormSection title={title}>
     <LineInput
       label={title}
       placeholder={placeholder}
       value={profile[field]}
       onChangeText={(text) => change({ [field]: text })}
     />
-  </Wrapper>
+  </FormSection>
 );

@@ -1,9 +1,7 @@
-import type { StyleProp, ViewStyle } from 'react-native';
-
 import { useAppNavigation } from '@/platform/navigation';
 import { useSystemCode } from '@/state/codes';
-import { Color, Style } from '@/theme';
 import { EditableText } from '@/ui/components/forms/EditableText';
+import { Section } from '@/ui/components/layout/Section';
 import { useLessonBudgetBottomSheet } from '@/ui/components/sheets/lessonSheets';
 import { OpenRequestCommentFormPage } from '@/ui/pages/Pickers';
 import { Parser } from '@/utils/Parser';
@@ -25,14 +23,15 @@ export function SubjectBlock({ form, change }: BlockProps) {
         change({ subjects: items.map(({ code, name }) => ({ id: code!, name })) }),
     });
   return (
-    <EditableText
-      label="과외 과목"
-      isRequired
-      placeholder="과외 과목을 선택해주세요"
-      value={Parser.joinNames(form.subjects)}
-      style={block}
-      onEditPress={pick}
-    />
+    <Section>
+      <EditableText
+        label="과외 과목"
+        isRequired
+        placeholder="과외 과목을 선택해주세요"
+        value={Parser.joinNames(form.subjects)}
+        onEditPress={pick}
+      />
+    </Section>
   );
 }
 
@@ -44,14 +43,15 @@ export function RegionBlock({ form, change }: BlockProps) {
       onComplete: (address) => change({ address }),
     });
   return (
-    <EditableText
-      label="수업 지역"
-      isRequired
-      placeholder="수업지역을 입력해주세요"
-      value={regionText(form)}
-      style={block}
-      onEditPress={pick}
-    />
+    <Section>
+      <EditableText
+        label="수업 지역"
+        isRequired
+        placeholder="수업지역을 입력해주세요"
+        value={regionText(form)}
+        onEditPress={pick}
+      />
+    </Section>
   );
 }
 
@@ -67,15 +67,16 @@ export function ScheduleBlock({ form, change }: BlockProps) {
         change({ ...Parser.convertWeekCodeToWeekSchedule(weekSchedule), extraSchedule }),
     });
   return (
-    <EditableText
-      label="수업 가능 일정"
-      isRequired
-      placeholder="수업 가능한 일정을 알려주세요"
-      value={Parser.convertWeekScheduleToString(form, true)}
-      subValue={form.extraSchedule}
-      style={block}
-      onEditPress={pick}
-    />
+    <Section>
+      <EditableText
+        label="수업 가능 일정"
+        isRequired
+        placeholder="수업 가능한 일정을 알려주세요"
+        value={Parser.convertWeekScheduleToString(form, true)}
+        subValue={form.extraSchedule}
+        onEditPress={pick}
+      />
+    </Section>
   );
 }
 
@@ -88,34 +89,34 @@ export function BudgetBlock({ form, change }: BlockProps) {
     onItemSelected: ({ id }) => change({ budgetPrice: id }),
   });
   return (
-    <EditableText
-      label="수업료 최대 예산"
-      isRequired
-      placeholder="수업료 최대 예산을 선택해주세요"
-      value={budget && budgetLabel(budget)}
-      style={block}
-      onEditPress={openBudgets}
-    />
+    <Section>
+      <EditableText
+        label="수업료 최대 예산"
+        isRequired
+        placeholder="수업료 최대 예산을 선택해주세요"
+        value={budget && budgetLabel(budget)}
+        onEditPress={openBudgets}
+      />
+    </Section>
   );
 }
 
 export function CommentBlock({ form, change }: BlockProps) {
   const navigation = useAppNavigation();
   return (
-    <EditableText
-      label="요청사항"
-      isRequired
-      placeholder="선생님께 바라는 점을 작성해주세요"
-      value={form.requestComment}
-      style={block}
-      onEditPress={() =>
-        OpenRequestCommentFormPage(navigation, {
-          initialValue: form.requestComment,
-          onComplete: (requestComment) => change({ requestComment }),
-        })
-      }
-    />
+    <Section>
+      <EditableText
+        label="요청사항"
+        isRequired
+        placeholder="선생님께 바라는 점을 작성해주세요"
+        value={form.requestComment}
+        onEditPress={() =>
+          OpenRequestCommentFormPage(navigation, {
+            initialValue: form.requestComment,
+            onComplete: (requestComment) => change({ requestComment }),
+          })
+        }
+      />
+    </Section>
   );
 }
-
-const block: StyleProp<ViewStyle> = Style({ px: 16, py: 24, bgColor: Color.White });

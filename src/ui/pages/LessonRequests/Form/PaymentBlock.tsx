@@ -2,11 +2,11 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { UserRole } from '@/records/user';
 import { Color, Style } from '@/theme';
 import { FormHeader } from '@/ui/components/forms/FormHeader';
-import { Column } from '@/ui/components/layout/Column';
+import { FormSection } from '@/ui/components/forms/FormSection';
+import { Section } from '@/ui/components/layout/Section';
 import { Text } from '@/ui/components/native';
 import { PaymentMethodCards } from '@/ui/components/payment/PaymentMethodCards';
 
-import { Wrapper } from '../shared/Wrapper';
 import type { BlockProps } from './RequestFormView';
 import { asksForPayment } from './requestForm';
 
@@ -19,7 +19,7 @@ export function PaymentBlock({ form, change, userRole }: BlockProps & { userRole
   const navigation = useAppNavigation();
   if (asksForPayment(form, userRole)) {
     return (
-      <Wrapper title={title} isRequired style={styles.cards}>
+      <FormSection title={title} isRequired style={styles.cards}>
         <PaymentMethodCards
           chosen={form.paymentMethod}
           onChosen={(paymentMethod) => change({ paymentMethod })}
@@ -27,24 +27,23 @@ export function PaymentBlock({ form, change, userRole }: BlockProps & { userRole
             navigation.navigate('EscrowPaymentDetailPage', { buttonVisible: false })
           }
         />
-      </Wrapper>
+      </FormSection>
     );
   }
   if (form.paymentMethod !== 'escrow') return null;
   return (
-    <Column style={styles.fixed}>
+    <Section level={1}>
       <FormHeader label={title} toolTip={whyFixed}>
         <Text style={styles.unchangeable}>* 변경불가</Text>
       </FormHeader>
       <Text style={styles.method}>안심결제</Text>
-    </Column>
+    </Section>
   );
 }
 
 const styles = {
   // Each card brings its own distance to what is above it.
-  cards: { marginTop: 4 },
-  fixed: Style({ px: 16, py: 24, z: 1, bgColor: Color.White }),
+  cards: { marginTop: -8 },
   unchangeable: Style({ layout: ['fit'], t: 'c1-r', tx: 'right', tColor: Color.ZidudiVov }),
-  method: Style({ t: 'b1-r', mt: 12, tColor: Color.Grayscale_7 }),
+  method: Style({ t: 'b1-r', tColor: Color.Grayscale_7 }),
 };

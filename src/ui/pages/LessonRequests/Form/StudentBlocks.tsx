@@ -6,12 +6,12 @@ import { useSystemCode } from '@/state/codes';
 import { Style } from '@/theme';
 import { CheckBoxContainer } from '@/ui/components/checkboxes/CheckBoxContainer';
 import { DefaultCheckBoxItem } from '@/ui/components/checkboxes/CheckBoxItem';
+import { FormSection } from '@/ui/components/forms/FormSection';
 import {
   useLessonGradeDepartmentBottomSheet,
   useSingleLessonGradeBottomSheet,
 } from '@/ui/components/sheets/lessonSheets';
 
-import { Wrapper } from '../shared/Wrapper';
 import { PickerRow } from './FieldRow';
 import type { BlockProps } from './RequestFormView';
 import { RadioRow } from './RadioRow';
@@ -26,14 +26,14 @@ const genders: SelectorItem<Gender>[] = [
 ];
 
 export const StateBlock = ({ form, change }: BlockProps) => (
-  <Wrapper title="기본 정보" isRequired>
+  <FormSection title="기본 정보" isRequired>
     <RadioRow
       label="상태"
       items={states}
       chosen={form.requirementState}
       onChosen={(requirementState) => change({ requirementState })}
     />
-  </Wrapper>
+  </FormSection>
 );
 
 export function StudentBlock({ form, change }: BlockProps) {
@@ -49,7 +49,7 @@ export function StudentBlock({ form, change }: BlockProps) {
     onItemSelected: ({ id }) => change({ lessonGradeDepartmentId: id }),
   });
   return (
-    <Wrapper title="학생 정보" isRequired style={styles.rows}>
+    <FormSection title="학생 정보" isRequired style={styles.rows}>
       <RadioRow
         label="성별"
         items={genders}
@@ -64,7 +64,7 @@ export function StudentBlock({ form, change }: BlockProps) {
           onPress={() => openTracks(tracks)}
         />
       )}
-    </Wrapper>
+    </FormSection>
   );
 }
 
@@ -79,7 +79,7 @@ export function MethodBlock({ form, change }: BlockProps) {
       canOnlineClass: chosen.some(({ code }) => code === 'online'),
     });
   return (
-    <Wrapper title="과외 방식" isRequired description="다중선택 가능">
+    <FormSection title="과외 방식" isRequired description="다중선택 가능">
       <CheckBoxContainer
         items={methods}
         itemProvider={DefaultCheckBoxItem}
@@ -87,7 +87,7 @@ export function MethodBlock({ form, change }: BlockProps) {
         itemWrapperStyle={styles.method}
         onItemSelected={choose}
       />
-    </Wrapper>
+    </FormSection>
   );
 }
 

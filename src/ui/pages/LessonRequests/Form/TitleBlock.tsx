@@ -1,7 +1,7 @@
+import { FormSection } from '@/ui/components/forms/FormSection';
 import { useInput } from '@/ui/components/forms/useInput';
 import { FormTextInputWithDelete } from '@/ui/components/forms/FormTextInput';
 
-import { Wrapper } from '../shared/Wrapper';
 import type { BlockProps } from './RequestFormView';
 
 export function TitleBlock({ form, change }: BlockProps) {
@@ -13,13 +13,13 @@ export function TitleBlock({ form, change }: BlockProps) {
     change({ title: '' });
   };
   return (
-    <Wrapper title="공고 제목">
+    <FormSection title="공고 제목">
       <FormTextInputWithDelete
         inputProps={{ ...props, 'aria-label': '공고 제목' }}
         placeholder="제목을 입력하세요"
         showDeleteBtn={isFocused}
         onPressDeleteBtn={clear}
       />
-    </Wrapper>
+    </FormSection>
   );
 }

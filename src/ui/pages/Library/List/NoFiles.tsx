@@ -1,5 +1,5 @@
 import { settings } from '@/settings';
-import { Color, Style } from '@/theme';
+import { Color } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { EmptyView } from '@/ui/components/lists/EmptyView';
@@ -20,12 +20,9 @@ export const NoFiles = ({ categoryId }: { categoryId?: number }) =>
         title="부두 문제은행 바로가기"
         isOutline
         buttonColor={Color.ZuzodiRizuz_D1}
-        style={styles.button}
         onPress={() => Utility.OpenURL(`${settings.servers.WebServer}/content/partner/2`)}
       />
     </EmptyView>
   ) : (
     <EmptyView picture={picture} title="자료가 없어요!" />
   );
-
-const styles = { button: Style({ mt: 20 }) };

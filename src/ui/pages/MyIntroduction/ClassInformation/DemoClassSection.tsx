@@ -3,13 +3,13 @@ import type { DemoClassState } from '@/records/tutor';
 import { saveClassInfo } from '@/state/changes/tutors';
 import { Layout, Style } from '@/theme';
 import { FormHeader } from '@/ui/components/forms/FormHeader';
+import { Section } from '@/ui/components/layout/Section';
 import {
   RadioButtonItem,
   type RadioButtonItemProps,
 } from '@/ui/components/selectors/RadioButtonItem';
 import { SelectorContainer } from '@/ui/components/selectors/SelectorContainer';
 
-import { Block } from '../shared/Block';
 import { useClassInfo } from '../shared/introduction';
 
 const states: SelectorItem<DemoClassState>[] = [
@@ -23,7 +23,7 @@ const Item = (item: RadioButtonItemProps) => <RadioButtonItem {...item} itemStyl
 export function DemoClassSection() {
   const { demoClassState } = useClassInfo();
   return (
-    <Block>
+    <Section>
       <FormHeader label="시범 과외" />
       <SelectorContainer
         itemRole="radio"
@@ -33,11 +33,11 @@ export function DemoClassSection() {
         itemWrapperStyle={Layout.fit}
         onItemSelected={({ code }) => void saveClassInfo({ demoClassState: code })}
       />
-    </Block>
+    </Section>
   );
 }
 
 const styles = {
-  row: Style({ layout: ['row'], mt: 16 }),
+  row: Style({ layout: ['row'] }),
   item: { padding: 0 },
 };

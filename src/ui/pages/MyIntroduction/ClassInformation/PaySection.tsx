@@ -4,9 +4,9 @@ import { useSystemCode } from '@/state/codes';
 import { Style } from '@/theme';
 import { FormHeader } from '@/ui/components/forms/FormHeader';
 import { Column } from '@/ui/components/layout/Column';
+import { Section } from '@/ui/components/layout/Section';
 import { Fact } from '@/ui/components/text/Fact';
 
-import { Block } from '../shared/Block';
 import { useClassInfo, useWritten } from '../shared/introduction';
 
 export function PaySection() {
@@ -23,7 +23,7 @@ export function PaySection() {
       onComplete: (value) => void saveClassInfo(value),
     });
   return (
-    <Block>
+    <Section>
       <FormHeader label="수업료 기준" isRequired onEditPress={edit} />
       <Column style={styles.rows} onPress={edit}>
         <Fact label="최소 수업료" placeholder={minPayPrice ? '' : '미입력'}>
@@ -33,8 +33,8 @@ export function PaySection() {
           {payDescription}
         </Fact>
       </Column>
-    </Block>
+    </Section>
   );
 }
 
-const styles = { rows: Style({ mt: 12, g: 8 }) };
+const styles = { rows: Style({ g: 8 }) };

@@ -3,10 +3,10 @@ import { Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { FormHeader } from '@/ui/components/forms/FormHeader';
 import { Row } from '@/ui/components/layout/Row';
+import { Section } from '@/ui/components/layout/Section';
 import { AddPhotoButton } from '@/ui/components/photos/AddPhotoButton';
 import { UploadedResource } from '@/ui/components/photos/UploadedResource';
 
-import { Block } from '../shared/Block';
 import { useClassInfo } from '../shared/introduction';
 
 const MOST_PHOTOS = 6;
@@ -14,7 +14,7 @@ const MOST_PHOTOS = 6;
 export function PhotoSection() {
   const { photos = [] } = useClassInfo();
   return (
-    <Block>
+    <Section>
       <FormHeader label="사진" />
       <Row style={styles.tiles}>
         {photos.length < MOST_PHOTOS && (
@@ -39,11 +39,11 @@ export function PhotoSection() {
             ),
         )}
       </Row>
-    </Block>
+    </Section>
   );
 }
 
 const styles = {
-  tiles: Style({ wrap: true, item: 'start', mt: 8 }),
+  tiles: Style({ wrap: true, item: 'start', mt: -8 }),
   add: Style({ mt: 8 }),
 };

@@ -8,11 +8,11 @@ import { EditableText } from '@/ui/components/forms/EditableText';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Divider } from '@/ui/components/labels/Divider';
 import { Row } from '@/ui/components/layout/Row';
+import { Section } from '@/ui/components/layout/Section';
 import { Text } from '@/ui/components/native';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { Parser } from '@/utils/Parser';
 
-import { Block } from '../shared/Block';
 import { useClassInfo } from '../shared/introduction';
 import { LessonAddressForm } from './fieldForms';
 import { inviteToPromotion } from './inviteToPromotion';
@@ -60,7 +60,7 @@ export function RegionSections({ showToast }: { showToast?: ShowToast }) {
         style={{}}
         onValueChanged={(regions) => void change(regions)}
       />
-      <Block>
+      <Section>
         <EditableText
           label="우선 홍보지역"
           placeholder="대면과외 가능 지역 중 먼저 홍보하고 싶은 지역을 선택해주세요."
@@ -69,7 +69,7 @@ export function RegionSections({ showToast }: { showToast?: ShowToast }) {
         />
         <Divider width="100%" color={Color.Grayscale_2} style={styles.line} />
         <Explanation key={priorityCaption} isOpen={!priorityCaption} />
-      </Block>
+      </Section>
     </>
   );
 }
@@ -97,7 +97,7 @@ function Explanation({ isOpen: isOpenAtFirst }: { isOpen: boolean }) {
 }
 
 const styles = {
-  line: Style({ my: 16 }),
+  line: Style({ my: 4 }),
   question: Style({ g: 8 }),
-  answer: Style({ t: 'b2-r', mt: 12, tColor: Color.Grayscale_6 }),
+  answer: Style({ t: 'b2-r', tColor: Color.Grayscale_6 }),
 };

@@ -3,10 +3,10 @@ import type { TutorSubject } from '@/records/tutor';
 import { withSpecialized, withSubjects } from '@/rules/tutor';
 import { saveClassInfo } from '@/state/changes/tutors';
 import { EditableText } from '@/ui/components/forms/EditableText';
+import { Section } from '@/ui/components/layout/Section';
 import { ShowCheckBoxBottomSheet } from '@/ui/components/sheets/openers';
 import { Parser } from '@/utils/Parser';
 
-import { Block } from '../shared/Block';
 import { useClassInfo } from '../shared/introduction';
 import { LessonSubjectForm } from './fieldForms';
 
@@ -53,7 +53,7 @@ export function SubjectSections() {
         style={{}}
         onValueChanged={(chosen) => void change(chosen)}
       />
-      <Block>
+      <Section>
         <EditableText
           label="전문과목"
           isRequired
@@ -61,7 +61,7 @@ export function SubjectSections() {
           value={Parser.joinNames(specialized)}
           onEditPress={() => chooseSpecialized(subjects)}
         />
-      </Block>
+      </Section>
     </>
   );
 }

@@ -1,8 +1,8 @@
 import { useAppNavigation } from '@/platform/navigation';
 import { saveClassInfo } from '@/state/changes/tutors';
 import { EditableText } from '@/ui/components/forms/EditableText';
+import { Section } from '@/ui/components/layout/Section';
 
-import { Block } from '../shared/Block';
 import { useClassInfo, useWritten } from '../shared/introduction';
 import { type LongTextField, longTexts } from './texts';
 import { warnOfForbiddenTexts } from './warnOfForbiddenTexts';
@@ -19,7 +19,7 @@ export function TextSection({ field }: { field: LongTextField }) {
       onComplete: (text) => void saveClassInfo({ [field]: text }),
     });
   return (
-    <Block>
+    <Section>
       <EditableText
         {...texts}
         value={classInfo[field]}
@@ -27,6 +27,6 @@ export function TextSection({ field }: { field: LongTextField }) {
           field === 'subjectDescription' ? warnOfForbiddenTexts(navigation, edit) : edit()
         }
       />
-    </Block>
+    </Section>
   );
 }

@@ -3,10 +3,10 @@ import { publishedVideos, videosStateOf } from '@/rules/tutor';
 import { Color, Style } from '@/theme';
 import { FormHeader } from '@/ui/components/forms/FormHeader';
 import { Column } from '@/ui/components/layout/Column';
+import { Section } from '@/ui/components/layout/Section';
 import { Text } from '@/ui/components/native';
 import { PublishedVideos } from '@/ui/pages/TutorDetail';
 
-import { Block } from '../shared/Block';
 import { useClassInfo } from '../shared/introduction';
 import { VideoFlag } from '../Videos/VideoFlag';
 
@@ -25,7 +25,7 @@ export function VideoSection() {
   const manage = () => navigation.navigate('ManageClassInformationVideoPage');
 
   return (
-    <Block>
+    <Section>
       <FormHeader label="영상" onEditPress={manage}>
         {state && <VideoFlag state={state} />}
       </FormHeader>
@@ -34,12 +34,12 @@ export function VideoSection() {
         {!!state && !!notices[state] && <Text style={styles.notice}>{notices[state]}</Text>}
         {published.length > 0 && <PublishedVideos videos={published} />}
       </Column>
-    </Block>
+    </Section>
   );
 }
 
 const styles = {
-  body: Style({ mt: 12, g: 12 }),
+  body: Style({ g: 12 }),
   empty: Style({ t: 'b1-r', tColor: Color.Grayscale_4 }),
   notice: Style({ t: 'b1-r', tColor: Color.Grayscale_7 }),
 };

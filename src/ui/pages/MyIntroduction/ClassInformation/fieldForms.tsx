@@ -9,6 +9,7 @@ import { DefaultCheckBoxItem } from '@/ui/components/checkboxes/CheckBoxItem';
 import { EditableText } from '@/ui/components/forms/EditableText';
 import { FormHeader } from '@/ui/components/forms/FormHeader';
 import { Column } from '@/ui/components/layout/Column';
+import { Section } from '@/ui/components/layout/Section';
 import { Text } from '@/ui/components/native';
 import { SelectorContainer } from '@/ui/components/selectors/SelectorContainer';
 import { Parser } from '@/utils/Parser';
@@ -30,7 +31,7 @@ interface FormProps<Value, Result = Value> {
 
 const Frame = ({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) => (
   <View style={style ?? styles.frame}>
-    <View style={styles.box}>{children}</View>
+    <Section>{children}</Section>
   </View>
 );
 
@@ -165,11 +166,10 @@ export function LessonScheduleSummaryForm({
 
 const styles = {
   frame: { marginBottom: 8 },
-  box: Style({ px: 16, py: 24, bgColor: Color.White }),
   hint: Style({ layout: ['fit'], t: 'c1-r', tx: 'right', tColor: Color.ZuzodiRizuz_D1 }),
-  methods: Style({ layout: ['row'], mt: 16 }),
-  text: Style({ t: 'b1-r', mt: 12, tColor: Color.Grayscale_7 }),
-  empty: Style({ t: 'b1-r', mt: 12, tColor: Color.Grayscale_4 }),
+  methods: Style({ layout: ['row'] }),
+  text: Style({ t: 'b1-r', tColor: Color.Grayscale_7 }),
+  empty: Style({ t: 'b1-r', tColor: Color.Grayscale_4 }),
   toast: { width: '90%' },
   toastText: Style({ t: 'c1-r', tColor: Color.White }),
 } as const;

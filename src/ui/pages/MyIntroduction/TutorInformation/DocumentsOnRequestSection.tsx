@@ -4,10 +4,10 @@ import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
 import { FormHeader } from '@/ui/components/forms/FormHeader';
 import { Column } from '@/ui/components/layout/Column';
+import { Section } from '@/ui/components/layout/Section';
 import { Text } from '@/ui/components/native';
 import { Value } from '@/ui/components/text/Fact';
 
-import { Block } from '../shared/Block';
 import { useIntroduction, useWritten } from '../shared/introduction';
 
 const documents = [
@@ -35,7 +35,7 @@ export function DocumentsOnRequestSection() {
       onComplete: (values) => void save(values),
     });
   return (
-    <Block isRaised>
+    <Section level={1}>
       <FormHeader
         label="요청시 제공가능 서류"
         toolTip={'학생/학부모님에게 미팅 시 제공할 수 있는\n서류를 알려주세요'}
@@ -49,11 +49,11 @@ export function DocumentsOnRequestSection() {
         <Text style={styles.title}>추가 제공가능 서류</Text>
         <Value>{tutor.availableDocument}</Value>
       </Column>
-    </Block>
+    </Section>
   );
 }
 
 const styles = {
-  body: Style({ mt: 12, g: 8 }),
+  body: Style({ g: 8 }),
   title: Style({ t: 'b2-r', mt: 8, tColor: Color.Grayscale_6 }),
 };

@@ -5,12 +5,12 @@ import { FormHeader } from '@/ui/components/forms/FormHeader';
 import { AuthFlag } from '@/ui/components/labels/AuthFlag';
 import { TutoringDocRow } from '@/ui/components/labels/TutoringDocRow';
 import { Column } from '@/ui/components/layout/Column';
+import { Section } from '@/ui/components/layout/Section';
 import { Fact, Value } from '@/ui/components/text/Fact';
 import { goAuthenticationPage } from '@/ui/pages/Authentication';
 import { GetGender } from '@/utils/labels';
 import { Parser } from '@/utils/Parser';
 
-import { Block } from '../shared/Block';
 import { useIntroduction } from '../shared/introduction';
 
 /** Gender and age come from the identity check alone. */
@@ -20,7 +20,7 @@ export function IdentitySection() {
   const { user } = useIntroduction();
   const isKnown = viewer?.isAuth === true;
   return (
-    <Block>
+    <Section>
       <FormHeader
         label="선생님 정보"
         isRequired={!isKnown}
@@ -32,7 +32,7 @@ export function IdentitySection() {
         <Fact label="성별">{isKnown && GetGender(user?.gender)}</Fact>
         <Fact label="나이">{isKnown && Parser.convertBirthdayToAge(viewer.birthday)}</Fact>
       </Column>
-    </Block>
+    </Section>
   );
 }
 
@@ -44,7 +44,7 @@ export function BusinessDocumentsSection() {
   const approved = listAuthDoc?.filter(({ state }) => state === 'approved');
   const open = () => goAuthenticationPage(navigation, { initialTabIndex: BUSINESS_DOCUMENTS });
   return (
-    <Block>
+    <Section>
       <FormHeader label="과외 영업에 필요한 서류 인증" onEditPress={open} />
       {approved && (
         <Column style={styles.facts} onPress={open}>
@@ -54,11 +54,11 @@ export function BusinessDocumentsSection() {
           {approved.length === 0 && <Value />}
         </Column>
       )}
-    </Block>
+    </Section>
   );
 }
 
 const styles = {
   flag: Style({ layout: ['fit'], flex: 'end' }),
-  facts: Style({ mt: 12, g: 8 }),
+  facts: Style({ g: 8 }),
 };

@@ -8,10 +8,10 @@ import { FormHeader } from '@/ui/components/forms/FormHeader';
 import { Divider } from '@/ui/components/labels/Divider';
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
+import { Section } from '@/ui/components/layout/Section';
 import { Text } from '@/ui/components/native';
 import { Fact, Value } from '@/ui/components/text/Fact';
 
-import { Block } from '../shared/Block';
 import { useIntroduction, useWritten } from '../shared/introduction';
 
 const REASON =
@@ -40,7 +40,7 @@ export function PassNoteSection() {
       onComplete: (note) => void savePassNote(note),
     });
   return (
-    <Block isRaised>
+    <Section level={1}>
       <FormHeader label="대학 합격수기" toolTip={REASON} onEditPress={edit} />
       {passNote?.openPassSugi ? (
         <Column style={styles.facts} onPress={edit}>
@@ -57,12 +57,12 @@ export function PassNoteSection() {
           <Value placeholder={passNote ? '비공개' : '대학 합격수기를 입력해주세요'} />
         </View>
       )}
-    </Block>
+    </Section>
   );
 }
 
 const styles = {
-  facts: Style({ mt: 12, g: 8 }),
+  facts: Style({ g: 8 }),
   admission: Style({ g: 8 }),
   text: Style({ t: 'b1-r', tColor: Color.Grayscale_8 }),
 };

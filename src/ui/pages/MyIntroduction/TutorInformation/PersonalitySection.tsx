@@ -3,10 +3,10 @@ import { useSystemCode } from '@/state/codes';
 import { useSaveTutorChanges } from '@/state/hooks/useSaveTutorChanges';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { EditableText } from '@/ui/components/forms/EditableText';
+import { Section } from '@/ui/components/layout/Section';
 import { ShowCheckBoxBottomSheet } from '@/ui/components/sheets/openers';
 import { Parser } from '@/utils/Parser';
 
-import { Block } from '../shared/Block';
 import { useIntroduction } from '../shared/introduction';
 
 const MOST = 2;
@@ -32,13 +32,13 @@ export function PersonalitySection() {
         void save({ listPersonality: chosen.map(({ code, name }) => ({ id: code, name })) }),
     });
   return (
-    <Block>
+    <Section>
       <EditableText
         label="성격"
         placeholder="성격을 선택하세요."
         value={Parser.joinNames(listPersonality)}
         onEditPress={choose}
       />
-    </Block>
+    </Section>
   );
 }

@@ -6,11 +6,11 @@ import { Radius, Style } from '@/theme';
 import { FormHeader } from '@/ui/components/forms/FormHeader';
 import { UrlImageWithPopup } from '@/ui/components/images/UrlImageWithPopup';
 import { Column } from '@/ui/components/layout/Column';
+import { Section } from '@/ui/components/layout/Section';
 import { ScrollView } from '@/ui/components/native';
 import { Fact } from '@/ui/components/text/Fact';
 import type { TutorSchools } from '@/ui/pages/IntroductionForms';
 
-import { Block } from '../shared/Block';
 import { useIntroduction, useWritten } from '../shared/introduction';
 
 const nameOf = (school: TutorSchool | undefined, isOpen = false) => {
@@ -49,7 +49,7 @@ export function SchoolSection() {
       onComplete: (schools) => void save(toPatch(schools), schools),
     });
   return (
-    <Block>
+    <Section>
       <FormHeader label="학교 정보" onEditPress={edit} />
       <Column style={styles.facts} onPress={edit}>
         <Fact label="중학교">{nameOf(tutor.middleschool, tutor.openMiddleSchool)}</Fact>
@@ -65,12 +65,12 @@ export function SchoolSection() {
           ))}
         </ScrollView>
       )}
-    </Block>
+    </Section>
   );
 }
 
 const styles = {
-  facts: Style({ mt: 12, g: 8 }),
-  strip: Style({ mt: 12 }),
+  facts: Style({ g: 8 }),
+  strip: { flexGrow: 0 },
   images: Style({ g: 8 }),
 };

@@ -8,6 +8,7 @@ import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
 import { FormHeader } from '@/ui/components/forms/FormHeader';
 import { AuthFlag } from '@/ui/components/labels/AuthFlag';
 import { Column } from '@/ui/components/layout/Column';
+import { Section } from '@/ui/components/layout/Section';
 import { OpenConfirmBottomSheet } from '@/ui/components/sheets/openers';
 import { Fact } from '@/ui/components/text/Fact';
 import { goAuthenticationPage } from '@/ui/pages/Authentication';
@@ -15,7 +16,6 @@ import { KeptDocument } from '@/ui/pages/TutorDetail';
 import { GetAttendingState } from '@/utils/labels';
 import { getUniversityAndCampus } from '@/utils/universityText';
 
-import { Block } from '../shared/Block';
 import { useIntroduction, useWritten } from '../shared/introduction';
 
 const FULL_AUTHENTICATION = 0;
@@ -67,7 +67,7 @@ export function UniversitySection() {
       : openForm();
 
   return (
-    <Block>
+    <Section>
       <FormHeader label="대학정보" isRequired onEditPress={edit}>
         <AuthFlag isAuth={isVerified} style={styles.flag} />
       </FormHeader>
@@ -78,11 +78,11 @@ export function UniversitySection() {
         <Fact label="학적상태">{GetAttendingState(attendingState)}</Fact>
         <KeptDocument name={univAuth?.authenticationDocument} />
       </Column>
-    </Block>
+    </Section>
   );
 }
 
 const styles = {
   flag: Style({ layout: ['fit'], flex: 'end' }),
-  facts: Style({ mt: 12, g: 8 }),
+  facts: Style({ g: 8 }),
 };

@@ -89,7 +89,6 @@ export function BookmarkedRequestListTab({ showToast }: { showToast?: ShowToast 
             isOutline
             buttonColor={Color.ZuzodiRizuz_D1}
             textColor={Color.ZuzodiRizuz_D1}
-            style={styles.button}
             onPress={() => navigation.navigate('MyLessonTutorDetailPage', { initialTabIndex: 1 })}
           />
         </EmptyView>
@@ -101,5 +100,4 @@ export function BookmarkedRequestListTab({ showToast }: { showToast?: ShowToast 
 const styles = {
   total: Style({ t: 'b1-r', px: 16, pb: 8, bgColor: Color.Grayscale_1 }),
   count: Style({ t: 'b1-b' }),
-  button: Style({ mt: 20 }),
 };

@@ -1,10 +1,7 @@
 import { useAppNavigation } from '@/platform/navigation';
-import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { TextButton } from '@/ui/components/buttons/TextButton';
-import { SizedImage } from '@/ui/components/images/SizedImage';
-import { Column } from '@/ui/components/layout/Column';
-import { Text } from '@/ui/components/native';
+import { EmptyView } from '@/ui/components/lists/EmptyView';
 import { useSearchLesson } from '@/ui/hooks/useSearchLesson';
 
 import type { SubTab } from './historyRows';
@@ -25,17 +22,10 @@ export function EmptyHistory({ tab, canSearch }: Props) {
   const navigation = useAppNavigation();
   const { goSearchTutor } = useSearchLesson(navigation);
   return (
-    <Column style={styles.column}>
-      <SizedImage source={AppAssets.images.illustration.noReport} size={80} />
-      <Text style={styles.text}>{texts[tab]}</Text>
+    <EmptyView picture={AppAssets.images.illustration.noReport} title={texts[tab]}>
       {canSearch && (
-        <TextButton title="과외선생님 찾기" isOutline isSmall onPress={() => goSearchTutor()} />
+        <TextButton title="과외선생님 찾기" isOutline onPress={() => goSearchTutor()} />
       )}
-    </Column>
+    </EmptyView>
   );
 }
-
-const styles = {
-  column: Style({ item: 'center', mt: 60, g: 12 }),
-  text: Style({ t: 'b1-r', tColor: Color.Grayscale_6 }),
-};

@@ -4,8 +4,8 @@ import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Row } from '@/ui/components/layout/Row';
+import { EmptyView } from '@/ui/components/lists/EmptyView';
 import { Text } from '@/ui/components/native';
-import { NothingFound } from '@/ui/components/search/NothingFound';
 
 interface RowProps {
   title: string;
@@ -28,23 +28,15 @@ interface NothingProps {
 }
 
 export const NothingListed = ({ title, button, onRegisterPress }: NothingProps) => (
-  <NothingFound top={80}>
-    <Text style={styles.title}>{title}</Text>
-    {onRegisterPress && (
-      <>
-        <Text style={styles.text}>
-          {'검색결과가 없거나, 국내 대학이 아닌 경우\n직접 입력해주세요.'}
-        </Text>
-        <TextButton title={button} isOutline style={styles.button} onPress={onRegisterPress} />
-      </>
-    )}
-  </NothingFound>
+  <EmptyView
+    title={title}
+    text={onRegisterPress && '검색결과가 없거나, 국내 대학이 아닌 경우\n직접 입력해주세요.'}
+  >
+    {onRegisterPress && <TextButton title={button} isOutline onPress={onRegisterPress} />}
+  </EmptyView>
 );
 
 const styles = {
   row: Style({ g: 10, h: 54, px: 14, mt: 12, r: 8, b: 1, bColor: Color.Grayscale_3 }),
   rowText: Style({ t: 'b1-r', tColor: Color.Grayscale_7 }),
-  title: Style({ t: 'b1-m', tx: 'center', tColor: Color.Grayscale_8 }),
-  text: Style({ t: 'b2-r', tx: 'center', tColor: Color.Grayscale_6 }),
-  button: { width: 160, marginTop: 8 },
 };

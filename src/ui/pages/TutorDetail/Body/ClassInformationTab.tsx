@@ -2,7 +2,9 @@ import type { ReactNode } from 'react';
 
 import type { ClassInfo, DemoClassState } from '@/records/tutor';
 import { publishedVideos, ValidateLessonTutorClassInformationAllEmpty } from '@/rules/tutor';
+import { AppAssets } from '@/theme/assets';
 import { Section } from '@/ui/components/layout/Section';
+import { EmptyView } from '@/ui/components/lists/EmptyView';
 import { PhotoStrip } from '@/ui/components/photos/PhotoStrip';
 import { Fact } from '@/ui/components/text/Fact';
 import { Written } from '@/ui/components/text/Written';
@@ -11,7 +13,7 @@ import { Parser } from '@/utils/Parser';
 
 import { PublishedVideos } from './PublishedVideos';
 import { useShownTutor } from './shownTutor';
-import { EmptyTab, TabBlocks } from './TabBlocks';
+import { TabBlocks } from './TabBlocks';
 
 const demoClasses: Partial<Record<DemoClassState, string>> = { free: '무료', pay: '유료' };
 
@@ -88,7 +90,10 @@ export function ClassInformationTab() {
   }
   return (
     <TabScrollView>
-      <EmptyTab icon="no_write">선생님이 수업 안내를 준비중이에요</EmptyTab>
+      <EmptyView
+        picture={AppAssets.images.illustration._80.no_write}
+        title="선생님이 수업 안내를 준비중이에요"
+      />
     </TabScrollView>
   );
 }

@@ -1,17 +1,13 @@
-import type { ReactNode } from 'react';
-
 import { useAppNavigation } from '@/platform/navigation';
 import type { TutorPassNote } from '@/records/tutor';
-import { Color, Style } from '@/theme';
+import { Style } from '@/theme';
 import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { AuthFlag } from '@/ui/components/labels/AuthFlag';
 import { Fact } from '@/ui/components/text/Fact';
 import { Facts } from '@/ui/components/text/Facts';
 import { TutoringDocRow } from '@/ui/components/labels/TutoringDocRow';
-import { Row } from '@/ui/components/layout/Row';
 import { Section } from '@/ui/components/layout/Section';
-import { Text } from '@/ui/components/native';
 import { Written } from '@/ui/components/text/Written';
 import { GetAttendingState, GetGender } from '@/utils/labels';
 import { Parser } from '@/utils/Parser';
@@ -22,23 +18,11 @@ import { SchoolSection } from './SchoolSection';
 import { useShownTutor } from './shownTutor';
 import { TabBlocks } from './TabBlocks';
 
-const Heading = ({ title, children }: { title: string; children: ReactNode }) => (
-  <Row style={styles.heading}>
-    <Text role="heading" aria-level={2} style={styles.title}>
-      {title}
-    </Text>
-    {children}
-  </Row>
-);
-
 function IdentitySection() {
   const { user } = useShownTutor();
   const isAuth = user?.isAuth === true;
   return (
-    <Section>
-      <Heading title="선생님 정보">
-        <AuthFlag isAuth={isAuth} />
-      </Heading>
+    <Section title="선생님 정보" mark={<AuthFlag isAuth={isAuth} />}>
       <Fact label="성별">{isAuth && GetGender(user.gender)}</Fact>
       <Fact label="나이">{isAuth && Parser.convertBirthdayToAge(user.birthday)}</Fact>
     </Section>
@@ -51,8 +35,9 @@ function BusinessDocuments() {
   const approved = listAuthDoc.filter(({ state }) => state === 'approved');
   if (!approved.length) return null;
   return (
-    <Section>
-      <Heading title="과외 영업에 필요한 서류 인증">
+    <Section
+      title="과외 영업에 필요한 서류 인증"
+      mark={
         <TextButton
           {...outline}
           isSmall
@@ -61,7 +46,8 @@ function BusinessDocuments() {
           style={styles.guide}
           onPress={() => navigation.navigate('BusinessAuthDocCertiGuideModal')}
         />
-      </Heading>
+      }
+    >
       {approved.map(
         (document, index) =>
           !document.isExpired && <TutoringDocRow key={document.id ?? index} {...document} />,
@@ -74,10 +60,7 @@ function UniversitySection() {
   const { univInfo, univGrade, attendingState, univAuthStatus, univAuth } = useShownTutor();
   const { name, campus } = univInfo ?? {};
   return (
-    <Section>
-      <Heading title="대학 정보">
-        <AuthFlag isAuth={univAuthStatus === 'accept'} />
-      </Heading>
+    <Section title="대학 정보" mark={<AuthFlag isAuth={univAuthStatus === 'accept'} />}>
       <Fact label="대학명">{name && [name, campus?.name].filter(Boolean).join(' ')}</Fact>
       <Fact label="학과">{campus?.department?.name}</Fact>
       <Fact label="학번">{univGrade?.name}</Fact>
@@ -129,7 +112,5 @@ export function ProfileTab() {
 }
 
 const styles = {
-  heading: Style({ g: 6, mb: 4 }),
-  title: Style({ t: 'h2-b', shrink: 1, tColor: Color.Grayscale_9 }),
   guide: Style({ ml: 'auto' }),
 };

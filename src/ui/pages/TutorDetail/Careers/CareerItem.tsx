@@ -2,9 +2,9 @@ import { View } from 'react-native';
 
 import type { LessonMatchingCareer } from '@/records/tutor';
 import { taughtSubjects } from '@/rules/tutor';
-import { Color, Layout, Style } from '@/theme';
-import { VectorIcon } from '@/ui/components/icons/VectorIcon';
-import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
+import { Color, Style } from '@/theme';
+import { TextButton } from '@/ui/components/buttons/TextButton';
+import { MemberLine } from '@/ui/components/members/MemberLine';
 import { Fact } from '@/ui/components/text/Fact';
 import { Facts } from '@/ui/components/text/Facts';
 import { Label } from '@/ui/components/labels/Label';
@@ -33,18 +33,23 @@ interface Props {
 function RequesterHead({ career: { matching }, onModifyPress, onRemovePress }: Props & OwnCareer) {
   const { user, address } = matching.offer?.request ?? {};
   return (
-    <Row style={styles.head}>
-      <CircleProfileImage user={user} size={24} />
-      <View style={Layout.fit}>
-        <Facts>{[user?.nickname, GetUserRole(user?.userRole), address?.state?.shortName]}</Facts>
-      </View>
+    <MemberLine
+      user={user}
+      size={24}
+      name={null}
+      facts={
+        <Facts isSmall>
+          {[user?.nickname, GetUserRole(user?.userRole), address?.state?.shortName]}
+        </Facts>
+      }
+    >
       <ContextMenu
         menus={[
           { name: '수정', onPress: onModifyPress },
           { name: '삭제', onPress: onRemovePress },
         ]}
       />
-    </Row>
+    </MemberLine>
   );
 }
 
@@ -83,10 +88,14 @@ export function CareerItem({ career, isMyTutor }: Props) {
       )}
       <CareerPictures images={images} />
       {isMyTutor && !ment && !images?.length && (
-        <Row style={styles.write} onPress={isMyTutor.onModifyPress}>
-          <VectorIcon name="pencil" size={16} color={Color.ZuzodiRizuz_D1} />
-          <Text style={styles.writeText}>성과 작성하기</Text>
-        </Row>
+        <TextButton
+          title="성과 작성하기"
+          icon="pencil"
+          isOutline
+          isSmall
+          buttonColor={Color.ZuzodiRizuz_D1}
+          onPress={isMyTutor.onModifyPress}
+        />
       )}
     </View>
   );
@@ -94,9 +103,6 @@ export function CareerItem({ career, isMyTutor }: Props) {
 
 const styles = {
   item: Style({ px: 16, py: 20, g: 12, bb: 1, bColor: Color.Grayscale_2 }),
-  head: Style({ g: 8 }),
   subjects: Style({ t: 'h3-b', tColor: Color.Grayscale_9 }),
   labels: Style({ g: 4, minH: 22 }),
-  write: Style({ flex: 'center', g: 4, py: 10, b: 1, r: 8, bColor: Color.ZuzodiRizuz_D1 }),
-  writeText: Style({ t: 'b2-m', tColor: Color.ZuzodiRizuz_D1 }),
 };

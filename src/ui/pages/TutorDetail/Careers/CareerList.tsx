@@ -3,10 +3,11 @@ import { View } from 'react-native';
 
 import type { Missing } from '@/state/queries/useSyncQuery';
 import { Style } from '@/theme';
+import { AppAssets } from '@/theme/assets';
+import { EmptyView } from '@/ui/components/lists/EmptyView';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { ExplainedTitle } from '@/ui/components/tooltip/ExplainedTitle';
 
-import { EmptyTab } from '../Body/TabBlocks';
 import { TabRows } from '../Body/TabRows';
 
 interface Props<Career> {
@@ -38,7 +39,7 @@ export const CareerList = <Career,>({ careers = [], missing, ...props }: Props<C
       missing ? (
         <NotLoaded {...missing} title="경력을 불러오지 못했어요" />
       ) : (
-        <EmptyTab icon="no_career">{props.empty}</EmptyTab>
+        <EmptyView picture={AppAssets.images.illustration._80.no_career} title={props.empty} />
       )
     }
     renderRow={props.renderCareer}

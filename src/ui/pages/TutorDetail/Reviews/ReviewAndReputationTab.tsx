@@ -4,10 +4,12 @@ import { useAppNavigation } from '@/platform/navigation';
 import { useReviews } from '@/state/hooks/useReviews';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Radius, Style } from '@/theme';
+import { AppAssets } from '@/theme/assets';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { DegreeBar } from '@/ui/components/labels/DegreeBar';
 import { Row } from '@/ui/components/layout/Row';
 import { Section } from '@/ui/components/layout/Section';
+import { EmptyView } from '@/ui/components/lists/EmptyView';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { Text } from '@/ui/components/native';
 import { ExplainedTitle } from '@/ui/components/tooltip/ExplainedTitle';
@@ -15,7 +17,6 @@ import { useReview } from '@/ui/pages/Reviews';
 import { sameId } from '@/utils/ids';
 
 import { useShownTutor } from '../Body/shownTutor';
-import { EmptyTab } from '../Body/TabBlocks';
 import { TabRows } from '../Body/TabRows';
 import { CounterpartPanel } from './CounterpartPanel';
 import { TutorReviewItem } from './TutorReviewItem';
@@ -43,13 +44,15 @@ export function ReviewAndReputationTab({ isMyTutor, reviewNeedHidden }: Props) {
   const isOwnPage = !!viewer && sameId(viewer.id, user?.id);
 
   const none = isOwnPage ? (
-    <EmptyTab icon="no_chat" title="아직 등록된 후기가 없어요">
-      {
+    <EmptyView
+      picture={AppAssets.images.illustration._80.no_chat}
+      title="아직 등록된 후기가 없어요"
+      text={
         '후기가 등록된 선생님이 더 많은 과외 문의를 받을 수 있어요.\n학생,학부모님에게 후기 작성을 요청해보세요!'
       }
-    </EmptyTab>
+    />
   ) : (
-    <EmptyTab icon="no_write">등록된 후기가 없어요.</EmptyTab>
+    <EmptyView picture={AppAssets.images.illustration._80.no_write} title="등록된 후기가 없어요." />
   );
   return (
     <TabRows
@@ -77,17 +80,16 @@ export function ReviewAndReputationTab({ isMyTutor, reviewNeedHidden }: Props) {
             <DegreeBar title="상담과 시범과외" value={user?.temperatureChat} />
             <DegreeBar title="수업과 마무리" value={user?.temperatureLesson} />
           </Section>
-          <Section>
-            <Row style={styles.line}>
-              <Text role="heading" aria-level={2} style={styles.title}>
-                후기
-              </Text>
-              {data && (
+          <Section
+            title="후기"
+            mark={
+              data && (
                 <Text style={styles.total}>
                   총 <Text style={styles.count}>{reviews.length}</Text>건
                 </Text>
-              )}
-            </Row>
+              )
+            }
+          >
             {reviews.length > 0 && (
               <Row
                 style={styles.rate}
@@ -110,9 +112,7 @@ export function ReviewAndReputationTab({ isMyTutor, reviewNeedHidden }: Props) {
 
 const styles = {
   header: Style({ g: 8, bgColor: Color.Grayscale_1 }),
-  line: Style({ flex: 'between' }),
-  title: Style({ t: 'h2-b', tColor: Color.Grayscale_9 }),
-  total: Style({ t: 'b1-r', tColor: Color.Grayscale_7 }),
+  total: Style({ t: 'b1-r', ml: 'auto', tColor: Color.Grayscale_7 }),
   count: { color: Color.ZuzodiRizuz_D1 },
   rate: Style({ flex: 'between', px: 12, py: 10, r: Radius.md, bgColor: Color.Grayscale_1 }),
   rateText: Style({ t: 'b2-r', tColor: Color.Grayscale_7 }),

@@ -3,12 +3,12 @@ import { View } from 'react-native';
 import type { LessonReview } from '@/records/review';
 import { checkBlurReview, checkReviewModifyAvailable } from '@/rules/review';
 import { useLoginUser } from '@/state/session/useLoginUser';
-import { Color, Layout, Radius, Style } from '@/theme';
+import { Color, Radius, Style } from '@/theme';
 import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
-import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
 import { Label } from '@/ui/components/labels/Label';
 import { Row } from '@/ui/components/layout/Row';
+import { MemberLine } from '@/ui/components/members/MemberLine';
 import { ContextMenu } from '@/ui/components/menu/ContextMenu';
 import { Text } from '@/ui/components/native';
 import { BlurredReview } from '@/ui/components/reviews/BlurredReview';
@@ -119,9 +119,12 @@ export function TutorReviewItem(props: Props) {
     openForm({ offerId: offer?.id ?? review.offerId, classId: review.classId, review });
   return (
     <View style={styles.item}>
-      <Row style={styles.head}>
-        <CircleProfileImage user={user} size={24} avatarOnly />
-        <View style={Layout.fit}>
+      <MemberLine
+        user={user}
+        avatarOnly
+        size={24}
+        name={null}
+        facts={
           <Facts isSmall>
             {[
               GetUserRole(user?.userRole),
@@ -130,13 +133,14 @@ export function TutorReviewItem(props: Props) {
               lessonGradeDepartment?.name,
             ]}
           </Facts>
-        </View>
+        }
+      >
         {isMine && (
           <Label title="나" color={Color.ZuzodiRizuz_L2} fontColor={Color.ZuzodiRizuz_D1} />
         )}
         <Text style={styles.date}>{writtenAt}</Text>
         {isMine && <ContextMenu menus={[{ name: '수정', onPress: edit }]} />}
-      </Row>
+      </MemberLine>
       {checkBlurReview(review, viewer?.id, tutorId, viewer?.userRole) ? (
         <BlurredReview whom="상대방" onPress={edit} />
       ) : (
@@ -148,7 +152,6 @@ export function TutorReviewItem(props: Props) {
 
 const styles = {
   item: Style({ mx: 15, py: 16, g: 12, bt: 1, bColor: Color.Grayscale_2 }),
-  head: Style({ g: 8 }),
   date: Style({ t: 'c1-r', tColor: Color.Grayscale_5 }),
   scores: Style({
     layout: ['row'],

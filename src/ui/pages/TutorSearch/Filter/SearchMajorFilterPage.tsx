@@ -2,10 +2,9 @@ import { useCallback } from 'react';
 
 import { useAnswer, useCheckedParams } from '@/platform/navigation';
 import { useSystemCode } from '@/state/codes';
-import { Color, Style } from '@/theme';
-import { Text } from '@/ui/components/native';
+import { Color } from '@/theme';
+import { EmptyView } from '@/ui/components/lists/EmptyView';
 import { NameSearch } from '@/ui/components/search/NameSearch';
-import { NothingFound } from '@/ui/components/search/NothingFound';
 import { searchByName } from '@/utils/codes';
 
 export default function SearchMajorFilterPage() {
@@ -22,11 +21,7 @@ export default function SearchMajorFilterPage() {
         [universityMajors],
       )}
       onChosen={(universityMajor) => answerAndClose(() => onComplete?.({ universityMajor }))}
-      nothing={
-        <NothingFound top={80}>
-          <Text style={Style({ t: 'b1-m', tx: 'center' })}>일치하는 학과가 없습니다.</Text>
-        </NothingFound>
-      }
+      nothing={<EmptyView title="일치하는 학과가 없습니다." />}
     />
   );
 }

@@ -3,9 +3,9 @@ import { View } from 'react-native';
 import type { RankedTutor } from '@/services/LessonTutorApiService';
 import { Color, Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
-import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
 import { SizedImage } from '@/ui/components/images/SizedImage';
 import { Row } from '@/ui/components/layout/Row';
+import { MemberLine } from '@/ui/components/members/MemberLine';
 import { Text } from '@/ui/components/native';
 import { Parser } from '@/utils/Parser';
 
@@ -33,16 +33,14 @@ export function RankedTutorItem({ ranked: { user, point }, place, onPress }: Pro
           <Text style={styles.number}>{place}</Text>
         )}
       </View>
-      <CircleProfileImage user={user} size={40} />
-      <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.name}>
-          {user.nickname}
-        </Text>
-        <Text numberOfLines={1} style={styles.studies}>
-          {[name, campus?.name, campus?.department?.name].filter(Boolean).join(' ')}
-        </Text>
-      </View>
-      <Text style={styles.points}>{Parser.numberWithCommas(point ?? 0)}</Text>
+      <MemberLine
+        user={user}
+        name={user.nickname}
+        facts={[name, campus?.name, campus?.department?.name].filter(Boolean).join(' ')}
+        style={Layout.fit}
+      >
+        <Text style={styles.points}>{Parser.numberWithCommas(point ?? 0)}</Text>
+      </MemberLine>
     </Row>
   );
 }
@@ -51,8 +49,5 @@ const styles = {
   row: Style({ pr: 16, py: 10, g: 10, bt: 1, bColor: Color.Grayscale_1, bgColor: Color.White }),
   place: Style({ layout: ['center'], w: 44, h: 44 }),
   number: Style({ t: 'c1-l', tColor: Color.Grayscale_7 }),
-  texts: [Layout.fit, Style({ g: 2 })],
-  name: Style({ t: 'b1-b', tColor: Color.Grayscale_9 }),
-  studies: Style({ t: 'c2-r', tColor: Color.Grayscale_6 }),
   points: Style({ t: 'b2-m', tColor: Color.Grayscale_8 }),
 };

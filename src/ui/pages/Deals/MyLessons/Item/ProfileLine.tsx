@@ -1,11 +1,7 @@
-import { View } from 'react-native';
-
 import type { LessonMatching } from '@/records/matching';
 import type { Member } from '@/records/member';
 import { Color, Layout, Style } from '@/theme';
-import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
-import { Divider } from '@/ui/components/labels/Divider';
-import { Row } from '@/ui/components/layout/Row';
+import { MemberLine } from '@/ui/components/members/MemberLine';
 import { Text } from '@/ui/components/native';
 import { Facts } from '@/ui/components/text/Facts';
 import { Parser } from '@/utils/Parser';
@@ -24,32 +20,30 @@ export function ProfileLine({ deal, counterpart, isTutor }: Props) {
   const { request, tutor } = deal.offer ?? {};
   const { nickname = '' } = counterpart;
   const info = getProfileInfoTextFromRequestTutor(true, request, isTutor ? undefined : tutor);
-  const text = textForLearner(nickname, info).trim();
   return (
-    <Row style={styles.line}>
-      <CircleProfileImage user={counterpart} size={24} />
-      {isTutor ? (
-        <View style={Layout.fit}>
-          <Facts isSmall>{factsForTutor(nickname, info)}</Facts>
-          {!!deal.firstLessonDate && (
-            <Text style={styles.date}>{Parser.formatDate(deal.firstLessonDate)}</Text>
-          )}
-        </View>
-      ) : (
-        <>
-          <Text style={styles.text}>{nickname}</Text>
-          {!!text && <Divider height={12} />}
-          <Text style={[styles.text, Layout.fit]} numberOfLines={1}>
-            {text}
-          </Text>
-        </>
-      )}
-    </Row>
+    <MemberLine
+      user={counterpart}
+      size={24}
+      name={null}
+      facts={
+        isTutor ? (
+          <>
+            <Facts isSmall>{factsForTutor(nickname, info)}</Facts>
+            {!!deal.firstLessonDate && (
+              <Text style={styles.date}>{Parser.formatDate(deal.firstLessonDate)}</Text>
+            )}
+          </>
+        ) : (
+          <Facts isSmall numberOfLines={1}>
+            {[nickname, textForLearner(nickname, info).trim()]}
+          </Facts>
+        )
+      }
+      style={Layout.fit}
+    />
   );
 }
 
 const styles = {
-  line: { ...Layout.fit, ...Style({ g: 8 }) },
-  text: Style({ t: 'c1-r', tColor: Color.Grayscale_7 }),
   date: Style({ t: 'c2-r', mt: 2, tColor: Color.Grayscale_5 }),
 };

@@ -3,9 +3,9 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { LessonMatching } from '@/records/matching';
 import type { LessonReview } from '@/records/review';
 import type { LessonTutor } from '@/records/tutor';
-import { Color, Layout, Style } from '@/theme';
-import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
+import { Color, Style } from '@/theme';
 import { Row } from '@/ui/components/layout/Row';
+import { MemberLine } from '@/ui/components/members/MemberLine';
 import { ContextMenu } from '@/ui/components/menu/ContextMenu';
 import { Text } from '@/ui/components/native';
 import { BlurredReview } from '@/ui/components/reviews/BlurredReview';
@@ -40,9 +40,12 @@ function FullReview({ review, tutor, matching, isMyReview }: Props) {
   });
   return (
     <View style={styles.item}>
-      <Row style={styles.header}>
-        <CircleProfileImage user={user} size={24} avatarOnly />
-        <View style={Layout.fit}>
+      <MemberLine
+        user={user}
+        avatarOnly
+        size={24}
+        name={null}
+        facts={
           <Facts isSmall>
             {[
               user?.isBlock ? '차단한 회원' : '선생님',
@@ -50,12 +53,13 @@ function FullReview({ review, tutor, matching, isMyReview }: Props) {
               `${Parser.convertDateTimeToDateFormatShort(createdAt)} 작성`,
             ]}
           </Facts>
-        </View>
+        }
+      >
         <Score value={score} />
         {isMyReview && (
           <ContextMenu menus={[{ name: '수정', onPress: isMyReview.onModifyPress }]} />
         )}
-      </Row>
+      </MemberLine>
       <Row style={styles.lesson}>
         <Text style={styles.label}>수업 시작일</Text>
         <Text style={styles.value}>
@@ -108,7 +112,6 @@ export function ReviewItem(props: Props) {
 
 const styles = {
   item: Style({ g: 8 }),
-  header: Style({ g: 8 }),
   lesson: Style({ g: 6 }),
   label: Style({ t: 'c1-r', tColor: Color.Grayscale_5 }),
   value: Style({ t: 'c1-r', mr: 6, tColor: Color.Grayscale_7 }),

@@ -6,10 +6,8 @@ import { Color, Style } from '@/theme';
 import { outline, restingOutline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { EscrowLessonTypeLabel } from '@/ui/components/labels/EscrowLessonTypeLabel';
-import { Row } from '@/ui/components/layout/Row';
 import { Section } from '@/ui/components/layout/Section';
 import { FeeValue } from '@/ui/components/lessons/FeeValue';
-import { Text } from '@/ui/components/native';
 import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
 import { ExplainedTitle } from '@/ui/components/tooltip/ExplainedTitle';
 import { openPayment } from '@/ui/pages/Payments';
@@ -75,22 +73,23 @@ export function RequestedPlan({ class_, journals, isTutor, counterpart, showToas
     });
   };
   return (
-    <Section level={1}>
-      <Row style={styles.heading}>
-        <Text role="heading" aria-level={2} style={styles.title}>
-          {isTutor ? '결제 요청한 수업정보' : '결제 요청받은 수업정보'}
-        </Text>
-        {isTutor && (
+    <Section
+      level={1}
+      title={isTutor ? '결제 요청한 수업정보' : '결제 요청받은 수업정보'}
+      mark={
+        isTutor && (
           <TextButton
             {...outline}
             isSmall
             title={isOpen ? '접기' : '펼치기'}
             endIcon={isOpen ? 'chevron-up' : 'chevron-down'}
             aria-expanded={isOpen}
+            style={styles.toggle}
             onPress={() => setOpen(!isOpen)}
           />
-        )}
-      </Row>
+        )
+      }
+    >
       {isOpen && (
         <>
           <LabeledValueText label="과외 유형">
@@ -123,7 +122,4 @@ export function RequestedPlan({ class_, journals, isTutor, counterpart, showToas
   );
 }
 
-const styles = {
-  heading: Style({ flex: 'between', g: 8 }),
-  title: Style({ t: 'h2-b', tColor: Color.Grayscale_9 }),
-};
+const styles = { toggle: Style({ ml: 'auto' }) };

@@ -2,9 +2,11 @@ import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { Color, Style } from '@/theme';
-import { RequiredMark } from '@/ui/components/forms/RequiredMark';
-import { Row } from '@/ui/components/layout/Row';
-import { Text } from '@/ui/components/native';
+
+import { Row } from '../layout/Row';
+import { Section } from '../layout/Section';
+import { Text } from '../native';
+import { FormHeader } from './FormHeader';
 
 interface Props {
   title: string;
@@ -18,7 +20,7 @@ interface Props {
 }
 
 /** A white part of a form, under its title. */
-export const Wrapper = ({
+export const FormSection = ({
   title,
   isRequired,
   description,
@@ -26,25 +28,18 @@ export const Wrapper = ({
   style,
   children,
 }: Props) => (
-  <View style={styles.section}>
-    <Row>
-      <Text role="heading" aria-level={2} style={styles.title}>
-        {title}
-      </Text>
-      {isRequired && <RequiredMark />}
+  <Section>
+    <FormHeader label={title} isRequired={isRequired}>
       <Row style={styles.right}>
         {!!description && <Text style={styles.description}>* {description}</Text>}
         {headerButton}
       </Row>
-    </Row>
-    <View style={[styles.body, style]}>{children}</View>
-  </View>
+    </FormHeader>
+    <View style={style}>{children}</View>
+  </Section>
 );
 
 const styles = {
-  section: Style({ px: 16, py: 24, bgColor: Color.White }),
-  title: Style({ t: 'h3-m', tColor: Color.Grayscale_9 }),
   right: Style({ layout: ['fit'], flex: 'end', g: 8 }),
   description: Style({ t: 'c1-r', tColor: Color.ZuzodiRizuz_D1 }),
-  body: { marginTop: 16 },
 };

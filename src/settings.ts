@@ -10,6 +10,8 @@ const localServers =
 const local = (role: string) => `${localServers}/servers/${role}`;
 
 const guide = (name: string) => `${local('web')}/guide/${name}`;
+const partner = (name: string) => `${local('web')}/partner/${name}`;
+const sample = (file: number) => `${local('learningcontent')}/file/${file}/file.pdf`;
 
 export const settings = {
   scheme: 'velmostudy://',
@@ -102,6 +104,33 @@ export const settings = {
   lectures: {
     name: process.env.EXPO_PUBLIC_LECTURES_NAME || '대치 인강',
     page: process.env.EXPO_PUBLIC_LECTURES_PAGE || `${local('web')}/lectures`,
+  },
+  /** Who offers something to tutors, beside what the web site sells. */
+  partners: {
+    questionBank: {
+      /** Where one signs up and buys. */
+      home: process.env.EXPO_PUBLIC_QUESTION_BANK || partner('question-bank'),
+      guide: process.env.EXPO_PUBLIC_QUESTION_BANK_GUIDE || guide('question-bank'),
+      buyingGuide: process.env.EXPO_PUBLIC_QUESTION_BANK_BUYING || guide('question-bank-buying'),
+      /** Shows the document whose address follows. */
+      documentViewer: process.env.EXPO_PUBLIC_DOCUMENT_VIEWER || `${local('web')}/viewer?url=`,
+      samples: {
+        grammar: process.env.EXPO_PUBLIC_SAMPLE_GRAMMAR || sample(12),
+        works: process.env.EXPO_PUBLIC_SAMPLE_WORKS || sample(10),
+        schools: process.env.EXPO_PUBLIC_SAMPLE_SCHOOLS || sample(23),
+        publishers: process.env.EXPO_PUBLIC_SAMPLE_PUBLISHERS || sample(5),
+      },
+    },
+    mathBank: {
+      home: process.env.EXPO_PUBLIC_MATH_BANK || partner('math-bank'),
+      guide: process.env.EXPO_PUBLIC_MATH_BANK_GUIDE || guide('math-bank'),
+    },
+    resumeHelp: {
+      samples: process.env.EXPO_PUBLIC_RESUME_SAMPLES || partner('resume-samples'),
+      /** Forms to fill in for an order. */
+      forms: process.env.EXPO_PUBLIC_RESUME_FORMS || partner('resume-forms'),
+      orders: process.env.EXPO_PUBLIC_RESUME_ORDERS || partner('resume-orders'),
+    },
   },
   /** Whom members write to who want to sell study files. */
   contentPartnership: process.env.EXPO_PUBLIC_CONTENT_PARTNERSHIP || 'contents@example.com',

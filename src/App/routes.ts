@@ -19,6 +19,7 @@ import { libraryRoutes } from '@/ui/pages/Library/routes';
 import type { MainTabParams } from '@/ui/pages/Main/params';
 import { mainRoutes } from '@/ui/pages/Main/routes';
 import { myIntroductionRoutes } from '@/ui/pages/MyIntroduction/routes';
+import { partnerRoutes } from '@/ui/pages/Partners/routes';
 import { paymentRequestRoutes } from '@/ui/pages/PaymentRequests/routes';
 import { paymentRoutes } from '@/ui/pages/Payments/routes';
 import { pickerRoutes } from '@/ui/pages/Pickers/routes';
@@ -53,6 +54,7 @@ export const routes = {
   ...schoolRoutes,
   ...libraryRoutes,
   ...cashRoutes,
+  ...partnerRoutes,
   ...introductionFormRoutes,
   ...universityUpdateRoutes,
   ...tutorSearchRoutes,

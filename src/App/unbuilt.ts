@@ -3,9 +3,6 @@ import type { RouteGroup, RouteOptions, RouteRow } from '@/platform/navigation';
 /** Screens that are still to come: each opens a page that says so. */
 const names = {
   standard: [
-    'LearningContentIAPDetailPage',
-    'LearningContentVuduDetailPage',
-    'LearningContentResumeHelpDetailPage',
     'MyMembershipPage',
     'MembershipBenefitPage',
     'ApplyForNameCardPage',

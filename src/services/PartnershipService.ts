@@ -20,13 +20,16 @@ interface ProductPurchase {
 
 const api = serverApi('LearningContentServer');
 
+/** The caller first looks whether it has arrived all the same, and then tells the reason. */
+const callerFindsOut = { needUsingAlertOrSystemMessage: true, isQuiet: true };
+
 /**
  * Coupons for the shops of partners. A purchase carries nothing that tells it from another one of the
  * same kind: after an answer that got lost, look for the coupon before you buy again.
  */
 export const PartnershipService = {
   buyCoupon: ({ userId, couponType }: { userId: Id; couponType: string }) =>
-    api.post('/api/partnership/buyCoupon', { query: { userId, couponType } }),
+    api.post('/api/partnership/buyCoupon', { query: { userId, couponType }, ...callerFindsOut }),
 
   List: ({ userId, page }: { userId: Id; page?: number }, signal?: AbortSignal) =>
     api.get<{ couponList: PartnerCoupon[]; totalPage: number }>('/api/partnership/myCoupon', {
@@ -36,7 +39,7 @@ export const PartnershipService = {
 
   /** The member's own tick; the partner hears nothing of it. */
   UseCoupon: ({ userId, id, productId }: { userId: Id; id: Id; productId?: Id }) =>
-    api.post('/api/partnership/setUsed', { query: { userId, id, productId } }),
+    api.post('/api/partnership/setUsed', { query: { userId, id, productId }, ...callerFindsOut }),
 
   getProduct: ({ userId, partnerId, productId, page }: ProductQuery, signal?: AbortSignal) =>
     api.get<{ list: PartnerProduct[]; totalPage: number }>('/api/partnership/product', {
@@ -53,5 +56,6 @@ export const PartnershipService = {
   buyProductWithAllCash: ({ userId, learningCash, productName, productId }: ProductPurchase) =>
     api.post('/api/partnership/allCash', {
       query: { userId, learningCash, productName, productId },
+      ...callerFindsOut,
     }),
 };

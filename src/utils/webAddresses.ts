@@ -10,6 +10,8 @@ const host = settings.servers.WebServer;
 export const FAQ_WEB_URL = `${host}/faq?`;
 export const TAX_WEB_URL = `${host}/tax?`;
 export const LEARNING_CONTENT_VUDU_DETAIL_PURCHASE_WEB_URL = `${host}/webview/content/partner/2?`;
+/** What the web site calls the partner of that page. */
+export const MATH_BANK_CATEGORY = 'zavur';
 
 export const SHARING_WEB_URL_COMMUNITY = `${host}/community/`;
 export const SHARING_WEB_URL_REQUEST = `${host}/content/request/`;

@@ -5,7 +5,7 @@ export const escaped = (text: string) =>
 
 export const amount = (won: number) => `${won.toLocaleString('ko-KR')}원`;
 
-const document = (title: string, body: string) =>
+export const document = (title: string, body: string) =>
   new HtmlPage(`<!doctype html>
 <html lang="ko">
   <meta charset="utf-8" />

@@ -1,4 +1,5 @@
 import type { AppNavigation } from '@/platform/navigation';
+import type { ServiceResult } from '@/services/serverApi';
 import { Color } from '@/theme';
 
 import { closeButton } from '../dialogs/closeButton';
@@ -18,6 +19,10 @@ const bodyOf = ({ picture, headline, text }: Texts) => (
     {text}
   </DialogPicture>
 );
+
+/** The server's words for a purse that holds too little. */
+export const isShortOfCash = ({ systemMessage }: ServiceResult) =>
+  !!systemMessage?.includes('캐시가 부족');
 
 /** Says that the member has too little cash, and leads to where there is more. */
 export const OpenShortCashDialog = (navigation: AppNavigation, texts: Texts) =>

@@ -15,11 +15,12 @@ import { PageView } from '@/ui/components/layout/PageView';
 import { EmptyView } from '@/ui/components/lists/EmptyView';
 import { List } from '@/ui/components/lists/List';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
+import { isShortOfCash } from '@/ui/components/payment/cashDialogs';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 
 import { my } from '../shared/entries';
 import { OpenBoughtDialog, OpenShortForFilesDialog } from '../shared/purchaseDialogs';
-import { isShortOfCash, useBuyFiles } from '../shared/useBuyFiles';
+import { useBuyFiles } from '../shared/useBuyFiles';
 import { CartItem } from './CartItem';
 import { CartSum } from './CartSum';
 import { SelectAllBar } from './SelectAllBar';

@@ -9,13 +9,13 @@ import { AppAssets } from '@/theme/assets';
 import { closeButton } from '@/ui/components/dialogs/closeButton';
 import { DialogPicture } from '@/ui/components/dialogs/DialogPicture';
 import { ShowDialog } from '@/ui/components/dialogs/ShowDialog';
-import { OpenPayByCashDialog } from '@/ui/components/payment/cashDialogs';
+import { isShortOfCash, OpenPayByCashDialog } from '@/ui/components/payment/cashDialogs';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { Parser } from '@/utils/Parser';
 
 import { OpenBoughtDialog, OpenShortForFilesDialog } from '../shared/purchaseDialogs';
-import { isShortOfCash, useBuyFiles } from '../shared/useBuyFiles';
+import { useBuyFiles } from '../shared/useBuyFiles';
 
 const pictures = AppAssets.images.illustration._100;
 

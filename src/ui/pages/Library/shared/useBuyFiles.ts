@@ -19,7 +19,3 @@ export function useBuyFiles() {
   });
   return mutate;
 }
-
-/** The server's words for a purse that holds too little. */
-export const isShortOfCash = ({ systemMessage }: ServiceResult) =>
-  !!systemMessage?.includes('캐시가 부족');

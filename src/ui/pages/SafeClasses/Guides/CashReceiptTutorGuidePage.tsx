@@ -9,8 +9,7 @@ import { Column } from '@/ui/components/layout/Column';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView } from '@/ui/components/native';
 import { OpenCommonWebviewPage } from '@/ui/components/web/openers';
-
-import { GuideSection, WidePicture } from './parts';
+import { GuideSection, WidePicture } from '@/ui/components/guides/parts';
 
 const { large_images } = AppAssets.images;
 

@@ -1,7 +1,14 @@
 import { Color } from '@/theme';
 import { AppAssets } from '@/theme/assets';
-
-import { Card, CardLine, GuideSection, Headline, Note, WidePicture, Words } from './parts';
+import {
+  Card,
+  CardLine,
+  GuideSection,
+  Headline,
+  Note,
+  WidePicture,
+  Words,
+} from '@/ui/components/guides/parts';
 
 const { illustration, large_images } = AppAssets.images;
 

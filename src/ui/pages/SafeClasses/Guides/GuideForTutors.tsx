@@ -1,8 +1,16 @@
 import { Color } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { SizedImage } from '@/ui/components/images/SizedImage';
+import {
+  Card,
+  CardLine,
+  GuideSection,
+  Headline,
+  Note,
+  WidePicture,
+  Words,
+} from '@/ui/components/guides/parts';
 
-import { Card, CardLine, GuideSection, Headline, Note, WidePicture, Words } from './parts';
 import { TutorBenefits } from './TutorBenefits';
 import { TutorWorries } from './TutorWorries';
 

@@ -5,8 +5,7 @@ import { AppAssets } from '@/theme/assets';
 import { UnderlineTextButton } from '@/ui/components/buttons/UnderlineTextButton';
 import { Column } from '@/ui/components/layout/Column';
 import { OpenCommonWebviewPage } from '@/ui/components/web/openers';
-
-import { Card, GuideSection, Headline, WidePicture, Words } from './parts';
+import { Card, GuideSection, Headline, WidePicture, Words } from '@/ui/components/guides/parts';
 
 const { illustration, large_images } = AppAssets.images;
 

@@ -3,8 +3,7 @@ import { AppAssets } from '@/theme/assets';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Label } from '@/ui/components/labels/Label';
 import { Row } from '@/ui/components/layout/Row';
-
-import { Card, GuideSection, Headline, WidePicture, Words } from './parts';
+import { Card, GuideSection, Headline, WidePicture, Words } from '@/ui/components/guides/parts';
 
 const { illustration, large_images } = AppAssets.images;
 

@@ -8,6 +8,7 @@ import { Divider } from '@/ui/components/labels/Divider';
 import { Column } from '@/ui/components/layout/Column';
 import { Section } from '@/ui/components/layout/Section';
 import { Text } from '@/ui/components/native';
+import { StyledDotText } from '@/ui/components/text/StyledDotText';
 import { textRuns } from '@/ui/components/text/textRuns';
 import { Parser } from '@/utils/Parser';
 
@@ -17,24 +18,50 @@ interface WordsProps {
   children: string;
   /** Phrases of the text that stand out, in their order. */
   marked?: string[];
+  markColor?: string;
   style?: StyleProp<TextStyle>;
 }
 
 /** A paragraph of a guide. */
-export const Words = ({ children, marked = [], style }: WordsProps) => (
+export const Words = ({
+  children,
+  marked = [],
+  markColor = Color.VelmosBlue,
+  style,
+}: WordsProps) => (
   <Text style={[styles.words, style]}>
-    {textRuns(Parser.unbroken(children), marked.map(Parser.unbroken), [styles.marked]).map(
-      (run, index) => (
-        <Text key={index} style={run.style}>
-          {run.text}
-        </Text>
-      ),
-    )}
+    {textRuns(Parser.unbroken(children), marked.map(Parser.unbroken), [
+      [styles.marked, { color: markColor }],
+    ]).map((run, index) => (
+      <Text key={index} style={run.style}>
+        {run.text}
+      </Text>
+    ))}
   </Text>
 );
 
 export const Headline = (props: WordsProps) => <Words {...props} style={styles.headline} />;
 export const Note = (props: WordsProps) => <Words {...props} style={styles.note} />;
+
+/** A point, or one with the phrases that stand out in it. */
+export type Point = string | [text: string, ...marked: string[]];
+
+export const Points = ({ children, color }: { children: readonly Point[]; color?: string }) => (
+  <Column style={styles.points}>
+    {children.map((point) => {
+      const [text, ...marked] = [point].flat();
+      return (
+        <StyledDotText
+          key={text}
+          partialText={marked}
+          partialStyle={[[styles.marked, { color: color ?? Color.Grayscale_9 }]]}
+        >
+          {text}
+        </StyledDotText>
+      );
+    })}
+  </Column>
+);
 
 interface GuideSectionProps {
   title: string;
@@ -85,11 +112,12 @@ export const WidePicture = ({ source, ratio }: { source: Source; ratio: number }
 );
 
 const styles = {
+  points: Style({ g: 6 }),
   section: Style({ item: 'center', py: 40, g: 16 }),
   title: Style({ t: 'h1-b', tx: 'center', mb: 8, tColor: Color.Grayscale_9 }),
   card: Style({ self: 'stretch', p: 20, g: 12, r: Radius.lg }),
   words: Style({ t: 'b1-r', tColor: Color.Grayscale_7 }),
-  marked: Style({ tw: 'm', tColor: Color.VelmosBlue }),
+  marked: Style({ tw: 'm' }),
   headline: Style({ t: 'h3-b', tColor: Color.Grayscale_9 }),
   note: Style({ t: 'b2-r', tColor: Color.Grayscale_6 }),
 };

@@ -32,9 +32,5 @@ server.listen(Number(process.env.PORT || 8080), () => {
   }
 });
 
-for (const signal of ['SIGINT', 'SIGTERM'] as const) {
-  process.on(signal, () => {
-    server.close(() => process.exit(0));
-    server.closeAllConnections();
-  });
-}
+// Nothing here outlives the process, and an open chat would keep it, and its port, for a minute.
+for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => process.exit(0));

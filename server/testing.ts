@@ -1,4 +1,4 @@
-import type { AddressInfo } from 'node:net';
+import type { AddressInfo, Socket } from 'node:net';
 import { createLocalServers, type Options } from './app';
 
 interface Sent {
@@ -14,6 +14,12 @@ type Reply = any;
 /** The local servers on a free port, for one test file. */
 export async function openServers(options?: Options) {
   const server = createLocalServers(options);
+  // The server itself lets go of those that have become web sockets.
+  const connections = new Set<Socket>();
+  server.on('connection', (socket) => {
+    connections.add(socket);
+    socket.on('close', () => connections.delete(socket));
+  });
   await new Promise<void>((resolve) => server.listen(0, resolve));
   const origin = `http://localhost:${(server.address() as AddressInfo).port}`;
 
@@ -44,7 +50,7 @@ export async function openServers(options?: Options) {
       return this.ask('PATCH user /api/user/certification', { body: { phoneNumber, certCode } });
     },
     close() {
-      server.closeAllConnections();
+      for (const socket of connections) socket.destroy();
       return new Promise((resolve) => server.close(resolve));
     },
   };

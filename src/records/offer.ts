@@ -53,12 +53,3 @@ export interface SavedOfferText {
   bookmarkTitle?: string;
   createdAt?: string;
 }
-
-/** The texts that a tutor can take again. */
-export interface SavedOfferTexts {
-  /** The id of the tutor. */
-  id: Id;
-  recentOffers: SavedOfferText[];
-  /** The newest first. */
-  bookmarkedOffers: SavedOfferText[];
-}

@@ -1,5 +1,5 @@
 import type { LessonMatching } from '@/records/matching';
-import type { LessonOffer, LessonOfferSubmission, SavedOfferTexts } from '@/records/offer';
+import type { LessonOffer, LessonOfferSubmission, SavedOfferText } from '@/records/offer';
 import { checkCanWriteReview } from '@/rules/review';
 import type { Id } from '@/utils/ids';
 
@@ -24,10 +24,10 @@ export const LessonOfferApiService = {
     api.get<{ offers: LessonOffer[] }>('/api/lesson/offer', { query, signal }),
 
   GetBookmarks: (userId: Id, signal?: AbortSignal) =>
-    api.get<Omit<SavedOfferTexts, 'id'>>('/api/lesson/offer/bookmark', {
-      query: { userId },
-      signal,
-    }),
+    api.get<{ recentOffers: SavedOfferText[]; bookmarkedOffers: SavedOfferText[] }>(
+      '/api/lesson/offer/bookmark',
+      { query: { userId }, signal },
+    ),
 
   AddBookmark: (id: Id, title?: string) =>
     api.post('/api/lesson/offer/bookmark', {
@@ -36,7 +36,11 @@ export const LessonOfferApiService = {
       needUsingAlertOrSystemMessage: true,
     }),
 
-  RemoveBookmark: (id: Id) => api.delete('/api/lesson/offer/bookmark', { query: { id } }),
+  RemoveBookmark: (id: Id) =>
+    api.delete('/api/lesson/offer/bookmark', {
+      query: { id },
+      needUsingAlertOrSystemMessage: true,
+    }),
 
   GetMatching: async (
     { offerId, matchingKey, userId }: { offerId?: Id; matchingKey?: Id; userId?: Id },

@@ -5,11 +5,12 @@ import type { EscrowClass, EscrowTransaction, SessionReport } from '@/records/es
 import type { LearningContentFile } from '@/records/learningContent';
 import type { LessonMatching } from '@/records/matching';
 import type { Member } from '@/records/member';
-import type { LessonOffer, SavedOfferTexts } from '@/records/offer';
+import type { LessonOffer } from '@/records/offer';
 import type { PassCaseDepartment } from '@/records/passCase';
 import type { LessonRequest } from '@/records/request';
 import type { LessonReview } from '@/records/review';
 import type { SafePlaceDetail } from '@/records/safePlace';
+import type { SavedTexts } from '@/records/savedText';
 import type { LessonTutor } from '@/records/tutor';
 
 import { recordHome, withOwn } from './recordHome';
@@ -81,6 +82,7 @@ export const files = recordHome<LearningContentFile>('files', {
   parts: { reviews: { user: members } },
 });
 export const jobOffers = recordHome<JobOffer>('jobOffers', {
+  thin: [],
   idOf: ({ job_offer_id }) => job_offer_id,
 });
 export const academies = recordHome<PartnerAcademy>('academies');
@@ -89,8 +91,9 @@ export const places = recordHome<SafePlaceDetail>('places');
 export const departments = recordHome<PassCaseDepartment>('departments', {
   idOf: ({ univInfo }) => univInfo?.campus?.department?.id,
 });
-/** By the id of the tutor who wrote them. */
-export const offerTexts = recordHome<SavedOfferTexts>('offerTexts');
+/** What tutors have sent to students and parents, and to academies, by the id of the tutor. */
+export const offerTexts = recordHome<SavedTexts>('offerTexts');
+export const applicationTexts = recordHome<SavedTexts>('applicationTexts');
 
 export { type RecordHome, withOwn } from './recordHome';
 export { type Save, saveRecord } from './saving';

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Color, Font, Style } from '@/theme';
@@ -12,6 +13,8 @@ interface Props {
   textLength: number;
   recommendedTextLength: number;
   style?: StyleProp<ViewStyle>;
+  /** Another button in the place of that one. */
+  children?: ReactNode;
 }
 
 const text = [
@@ -21,8 +24,15 @@ const text = [
 const current = { color: Color.Grayscale_7 };
 
 /** Below a long text: its writing guide, and how long it is. */
-export const FormFooter = ({ onGuidePress, textLength, recommendedTextLength, style }: Props) => (
+export const FormFooter = ({
+  onGuidePress,
+  textLength,
+  recommendedTextLength,
+  style,
+  children,
+}: Props) => (
   <Row style={style}>
+    {children}
     {onGuidePress && <GuideButton onPress={() => onGuidePress()} />}
     <Text style={text}>
       현재 <Text style={current}>{textLength}자</Text> / 권장 {recommendedTextLength}자 이상

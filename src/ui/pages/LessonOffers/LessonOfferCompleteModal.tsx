@@ -3,8 +3,7 @@ import { Layout } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { quiet } from '@/ui/components/buttons/looks';
-
-import { PictureSheet } from './PictureSheet';
+import { PictureSheet } from '@/ui/components/sheets/PictureSheet';
 
 export default function LessonOfferCompleteModal() {
   const navigation = useAppNavigation();

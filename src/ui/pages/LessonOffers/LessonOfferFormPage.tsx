@@ -5,10 +5,10 @@ import { useInput } from '@/ui/components/forms/useInput';
 import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { useLeaveQuestion } from '@/ui/components/dialogs/useLeaveQuestion';
-import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { PageView } from '@/ui/components/layout/PageView';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
+import { TakeTextButton } from '@/ui/components/savedTexts/TakeTextButton';
 import { CTextInput } from '@/ui/components/text/CTextInput';
 
 const DELAY_BEFORE_FOCUS = 800;
@@ -60,13 +60,9 @@ export default function LessonOfferFormPage() {
         style={styles.input}
       />
       <Row style={styles.footer}>
-        <Row
-          style={styles.load}
+        <TakeTextButton
           onPress={() => navigation.navigate('LessonOfferBookmarkPage', { onComplete: setValue })}
-        >
-          <VectorIcon name="download" size={14} color={Color.Grayscale_7} />
-          <Text style={styles.loadText}>불러오기</Text>
-        </Row>
+        />
         <Text style={styles.counter}>
           현재 <Text style={styles.length}>{value.length}자</Text> / {RECOMMENDED_LENGTH}자 이상
         </Text>
@@ -87,8 +83,6 @@ const styles = {
   }),
   input: Style({ layout: ['fit'], t: 'b1-r', mx: 16, my: 20, ty: 'top' }),
   footer: Style({ flex: 'between', px: 16 }),
-  load: Style({ g: 4, px: 12, py: 6, r: 16, b: 1 }),
-  loadText: Style({ t: 'c1-r', tColor: Color.Grayscale_7 }),
   counter: Style({ t: 'c1-r', tColor: Color.Grayscale_5 }),
   length: { color: Color.Grayscale_7 },
   button: Style({ mx: 16, my: 12 }),

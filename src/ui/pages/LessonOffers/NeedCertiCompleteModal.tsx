@@ -10,8 +10,7 @@ import { TextButton } from '@/ui/components/buttons/TextButton';
 import { quiet } from '@/ui/components/buttons/looks';
 import { OpenAuthSelfCompleteDialog } from '@/ui/components/dialogs/openers';
 import { useIdentityCheck } from '@/ui/hooks/useIdentityCheck';
-
-import { narrow, PictureSheet } from './PictureSheet';
+import { narrow, PictureSheet } from '@/ui/components/sheets/PictureSheet';
 
 /** Stops a student or parent who has not proven who they are, and shows the way. */
 export default function NeedCertiCompleteModal() {

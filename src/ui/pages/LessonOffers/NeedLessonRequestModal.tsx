@@ -3,8 +3,7 @@ import { Layout } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { quiet } from '@/ui/components/buttons/looks';
-
-import { narrow, PictureSheet } from './PictureSheet';
+import { narrow, PictureSheet } from '@/ui/components/sheets/PictureSheet';
 
 /** Invites a student or parent without a request to post one. */
 export default function NeedLessonRequestModal() {

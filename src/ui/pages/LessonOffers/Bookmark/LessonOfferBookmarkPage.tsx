@@ -1,59 +1,71 @@
-import { useMemo } from 'react';
-
-import { useAnswer, useCheckedParams } from '@/platform/navigation';
-import type { SavedOfferTexts } from '@/records/offer';
+import { useCheckedParams } from '@/platform/navigation';
+import type { SavedOfferText } from '@/records/offer';
+import type { SavedText, SavedTexts } from '@/records/savedText';
 import { LessonOfferApiService } from '@/services/LessonOfferApiService';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { offerTexts } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
-import { Color, Style } from '@/theme';
-import { PageView } from '@/ui/components/layout/PageView';
-import { usePageToast } from '@/ui/components/toast/usePageToast';
-import TabView, { ChipTabBar } from '@/ui/layouts/TabView';
+import { AppAssets } from '@/theme/assets';
+import { SavedTextsPage } from '@/ui/components/savedTexts/SavedTextsPage';
+import type { TextStore } from '@/ui/components/savedTexts/useStars';
 
-import { OfferGuideTab } from './OfferGuideTab';
-import { BookmarkedOfferListTab, RecentOfferListTab } from './OfferTextList';
+import { samples } from './samples';
+
+const store: TextStore = {
+  home: offerTexts,
+  star: ({ textId, title }) => LessonOfferApiService.AddBookmark(textId, title),
+  unstar: ({ textId }) => LessonOfferApiService.RemoveBookmark(textId),
+  starredNotice: '제안서 내용이 즐겨찾기에 등록되었습니다.',
+};
+
+const toText = ({ id, comment, bookmarkTitle, createdAt }: SavedOfferText): SavedText => ({
+  id,
+  text: comment,
+  title: bookmarkTitle,
+  isStarred: !!bookmarkTitle,
+  createdAt,
+});
 
 /** Proposals that the tutor has written before, and samples of others. */
 export default function LessonOfferBookmarkPage() {
   const { onComplete } = useCheckedParams<'LessonOfferBookmarkPage'>();
-  const { closeAndAnswer } = useAnswer();
   const { user } = useLoginUser();
-  const { toast, showToast } = usePageToast();
   const userId = user?.id;
 
-  const { missing } = useSyncQuery<SavedOfferTexts>(
+  const { missing } = useSyncQuery<SavedTexts>(
     ['bookmarked-offers', userId],
     async ({ signal }) => {
       if (userId === undefined) return;
       const { isSuccess, recentOffers, bookmarkedOffers } =
         await LessonOfferApiService.GetBookmarks(userId, signal);
       if (!isSuccess || !recentOffers || !bookmarkedOffers) return;
-      return { id: userId, recentOffers, bookmarkedOffers };
+      return {
+        id: userId,
+        recent: recentOffers.map(toText),
+        starred: bookmarkedOffers.map(toText),
+      };
     },
     { records: offerTexts },
   );
 
-  const tabs = useMemo(() => {
-    const tabProps = {
-      onComplete: (text: string) => closeAndAnswer(() => onComplete?.(text)),
-      missing,
-    };
-    return [
-      { name: '최근', contentTab: RecentOfferListTab, tabProps },
-      { name: '즐겨찾기', contentTab: BookmarkedOfferListTab, tabProps },
-      { name: '가이드', contentTab: OfferGuideTab },
-    ];
-  }, [closeAndAnswer, onComplete, missing]);
-
   return (
-    <PageView title="불러오기" style={styles.page} toast={toast}>
-      <TabView tabItems={tabs} tabBar={ChipTabBar} showToast={showToast} style={styles.tabs} />
-    </PageView>
+    <SavedTextsPage
+      store={store}
+      recent={{
+        name: '최근',
+        title: '작성된 제안서가 없어요',
+        text: '제안서를 작성하고 불러오기 기능을 통해\n편리하게 과외를 제안해보세요.',
+        missing,
+      }}
+      starred={{
+        name: '즐겨찾기',
+        title: '즐겨찾는 제안서가 없어요',
+        text: '즐겨찾는 제안서를 등록하고\n편리하게 과외를 제안해보세요.',
+        missing,
+      }}
+      samples={samples}
+      picture={AppAssets.images.illustration._80.empty_folder}
+      onComplete={onComplete}
+    />
   );
 }
-
-const styles = {
-  page: Style({ p: 0 }),
-  tabs: Style({ bgColor: Color.Grayscale_1 }),
-};

@@ -1,16 +1,25 @@
 import { View } from 'react-native';
 
 import { Color, Layout, Style } from '@/theme';
-import { VectorIcon } from '@/ui/components/icons/VectorIcon';
-import { Row } from '@/ui/components/layout/Row';
-import { ScrollView, Text } from '@/ui/components/native';
-import type { ShowToast } from '@/ui/components/toast/useToast';
-import { useCopyText } from '@/ui/components/toast/useCopyText';
 
-import { samples } from './samples';
+import { VectorIcon } from '../icons/VectorIcon';
+import { Row } from '../layout/Row';
+import { ScrollView, Text } from '../native';
+import { useCopyText } from '../toast/useCopyText';
+import type { ShowToast } from '../toast/useToast';
 
-/** Samples of proposals, each to copy and fill in. */
-export function OfferGuideTab({ showToast }: { showToast?: ShowToast }) {
+export interface Sample {
+  name: string;
+  text: string;
+}
+
+interface Props {
+  samples: readonly Sample[];
+  showToast?: ShowToast;
+}
+
+/** Samples of a text, each to copy and fill in. */
+export function SampleTab({ samples, showToast }: Props) {
   const copyText = useCopyText(showToast);
   return (
     <ScrollView style={styles.tab}>

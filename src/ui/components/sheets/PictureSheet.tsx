@@ -2,10 +2,11 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { Color, Layout, Space, Style } from '@/theme';
-import { SizedImage, type SizedImageProps } from '@/ui/components/images/SizedImage';
-import { Row } from '@/ui/components/layout/Row';
-import { Text } from '@/ui/components/native';
-import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
+
+import { SizedImage, type SizedImageProps } from '../images/SizedImage';
+import { Row } from '../layout/Row';
+import { Text } from '../native';
+import { BottomSheet } from './BottomSheet';
 
 interface Props {
   picture: SizedImageProps['source'];

@@ -134,6 +134,8 @@ export const settings = {
   },
   /** Whom members write to who want to sell study files. */
   contentPartnership: process.env.EXPO_PUBLIC_CONTENT_PARTNERSHIP || 'contents@example.com',
+  /** Where anybody can read the jobs that academies offer. */
+  academyWeb: process.env.EXPO_PUBLIC_ACADEMY_WEB || `${local('web')}/academy`,
   customerCentre: process.env.EXPO_PUBLIC_CUSTOMER_CENTRE || `${local('web')}/customer-centre`,
   /** The number from which the login codes are sent. */
   smsSender: process.env.EXPO_PUBLIC_SMS_SENDER || '1500-0000',

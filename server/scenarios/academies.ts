@@ -40,7 +40,7 @@ function academy(
     business_type: 'BUSINESS_TYPE_01',
     business_number: `120-00-0${id}`,
     owner_name: '원장',
-    owner_phone: `0200000${id.slice(1)}`,
+    owner_phone: `02-000-${id}`,
     ...more,
   };
 }

@@ -1,5 +1,6 @@
 import { type RouteParams, screen } from '@/platform/navigation';
 import { componentRoutes } from '@/ui/components/routes';
+import { academyJobRoutes } from '@/ui/pages/AcademyJobs/routes';
 import { accountRoutes } from '@/ui/pages/Accounts/routes';
 import { admissionCaseRoutes } from '@/ui/pages/AdmissionCases/routes';
 import { authenticationRoutes } from '@/ui/pages/Authentication/routes';
@@ -43,6 +44,7 @@ const developmentRoutes: object = __DEV__
 export const routes = {
   ...unbuiltRoutes,
   ...componentRoutes,
+  ...academyJobRoutes,
   ...accountRoutes,
   ...authenticationRoutes,
   ...inspectionRoutes,

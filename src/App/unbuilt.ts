@@ -9,12 +9,7 @@ const names = {
     'ApplyForNameCardFormPage',
     'ApplyForBusAdvertisementPage',
     'BenefitDetailPage',
-    'AcademyDetailPage',
-    'JobOfferDetailPage',
-    'SearchJobOfferPage',
-    'SearchFilterJobOfferAddressPage',
     'SelectSingleCityAddressPage',
-    'SelectMultipleAcademySubjectPage',
     'SearchAcademyPage',
     'AcademyDetailForTuteePage',
     'SafeTutoringPlaceDescriptionPage',
@@ -30,16 +25,10 @@ const names = {
     'NotificationSettingsPage',
     'ReportByTypePage',
   ],
-  single: [
-    'JobOfferFormPage',
-    'JobOfferBookmarkPage',
-    'SearchJobOfferFilterPage',
-    'SafeTutoringPlaceGuidePage',
-  ],
+  single: ['SafeTutoringPlaceGuidePage'],
   modal: [
     'SelectNameCardBottomSheetModal',
     'SimpleBottomSheetModal',
-    'NeedTutorIntroductionForAcademyModal',
     'SelectHourRangeModal',
     'ReportTypeSelectBottomSheetModal',
   ],
@@ -47,7 +36,6 @@ const names = {
 
 const options: Partial<Record<UnbuiltName, RouteOptions>> = {
   SafeTutoringPlaceFilterPage: { header: 'none' },
-  SearchJobOfferFilterPage: { header: 'none' },
 };
 
 type UnbuiltName = (typeof names)[keyof typeof names][number];

@@ -50,6 +50,15 @@ export interface LessonRequestSearchFilter {
   gridView?: boolean;
 }
 
+/** The tutors' search of jobs at academies. An absent field is no restriction. */
+export interface JobOfferSearchFilter {
+  keyword?: string;
+  addresses?: RegionSelection;
+  subjects?: SelectorItem<string>[];
+  /** An empty list lets all through, as an absent one does. */
+  salaryType?: string[];
+}
+
 export interface SafePlaceSearchFilter {
   address?: { state?: Region<string>; city?: Region<number>; town?: Region<number> };
   businessType?: SelectorItem<string>[];

@@ -53,6 +53,7 @@ const _SaveBookmark = ({ userId, applyId }: TextOfTutor, state: boolean, body: o
   callAcademyServer('PATCH', '/velmoacademyApply/bookmark', {
     query: { tutorId: userId, applyId, state },
     body,
+    needUsingAlertOrSystemMessage: true,
   });
 
 /** A tutor's applications to academies, and the texts written with them. */

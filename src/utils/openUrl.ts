@@ -13,3 +13,11 @@ export function OpenURL(url: string | null | undefined): void {
   const address = url?.trim();
   if (address && isOpenableUrl(address)) void links.openUrl(address);
 }
+
+/** For what somebody has typed as the address of a web page: it opens as one, or not at all. */
+export function openWebPage(typed: string | undefined): void {
+  const address = typed?.trim() ?? '';
+  const hasScheme = /^[a-z][\w+.-]*:(?!\d)/i.test(address);
+  if (/^https?:/i.test(address)) OpenURL(address);
+  else if (address && !hasScheme) OpenURL(`https://${address}`);
+}

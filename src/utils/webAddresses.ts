@@ -30,6 +30,10 @@ export const getSHARING_WEB_URL_TUTOR = (userId: Id) =>
 export const getSHARING_WEB_URL_REQUEST_DETAIL = (requestId: Id) =>
   `${SHARING_WEB_URL_REQUEST_DETAIL}${requestId}?share=1`;
 
+/** The page of a job at an academy. */
+export const getSHARING_WEB_URL_JOB_OFFER = (jobOfferId: Id) =>
+  `${settings.academyWeb}/offer/info/${jobOfferId}`;
+
 const postPage = labelOf({
   mentoring: `${SHARING_WEB_URL_COMMUNITY}tutee/mentoring/`,
   tutor_parent: `${SHARING_WEB_URL_COMMUNITY}parent/tutor/`,

@@ -29,6 +29,7 @@ export const web: Operations = {
   'GET /tax': page('세금 신고 안내', '선생님의 세금 신고를 도와드려요.'),
   'GET /tutor/s/:id': page('선생님 소개서', '앱에서 선생님의 소개서를 확인해보세요.'),
   'GET /tutee/:id': page('과외 모집공고', '앱에서 모집공고를 확인해보세요.'),
+  'GET /academy/offer/info/:id': page('학원 채용공고', '앱에서 채용공고를 확인해보세요.'),
   'GET /community/:id': page('커뮤니티', '앱에서 이어서 읽어보세요.'),
   'GET /content/partner/product/:id': page('제휴 상품', '선생님 전용 혜택을 만나보세요.'),
   'GET /content/partner/:id': page('문제은행', '쌍둥이문제와 유사문제를 찾아보세요.'),

@@ -31,10 +31,13 @@ const outlives = (page: Page) => {
 type Entries = [string, unknown][];
 const isPlain = (value: unknown) => typeof value !== 'object' && typeof value !== 'function';
 
+/** The academy server calls it otherwise. */
+const NAME = /^id$|^key$|Key$|^(job_offer|academy)_id$/;
+
 /** Records are named by an id. Deals are named by a key, and so is the one that an offer is shown with. */
 const namesOf = (record: object): Entries =>
   Object.entries(record).flatMap(([member, value]): Entries => {
-    if (isPlain(value)) return /^id$|^key$|Key$/.test(member) ? [[member, value]] : [];
+    if (isPlain(value)) return NAME.test(member) ? [[member, value]] : [];
     return value?.key === undefined ? [] : [[member, Object.fromEntries(namesOf(value))]];
   });
 

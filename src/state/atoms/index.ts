@@ -21,6 +21,8 @@ export {
   SafePlaceListState,
 } from './lessons';
 export {
+  JobOfferSearchFilterData,
+  JobOfferSearchFilterState,
   LessonRequestSearchFilterData,
   LessonRequestSearchFilterState,
   LessonTutorSearchFilterData,

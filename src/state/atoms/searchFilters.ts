@@ -1,4 +1,5 @@
 import type {
+  JobOfferSearchFilter,
   LessonRequestSearchFilter,
   LessonTutorSearchFilter,
   SafePlaceCoordinates,
@@ -30,6 +31,14 @@ export const LessonRequestSearchFilterState = sharedAtom(
 );
 export const LessonRequestSearchFilterData = sharedAtom<LessonRequestSearchFilter>(
   'LessonRequestSearchFilterData',
+  {},
+);
+
+/** Its keyword field opens to be typed in. */
+export const closedJobBar: SearchBar = { ...closedBar, isFocused: true };
+export const JobOfferSearchFilterState = sharedAtom('JobOfferSearchFilterState', closedJobBar);
+export const JobOfferSearchFilterData = sharedAtom<JobOfferSearchFilter>(
+  'JobOfferSearchFilterData',
   {},
 );
 

@@ -6,20 +6,23 @@ interface Creation<Body, Stored> {
   send: (body: Body) => Promise<ServiceResult<{ stored: Stored }>>;
   /** What the server has of it: null for nothing, undefined while that can't be told. */
   find: (body: Body) => Promise<Stored | null | undefined>;
+  /** Hears why nothing is stored, where `send` leaves that to be told. */
+  onFailed?: (answer: ServiceResult) => void;
 }
 
 /**
  * Sends what the server would store twice, and gives what it has stored. After a lost answer it
  * looks first whether that has arrived.
  */
-export function useSentOnce<Body, Stored>({ send, find }: Creation<Body, Stored>) {
+export function useSentOnce<Body, Stored>({ send, find, onFailed }: Creation<Body, Stored>) {
   const isInDoubt = useRef(false);
   return async (body: Body): Promise<Stored | undefined> => {
     let stored = isInDoubt.current ? await find(body) : null;
     if (stored === null) {
       const answer = await send(body);
-      if (!answer.isUnanswered) return answer.isSuccess ? answer.stored : undefined;
-      stored = await find(body);
+      if (answer.isSuccess) return answer.stored;
+      if (answer.isUnanswered) stored = await find(body);
+      if (!stored) onFailed?.(answer);
     }
     isInDoubt.current = stored === undefined;
     return stored ?? undefined;

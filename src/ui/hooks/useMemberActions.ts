@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+
 import { useAppNavigation } from '@/platform/navigation';
 import type { Member } from '@/records/member';
 import { AcademyOfferApiService } from '@/services/AcademyOfferApiService';
@@ -16,6 +18,8 @@ interface Options {
   isAcademy?: boolean;
   /** Runs once the server has accepted it. */
   onBlocked?: (isBlock: boolean) => void;
+  /** Reports something of theirs instead of themselves. */
+  sendReport?: (comment: string) => Promise<ServiceResult>;
   onReported?: () => void;
   showToast?: ShowToast;
 }
@@ -27,7 +31,7 @@ const REPORTED_BY_TYPE = ['tutor', 'tutee', 'parent'] as const;
 /** What a member can do about another: block, unblock and report. */
 export function useMemberActions(
   target: (Partial<Pick<Member, 'id' | 'isBlock'>> & { userRole?: string }) | undefined,
-  { isAcademy = false, onBlocked, onReported, showToast }: Options,
+  { isAcademy = false, onBlocked, onReported, showToast, ...options }: Options,
 ) {
   const navigation = useAppNavigation();
   const { user } = useLoginUser({ required: false });
@@ -48,17 +52,25 @@ export function useMemberActions(
       const isSuccess = answer.isSuccess || members.get(targetUserId)?.isBlock === state;
       finish({ ...answer, isSuccess }, () => {
         onBlocked?.(state);
-        members.change(targetUserId, { isBlock: state });
+        // Also whom no list of members has told of: an academy with its jobs.
+        members.put({ id: String(targetUserId), isBlock: state });
       });
     },
   );
 
+  /** What could not be sent stands there again. */
+  const unsent = useRef('');
   const { mutate: sendReport } = useSyncMutation(
     ['report_member', targetUserId],
     async (comment: string) => {
       if (user?.id === undefined || targetUserId === undefined) return;
-      const answer = await UserApiService.DoReport({ userId: user.id, targetUserId, comment });
-      finish(answer, onReported);
+      unsent.current = comment;
+      const answer = await (options.sendReport?.(comment) ??
+        UserApiService.DoReport({ userId: user.id, targetUserId, comment }));
+      finish(answer, () => {
+        unsent.current = '';
+        onReported?.();
+      });
     },
   );
 
@@ -81,6 +93,7 @@ export function useMemberActions(
         titleOption: 'start',
         description: '작성해주신 사유를 확인하기 위해 고객센터에서 연락을 드릴 수 있습니다.',
         placeholder: '신고하시는 이유를 알려주세요',
+        initialValue: unsent.current,
         numberOfLines: 4,
         buttonFlex: 1,
         buttonTitle: '신고',

@@ -1,10 +1,11 @@
 import { useAtomValue } from 'jotai';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { AcademyAd, AcademyAdBanner } from '@/records/academy';
 import { AcademyAdState } from '@/state/atoms/lessons';
+import { useInFront } from '@/state/queries/useInFront';
 import { store } from '@/state/store';
 import { Color, Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
@@ -26,9 +27,17 @@ export function AcademyAdItem({ index, setLastShownAdId }: Props) {
   const { list } = useAtomValue(AcademyAdState, { store });
   const ad = list[index % list.length] as AcademyAd | undefined;
 
-  useEffect(() => {
-    if (ad) setLastShownAdId(ad, index);
-  }, [ad, index, setLastShownAdId]);
+  // The advertisements also turn in a list that lies beneath: there nobody sees them.
+  const navigation = useAppNavigation();
+  const counted = useRef<AcademyAd>(undefined);
+  const count = () => {
+    if (!ad || counted.current === ad || !navigation.isFocused()) return;
+    counted.current = ad;
+    setLastShownAdId(ad, index);
+  };
+  const turn = useEffectEvent(count);
+  useEffect(() => turn(), [ad, index]);
+  useInFront(count);
 
   if (!ad) return null;
   if (ad.velmoAdBanner) return <BannerAd banner={ad.velmoAdBanner} />;

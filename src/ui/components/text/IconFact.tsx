@@ -9,17 +9,25 @@ interface Props {
   label: string;
   /** Lines the values up in a column. */
   labelWidth?: number;
+  /** Takes as many lines as it needs. */
+  isWhole?: boolean;
+  /** Opens what the text names. */
+  onPress?: () => void;
   /** Without it nothing is drawn. */
   children?: string;
 }
 
 /** One line of the head of a page. */
-export const IconFact = ({ icon, label, labelWidth, children }: Props) =>
+export const IconFact = ({ icon, label, labelWidth, isWhole, onPress, children }: Props) =>
   children ? (
-    <Row style={styles.line}>
+    <Row style={[styles.line, isWhole && styles.whole]}>
       <VectorIcon name={icon} size={14} color={Color.Grayscale_5} />
       <Text style={[styles.label, { width: labelWidth }]}>{label}</Text>
-      <Text numberOfLines={1} style={styles.value}>
+      <Text
+        numberOfLines={isWhole ? undefined : 1}
+        style={[styles.value, onPress && styles.link]}
+        {...(onPress && { role: 'link', onPress })}
+      >
         {children}
       </Text>
     </Row>
@@ -27,6 +35,8 @@ export const IconFact = ({ icon, label, labelWidth, children }: Props) =>
 
 const styles = {
   line: Style({ g: 4 }),
+  whole: { alignItems: 'flex-start' },
   label: Style({ t: 'b2-r', tColor: Color.Grayscale_6 }),
   value: [Layout.fit, Style({ t: 'b2-r', tColor: Color.Grayscale_9 })],
-};
+  link: { color: Color.ZuzodiRizuz_D1 },
+} as const;

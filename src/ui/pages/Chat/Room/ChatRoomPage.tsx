@@ -1,4 +1,5 @@
 import { useAppNavigation, useCheckedParams, useScreenParams } from '@/platform/navigation';
+import { useJobOffer } from '@/state/hooks/useJobOffer';
 import { useBusyWhile } from '@/state/queries/useBusyWhile';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
@@ -13,7 +14,6 @@ import type { Id } from '@/utils/ids';
 import { agreedLessonType, bodyOf, describeMember, hasOpenProfile } from './chatRoom';
 import { ChatRoomHeader } from './ChatRoomHeader';
 import { RoomBody } from './RoomBody';
-import { useJobOffer } from './useJobOffer';
 import { useLiveChatRoomContext } from './useLiveChatRoomContext';
 
 /** The list knew the last message: those before it are on their way. */
@@ -42,7 +42,7 @@ function Room({ roomId }: { roomId: Id }) {
     navigation,
     initRoom: params.room,
   });
-  const { jobOffer, isLoading: isLoadingJob } = useJobOffer(jobOfferId, params.jobOffer);
+  const { known: job = params.jobOffer, isLoading: isLoadingJob } = useJobOffer(jobOfferId);
   useBusyWhile((isLoading && !room) || isLoadingJob);
 
   const failure = missing?.hasFailed && <NotLoaded {...missing} title="대화를 불러오지 못했어요" />;
@@ -73,7 +73,7 @@ function Room({ roomId }: { roomId: Id }) {
       />
       <RoomBody
         kind={bodyOf(target, isAcademy)}
-        jobOffer={jobOffer}
+        jobOffer={job}
         isLoaded={isLoaded}
         header={failure || (isLoading && <Earlier />)}
         // Where a step begins depends on how far the two have come by now.

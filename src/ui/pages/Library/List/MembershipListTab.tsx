@@ -3,13 +3,13 @@ import { refused } from '@/state/queries/refused';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { files } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
+import { wholeList } from '@/state/queries/wholeList';
 
 import type { LibraryEntry } from '../params';
 import { FileList } from '../shared/FileList';
 import { CategoryBar } from './CategoryBar';
 import { useCategoryChoice } from './categoryChoice';
 import { NoFiles } from './NoFiles';
-import { wholeList } from './wholeList';
 
 interface Props {
   searchTab: 'lab';

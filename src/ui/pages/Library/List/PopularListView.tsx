@@ -4,10 +4,10 @@ import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { files } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import TabView from '@/ui/layouts/TabView';
+import { wholeList } from '@/state/queries/wholeList';
 
 import { FileList } from '../shared/FileList';
 import { NoFiles } from './NoFiles';
-import { wholeList } from './wholeList';
 
 function PopularListTab({ searchTab }: { searchTab: 'pay' | 'free' }) {
   const userId = useLoginUser().user?.id;

@@ -1,11 +1,11 @@
+import { View } from 'react-native';
+
 import type { LessonTutor } from '@/records/tutor';
 import { Color, Layout, Space, Style } from '@/theme';
+import { beside, HeartButton } from '@/ui/components/buttons/HeartButton';
 import { quiet } from '@/ui/components/buttons/looks';
 import { TextButton, type TextButtonProps } from '@/ui/components/buttons/TextButton';
-import { VectorIcon } from '@/ui/components/icons/VectorIcon';
-import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
-import { Text } from '@/ui/components/native';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import type { Id } from '@/utils/ids';
 import { Parser } from '@/utils/Parser';
@@ -43,35 +43,27 @@ export function BottomBar({ tutorId, tutor, showToast }: Props) {
   const button = buttons[bar];
   return (
     <Row style={styles.bar}>
-      <Column
-        aria-label="찜"
-        aria-pressed={isBookmark}
-        style={styles.bookmark}
+      <HeartButton
+        isOn={isBookmark}
+        color={isBookmark ? Color.VelmosPink : Color.Grayscale_5}
         onPress={() => void toggleBookmark()}
       >
-        <VectorIcon
-          name={isBookmark ? 'heart' : 'heart-outline'}
-          size={20}
-          color={isBookmark ? Color.VelmosPink : Color.Grayscale_5}
-        />
-        <Text numberOfLines={1} style={styles.count}>
-          {`찜 ${Parser.numberWithCommas(bookmarkCount)}`}
-        </Text>
-      </Column>
-      {button && <TextButton {...button} style={Layout.fit} buttonStyle={styles.button} />}
+        {`찜 ${Parser.numberWithCommas(bookmarkCount)}`}
+      </HeartButton>
+      {button && <TextButton {...button} style={Layout.fit} buttonStyle={beside} />}
     </Row>
   );
 }
 
 /** For everybody else: how many look back at the tutor. */
 export const BookmarkCount = ({ children }: { children?: number }) => (
-  <Column pointerEvents="none" style={[styles.bookmark, styles.floating]}>
-    <VectorIcon name="heart" size={20} color={Color.VelmosPink} />
-    <Text style={styles.count}>{children}</Text>
-  </Column>
+  <View style={styles.floating}>
+    <HeartButton isOn color={Color.VelmosPink}>
+      {children}
+    </HeartButton>
+  </View>
 );
 
-const SIZE = 48;
 const styles = {
   bar: Style({
     px: 16,
@@ -81,18 +73,5 @@ const styles = {
     bColor: Color.Grayscale_2,
     bgColor: Color.White,
   }),
-  bookmark: Style({
-    item: 'center',
-    flex: 'center',
-    minW: SIZE,
-    h: SIZE,
-    px: 4,
-    b: 1,
-    r: 8,
-    bColor: Color.Grayscale_2,
-    bgColor: Color.White,
-  }),
   floating: Style({ position: { b: 16, l: 16 } }),
-  count: Style({ t: 'c2-r', tColor: Color.Grayscale_7 }),
-  button: Style({ h: SIZE, py: 0 }),
 };

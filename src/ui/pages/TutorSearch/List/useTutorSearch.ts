@@ -1,34 +1,18 @@
 import { useSetAtom } from 'jotai';
 import { useEffect } from 'react';
 
-import { useAppNavigation } from '@/platform/navigation';
 import { LessonTutorApiService } from '@/services/LessonTutorApiService';
 import { LessonTutorSearchFilterData, LessonTutorSearchFilterState } from '@/state/atoms';
 import { useSearchPages } from '@/state/queries/useSearchPages';
 import { tutors } from '@/state/records';
 import { SearchFilterService } from '@/state/searchFilters/SearchFilterService';
 import { toTutorListQuery } from '@/state/searchFilters/tutors';
-
-/** The keyword ends with the visit of the page. */
-function useKeywordForThisVisit() {
-  const navigation = useAppNavigation();
-  const setFilter = useSetAtom(LessonTutorSearchFilterData);
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', () =>
-        setFilter((held) => {
-          const { keyword, ...others } = held;
-          return keyword ? others : held;
-        }),
-      ),
-    [navigation, setFilter],
-  );
-}
+import { useKeywordForThisVisit } from '@/ui/components/search/useKeywordForThisVisit';
 
 /** The tutors that the filter lets through. */
 export function useTutorSearch() {
   const setBar = useSetAtom(LessonTutorSearchFilterState);
-  useKeywordForThisVisit();
+  useKeywordForThisVisit(LessonTutorSearchFilterData);
   const search = useSearchPages({
     name: 'TutorListTab',
     filterAtom: LessonTutorSearchFilterData,

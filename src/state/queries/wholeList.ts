@@ -1,5 +1,5 @@
-import type { Pages } from '@/state/queries/usePages';
-import type { useSyncQuery } from '@/state/queries/useSyncQuery';
+import type { Pages } from './usePages';
+import type { useSyncQuery } from './useSyncQuery';
 
 /** A list that comes whole, for lists that could come page by page. */
 export const wholeList = <Row>({

@@ -1,0 +1,30 @@
+import type { JobOffer } from '@/records/academy';
+import type { ApplyResult } from '@/services/AcademyApplyApiService';
+import { AcademyOfferApiService } from '@/services/AcademyOfferApiService';
+import type { Id } from '@/utils/ids';
+
+import { queryClient } from '../queryClient';
+import { jobOffers } from '../records';
+import { counted, setMark } from './marks';
+
+export const BOOKMARKED_JOBS = 'BookmarkedJobOfferListTab';
+
+/** To be called once the tutor has applied, or has accepted what was offered. */
+export const jobTaken = (jobOfferId: Id, { state, chatRoomId, applyAt }: ApplyResult) =>
+  jobOffers.change(jobOfferId, { state, chat_room_id: chatRoomId, apply_at: applyAt });
+
+/** Keeps a job in mind, or no longer. */
+export async function saveJobBookmark(userId: Id, jobOfferId: Id, isBookmarked: boolean) {
+  const answer = await setMark<JobOffer>(jobOffers, jobOfferId, isBookmarked, {
+    isOn: (job) => job.is_bookmarked,
+    change: ({ zzim_count }, isOn) => ({
+      is_bookmarked: isOn,
+      zzim_count: counted(zzim_count, isOn),
+    }),
+    send: (isOn) =>
+      AcademyOfferApiService[isOn ? 'AddBookmark' : 'RemoveBookmark']({ userId, jobOfferId }),
+  });
+  // A job from elsewhere may be new among the bookmarks beneath.
+  if (answer.isSuccess) void queryClient.invalidateQueries({ queryKey: [BOOKMARKED_JOBS] });
+  return answer;
+}

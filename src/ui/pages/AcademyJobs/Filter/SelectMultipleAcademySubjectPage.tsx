@@ -1,0 +1,60 @@
+import { useMemo, useState } from 'react';
+
+import { useAnswer, useCheckedParams } from '@/platform/navigation';
+import type { SelectorItem } from '@/records/selection';
+import { useSystemCode } from '@/state/codes';
+import { Color, Layout, Style } from '@/theme';
+import { TextButton } from '@/ui/components/buttons/TextButton';
+import { CheckBoxContainer } from '@/ui/components/checkboxes/CheckBoxContainer';
+import { HeaderRight } from '@/ui/components/header/HeaderRight';
+import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
+import { PageView } from '@/ui/components/layout/PageView';
+import { ScrollView } from '@/ui/components/native';
+
+const none: SelectorItem<string>[] = [];
+const DELAY_OF_ANSWER = 150;
+
+/** What is taught at academies, which name their subjects in a way of their own. */
+export default function SelectMultipleAcademySubjectPage() {
+  const { initialValue = none, onComplete } =
+    useCheckedParams<'SelectMultipleAcademySubjectPage'>();
+  const { closeAndAnswerLater } = useAnswer();
+  const { academySubjects } = useSystemCode();
+  const [chosen, setChosen] = useState(initialValue);
+  const items = useMemo(
+    () =>
+      academySubjects.map(({ id, name }) => ({
+        code: id,
+        name,
+        selected: chosen.some(({ code }) => code === id),
+      })),
+    [academySubjects, chosen],
+  );
+  return (
+    <PageView title="과목 선택" style={styles.page}>
+      <HeaderRight>
+        <HeaderTextButton name="초기화" onPress={() => setChosen(none)} />
+      </HeaderRight>
+      <ScrollView style={Layout.fit}>
+        <CheckBoxContainer
+          items={items}
+          itemContainerStyle={styles.list}
+          itemWrapperStyle={styles.row}
+          onItemSelected={(ticked) => setChosen(ticked.map(({ code, name }) => ({ code, name })))}
+        />
+      </ScrollView>
+      <TextButton
+        title="선택 완료"
+        style={styles.button}
+        onPress={() => closeAndAnswerLater(() => onComplete?.(chosen), DELAY_OF_ANSWER)}
+      />
+    </PageView>
+  );
+}
+
+const styles = {
+  page: Style({ p: 0 }),
+  list: Style({ mx: 15 }),
+  row: Style({ bb: 1, bColor: Color.Grayscale_1 }),
+  button: Style({ px: 15, py: 12 }),
+};

@@ -1,5 +1,6 @@
 import { type RouteParams, screen } from '@/platform/navigation';
 import { componentRoutes } from '@/ui/components/routes';
+import { academyFinderRoutes } from '@/ui/pages/AcademyFinder/routes';
 import { academyJobRoutes } from '@/ui/pages/AcademyJobs/routes';
 import { accountRoutes } from '@/ui/pages/Accounts/routes';
 import { admissionCaseRoutes } from '@/ui/pages/AdmissionCases/routes';
@@ -44,6 +45,7 @@ const developmentRoutes: object = __DEV__
 export const routes = {
   ...unbuiltRoutes,
   ...componentRoutes,
+  ...academyFinderRoutes,
   ...academyJobRoutes,
   ...accountRoutes,
   ...authenticationRoutes,

@@ -1,4 +1,4 @@
-import type { AcademyBanner } from '@/records/academy';
+import type { AcademyBanner, PartnerAcademy } from '@/records/academy';
 import type { State } from '@/records/codes';
 import type {
   SafePlace,
@@ -63,22 +63,18 @@ export const LessonApiService = {
       (reply) => reply.addresses,
     ),
 
-  GetAcademyListByAddress: <Academy = object>(
+  GetAcademyListByAddress: (
     query: { stateId: Id; cityId: Id; userId?: Id; page?: number },
     signal?: AbortSignal,
   ) =>
-    getRequired<{ academies: Academy[]; totalCount: number }>(
+    getRequired<{ academies: PartnerAcademy[]; totalCount: number }>(
       path`/api/lesson/academy/${query.stateId}/${query.cityId}`,
       { query, signal },
       (reply) => reply.academies,
     ),
 
-  getAcademyDetailForTutee: <Academy = object>(
-    academyId: Id,
-    userId: Id | undefined,
-    signal?: AbortSignal,
-  ) =>
-    api.get<{ academy: Academy }>(path`/api/lesson/academy/${academyId}`, {
+  getAcademyDetailForTutee: (academyId: Id, userId: Id | undefined, signal?: AbortSignal) =>
+    api.get<{ academy: PartnerAcademy }>(path`/api/lesson/academy/${academyId}`, {
       query: { userId },
       signal,
     }),
@@ -87,7 +83,7 @@ export const LessonApiService = {
     api.post('/api/lesson/academy/recommend', { query }),
 
   sendReservationConsultingRequest: (userId: Id, academyId: Id) =>
-    api.post(path`/api/lesson/academy/${academyId}`, { query: { userId } }),
+    api.post(path`/api/lesson/academy/${academyId}`, { query: { userId }, isQuiet: true }),
 
   reportSafeTutoringPlace: (report: SafePlaceReport) =>
     api.post('/api/lesson/place/report', { body: { report } }),

@@ -114,6 +114,7 @@ export const glyphs = {
   'school-outline': { line: `${cap}${capBase}` },
   people: { fill: people, line: `${people}${peopleBehind}` },
   'people-outline': { line: `${people}${peopleBehind}` },
+  globe: { line: `${ring}M3 12h18M12 3c3.6 3.2 3.6 14.8 0 18M12 3c-3.6 3.2-3.6 14.8 0 18` },
   calendar: { line: `${box}M4 9.5h16M8.5 2.5v3M15.5 2.5v3` },
   time: { line: `${ring}M12 7v5.3l3.5 2` },
   camera: {

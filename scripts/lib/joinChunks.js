@@ -53,6 +53,20 @@ function join(files) {
     .join('\n');
 }
 
+/** The first file lists the others a thousand times over all screens: there each is named once. */
+function nameOnce(source) {
+  const lists = (source.match(LIST) ?? []).map((list) => JSON.parse(list));
+  const names = unique(lists.flat());
+  if (names.length === lists.flat().length) return source;
+  const places = new Map(names.map((name, place) => [name, place]));
+  const written = source.replace(
+    LIST,
+    (list) => `_files(${JSON.parse(list).map((name) => places.get(name))})`,
+  );
+  const table = `var _names=${JSON.stringify(names)},_files=(...all)=>all.map((one)=>_names[one]);`;
+  return `${table}\n${written}`;
+}
+
 /**
  * The bundler makes a file of every set of modules that the same screens share: hundreds, which a
  * screen would load one by one, and whose addresses the first file lists for every screen.
@@ -71,8 +85,7 @@ exports.joinChunks = (artifacts) => {
     scripts.filter(isShared).map((file) => ({ file, users: users.get(`/${file.filename}`) })),
   );
 
-  // What a file lists depends on all others, so a browser may keep none of them for longer. The
-  // first file names each a thousand times over all screens: short names spare it a part of that.
+  // What a file lists depends on all others, so a browser may keep none of them for longer.
   const build = scripts.map(({ filename }) => filename).sort();
   const names = new Map();
   const rename = (files, name = '') => {
@@ -100,7 +113,7 @@ exports.joinChunks = (artifacts) => {
       return {
         ...first,
         filename: names.get(first.filename),
-        source: withNames(join(files)),
+        source: nameOnce(withNames(join(files))),
         metadata: {
           ...metadata,
           modulePaths: files.flatMap((file) => file.metadata.modulePaths),

@@ -20,7 +20,7 @@ const screens = {
   Search: ['Search', '__shared-lists', '__shared-large'],
 };
 const artifacts = [
-  file('index', `main({"1":${needs(...screens.Chat)},"2":${needs(...screens.Search)}})`),
+  file('index', `main({"1":${needs(...screens.Chat)},"2":${needs(...screens.Search)}});`),
   file('Chat', 'chat()'),
   file('Search', `search({"1":${needs(...screens.Chat)}})`),
   file('__shared-texts', 'texts()'),
@@ -31,8 +31,10 @@ const artifacts = [
 test('every screen still brings all that it needs, in fewer files', () => {
   const joined = joinChunks(artifacts);
   const sources = new Map(joined.map(({ filename, source }) => [`/${filename}`, source]));
-  const main = joined.find(({ source }) => source.startsWith('main('))!;
-  const [chat, search] = main.source.match(/\[[^\]]+\]/g)!.map((list) => JSON.parse(list));
+  const main = joined.find(({ source }) => source.includes('main('))!;
+  const lists = jest.fn();
+  new Function('main', main.source)(lists);
+  const [chat, search]: string[][] = Object.values(lists.mock.calls[0][0]);
   const loaded = (list: string[]) => list.map((name) => sources.get(name)).join();
 
   for (const part of ['chat()', 'texts()', 'lists()']) expect(loaded(chat)).toContain(part);

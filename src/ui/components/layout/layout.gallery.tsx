@@ -11,7 +11,9 @@ import { AuthFlag } from '../labels/AuthFlag';
 import { Text } from '../native';
 import { Fact } from '../text/Fact';
 import { IconFact } from '../text/IconFact';
+import { LabeledValueText } from '../text/LabeledValueText';
 import { usePageToast } from '../toast/usePageToast';
+import { Box } from './Box';
 import { Column } from './Column';
 import { Form } from './Form';
 import { PageView } from './PageView';
@@ -85,6 +87,18 @@ export default {
           <Section title="대학 정보">
             <Fact label="대학명">서울대학교</Fact>
           </Section>
+        </Column>
+      ),
+    },
+    {
+      name: 'Box',
+      render: () => (
+        <Column style={row}>
+          <Box>계좌 정보가 정확하지 않으면 혜택을 받기 어려워요.</Box>
+          <Box>
+            <LabeledValueText label="정산 완료">60,000원</LabeledValueText>
+            <LabeledValueText label="정산 예정">180,000원</LabeledValueText>
+          </Box>
         </Column>
       ),
     },

@@ -1,8 +1,8 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { View } from 'react-native';
 
-import { Color, Radius, Style } from '@/theme';
+import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
+import { Box } from '@/ui/components/layout/Box';
 import { Column } from '@/ui/components/layout/Column';
 import { Panel, PanelText } from '@/ui/components/layout/Panel';
 import { Text } from '@/ui/components/native';
@@ -28,7 +28,7 @@ interface PointsProps {
 }
 
 const Points = ({ label, points, isStacked }: PointsProps) => (
-  <View style={styles.box}>
+  <Box style={styles.box}>
     {isStacked ? (
       <Column style={styles.stack}>
         <Text style={styles.text}>{label}</Text>
@@ -39,7 +39,7 @@ const Points = ({ label, points, isStacked }: PointsProps) => (
         {points}
       </LabeledValueText>
     )}
-  </View>
+  </Box>
 );
 
 export const RankPanel = (props: PointsProps) => (
@@ -101,7 +101,7 @@ export const CashPanel = ({ image = pictures.bookcash, text, cash, onPress }: Ca
 const styles = {
   panels: Style({ g: 8, bgColor: Color.Grayscale_1 }),
   panel: Style({ px: 16, py: 32, r: 0, bgColor: Color.White }),
-  box: Style({ self: 'stretch', p: 16, r: Radius.md, bgColor: Color.Grayscale_1 }),
+  box: Style({ self: 'stretch' }),
   stack: Style({ item: 'center', g: 4 }),
   stackedPoints: Style({ t: 'h3-b', tColor: Color.ZuzodiRizuz_D1 }),
   points: { color: Color.ZuzodiRizuz_D1 },

@@ -1,9 +1,7 @@
-import { View } from 'react-native';
-
 import type { AppNavigation } from '@/platform/navigation';
 import type { LessonType } from '@/records/matching';
-import { Color, Radius, Style } from '@/theme';
 import { ShowDialog } from '@/ui/components/dialogs/ShowDialog';
+import { Box } from '@/ui/components/layout/Box';
 import { DotText } from '@/ui/components/text/DotText';
 
 const texts = {
@@ -24,11 +22,11 @@ const texts = {
 };
 
 const Terms = ({ terms }: { terms: readonly string[] }) => (
-  <View style={styles}>
+  <Box style={top}>
     {terms.map((term) => (
       <DotText key={term}>{term}</DotText>
     ))}
-  </View>
+  </Box>
 );
 
 function showLessonTypeAgree(
@@ -49,4 +47,4 @@ function showLessonTypeAgree(
 /** Trials and short courses cost the tutor more: asks for consent to it. */
 export const useAgreeLessonTypeModal = () => ({ showLessonTypeAgree });
 
-const styles = Style({ mt: 16, p: 12, g: 8, r: Radius.md, bgColor: Color.Grayscale_1 });
+const top = { marginTop: 16 };

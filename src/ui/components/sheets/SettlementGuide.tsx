@@ -1,7 +1,6 @@
-import { View } from 'react-native';
-
-import { Color, Radius, Style } from '@/theme';
+import { Color, Style } from '@/theme';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
+import { Box } from '@/ui/components/layout/Box';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import { DotText } from '@/ui/components/text/DotText';
@@ -15,7 +14,7 @@ const notes = [
 
 /** When the fee of a lesson reaches its tutor. */
 export const SettlementGuide = () => (
-  <View style={styles.box}>
+  <Box>
     <Row style={styles.header}>
       <VectorIcon name="alert-circle-outline" size={18} color={Color.Grayscale_7} />
       <Text style={styles.title}>수업료 정산시점 안내</Text>
@@ -23,11 +22,10 @@ export const SettlementGuide = () => (
     {notes.map((note) => (
       <DotText key={note}>{note}</DotText>
     ))}
-  </View>
+  </Box>
 );
 
 const styles = {
-  box: Style({ p: 16, g: 6, r: Radius.md, bgColor: Color.Grayscale_1 }),
   header: Style({ g: 6, mb: 2 }),
   title: Style({ t: 'b2-m', tColor: Color.Grayscale_7 }),
 };

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
-import { Color, Radius, Style } from '@/theme';
+import { Color, Style } from '@/theme';
 
 import { type GlyphName, VectorIcon } from '../icons/VectorIcon';
+import { Box } from '../layout/Box';
 import { Row } from '../layout/Row';
 import { Text } from '../native';
 
@@ -26,9 +27,9 @@ export const GreyNote = ({
   style?: StyleProp<ViewStyle>;
   children: string;
 }) => (
-  <View style={[styles.note, style]}>
+  <Box style={style}>
     <Text style={[styles.noteText, { textAlign: align }]}>{children}</Text>
-  </View>
+  </Box>
 );
 
 interface ChoiceProps {
@@ -75,7 +76,6 @@ export const SmsAuthGuide = () => (
 const styles = {
   paragraph: Style({ t: 'h3-r', tx: 'center', tColor: Color.Grayscale_6 }),
   strong: Style({ t: 'h3-m', tColor: Color.Grayscale_7 }),
-  note: Style({ bgColor: Color.Grayscale_1, r: Radius.md, px: 18, py: 16 }),
   noteText: Style({ t: 'b2-r', tColor: Color.Grayscale_6 }),
   guide: Style({ mt: 24, g: 24 }),
   panel: Style({ bgColor: Color.Grayscale_1, r: 12, p: 16, g: 8 }),

@@ -1,10 +1,10 @@
 import { useCallback, useMemo, useState } from 'react';
-import { View } from 'react-native';
 
 import { useCheckedParams } from '@/platform/navigation';
 import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { lightGreen } from '@/ui/components/buttons/looks';
+import { Box } from '@/ui/components/layout/Box';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView, Text } from '@/ui/components/native';
 import { DotText } from '@/ui/components/text/DotText';
@@ -23,11 +23,11 @@ function Sample({ description, needDescription }: WritingGuide & { needDescripti
   return (
     <ScrollView contentContainerStyle={styles.sample}>
       {needDescription && (
-        <View style={styles.tips}>
+        <Box>
           {tips.map((tip) => (
             <DotText key={tip}>{tip}</DotText>
           ))}
-        </View>
+        </Box>
       )}
       <Text selectable style={styles.text}>
         {description}
@@ -71,7 +71,6 @@ export default function LongTextGuidePage() {
 const styles = {
   page: { padding: 0 },
   sample: Style({ px: 16, py: 20, g: 20 }),
-  tips: Style({ g: 8, px: 12, py: 16, r: 8, bgColor: Color.Grayscale_1 }),
   text: Style({ t: 'b1-r', tColor: Color.Grayscale_8 }),
   button: { margin: 16 },
 };

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { Color, Style } from '@/theme';
 import { Divider } from '@/ui/components/labels/Divider';
+import { Box } from '@/ui/components/layout/Box';
 import { Text } from '@/ui/components/native';
 
 const rows = [
@@ -21,7 +22,7 @@ const rows = [
 
 /** What is collected from a new member, and why. */
 export const CollectionNotice = () => (
-  <View style={styles.box}>
+  <Box style={styles.box}>
     {rows.map(([name, text]) => (
       <View key={name} style={styles.row}>
         <Text style={styles.name}>{name}</Text>
@@ -32,11 +33,11 @@ export const CollectionNotice = () => (
     <Text style={styles.closing}>
       개인정보 수집 및 이용에 대한 동의를 거부할 권리가 있으며, 동의 거부 시 회원가입이 제한됩니다.
     </Text>
-  </View>
+  </Box>
 );
 
 const styles = {
-  box: Style({ mt: 16, p: 16, g: 12, r: 8, bgColor: Color.Grayscale_1 }),
+  box: Style({ mt: 16 }),
   row: { flexDirection: 'row', gap: 12 },
   name: Style({ t: 'c2-m', w: 48, tColor: Color.Grayscale_7 }),
   text: Style({ t: 'c2-r', layout: ['fit'], tColor: Color.Grayscale_6 }),

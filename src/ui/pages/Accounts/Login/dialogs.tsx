@@ -1,11 +1,10 @@
-import { View } from 'react-native';
-
 import type { AppNavigation } from '@/platform/navigation';
 import { settings } from '@/settings';
 import { Color, Style } from '@/theme';
 import { quiet } from '@/ui/components/buttons/looks';
 import { closeButton } from '@/ui/components/dialogs/closeButton';
 import { ShowConfirmDialog, ShowDialog } from '@/ui/components/dialogs/ShowDialog';
+import { Box } from '@/ui/components/layout/Box';
 import { Text } from '@/ui/components/native';
 import { Parser } from '@/utils/Parser';
 import { Utility } from '@/utils/Utility';
@@ -29,10 +28,10 @@ const Help = () => (
   <>
     <Text style={styles.text}>아래의 내용에 해당하는지 확인해주세요.</Text>
     {questions.map(({ title, answer }, index) => (
-      <View key={title} style={styles.box}>
+      <Box key={title} style={styles.box}>
         <Text style={styles.question}>{`${index + 1}. ${title}`}</Text>
         <Text style={styles.text}>{answer}</Text>
-      </View>
+      </Box>
     ))}
   </>
 );
@@ -73,6 +72,6 @@ export const OpenWithdrawnDialog = (navigation: AppNavigation, title: string, de
 
 const styles = {
   text: Style({ t: 'b2-r', mt: 4, tColor: Color.Grayscale_6 }),
-  box: Style({ mt: 12, p: 12, r: 8, bgColor: Color.Grayscale_1 }),
+  box: Style({ mt: 12 }),
   question: Style({ t: 'b2-m', tColor: Color.Grayscale_9 }),
 };

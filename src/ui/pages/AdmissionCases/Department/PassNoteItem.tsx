@@ -3,7 +3,8 @@ import { View } from 'react-native';
 import { useAppNavigation } from '@/platform/navigation';
 import type { PassNote } from '@/records/passCase';
 import { useLoginUser } from '@/state/session/useLoginUser';
-import { Color, Font, Radius, Style } from '@/theme';
+import { Color, Font, Style } from '@/theme';
+import { Box } from '@/ui/components/layout/Box';
 import { MemberLine } from '@/ui/components/members/MemberLine';
 import { Text } from '@/ui/components/native';
 import { Fact } from '@/ui/components/text/Fact';
@@ -50,10 +51,10 @@ export function PassNoteItem({ item }: { item: PassNote }) {
         <Text style={styles.blocked}>내가 차단한 회원이 작성한 글이에요.</Text>
       ) : (
         <>
-          <View style={styles.facts}>
+          <Box>
             <Fact label="전형">{admission || '미입력'}</Fact>
             <Fact label="성적">{score || '미입력'}</Fact>
-          </View>
+          </Box>
           <Text {...folded} style={styles.text}>
             {ment}
           </Text>
@@ -66,7 +67,6 @@ export function PassNoteItem({ item }: { item: PassNote }) {
 
 const styles = {
   story: Style({ px: 16, py: 20, g: 12, bb: 1, bColor: Color.Grayscale_2 }),
-  facts: Style({ p: 12, g: 4, r: Radius.md, bgColor: Color.Grayscale_1 }),
   text: Style({ t: 'b1-r', tColor: Color.Grayscale_8 }),
   blocked: Style({ t: 'b1-r', tColor: Color.Grayscale_5 }),
 };

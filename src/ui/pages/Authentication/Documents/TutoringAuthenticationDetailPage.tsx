@@ -9,6 +9,7 @@ import { useLeaveQuestion } from '@/ui/components/dialogs/useLeaveQuestion';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Divider } from '@/ui/components/labels/Divider';
 import { documentTexts } from '@/ui/components/labels/documentTexts';
+import { Box } from '@/ui/components/layout/Box';
 import { Column } from '@/ui/components/layout/Column';
 import { MissingPage } from '@/ui/components/layout/MissingPage';
 import { PageView } from '@/ui/components/layout/PageView';
@@ -108,7 +109,7 @@ function Document(params: BusinessDocumentParams) {
             />
           ))}
         </Row>
-        <Column style={styles.notes}>
+        <Box>
           <Row style={styles.notesHead}>
             <VectorIcon name="alert-circle" size={18} color={Color.Grayscale_7} />
             <Text style={styles.heading}>제출 시 안내사항</Text>
@@ -122,7 +123,7 @@ function Document(params: BusinessDocumentParams) {
               <Marked key={text} text={text} strong={strong} />
             ),
           )}
-        </Column>
+        </Box>
         <Divider width="100%" color={Color.Grayscale_2} />
         <MarkExample docType={docType} />
       </ScrollView>
@@ -192,7 +193,6 @@ const styles = {
   photos: Style({ wrap: true, mt: 8 }),
   photo: { marginTop: 0 },
   missing: Style({ w: 94, b: 1, r: Radius.md, bColor: Color.ZidudiVov }),
-  notes: Style({ p: 16, g: 6, r: Radius.md, bgColor: Color.Grayscale_1 }),
   notesHead: Style({ g: 4 }),
   heading: Style({ t: 'b1-m', tColor: Color.Grayscale_8 }),
   buttons: Style({ g: 8, p: 12, bt: 1, bColor: Color.Grayscale_2 }),

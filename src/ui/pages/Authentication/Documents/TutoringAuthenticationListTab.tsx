@@ -4,11 +4,12 @@ import { useEffect, useRef } from 'react';
 import { useAppNavigation } from '@/platform/navigation';
 import { groupDocuments } from '@/rules/businessDocuments';
 import { useGetTutoringAuthMyInfo } from '@/state/hooks/useGetTutoringAuthMyInfo';
-import { Color, Layout, Radius, Style } from '@/theme';
+import { Color, Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { SizedImage } from '@/ui/components/images/SizedImage';
+import { Box } from '@/ui/components/layout/Box';
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
@@ -60,11 +61,11 @@ export function TutoringAuthenticationListTab() {
           내가 인증 가능한 서류
         </Text>
         <Text style={styles.text}>내 소개서에 작성한 정보에 따라 인증 가능한 서류가 달라져요.</Text>
-        <Column style={styles.box}>
+        <Box style={styles.box}>
           <Fact label="대학 학적상태">{univState ? getUnivStateName(univState) : ''}</Fact>
           <Fact label="과외유형">{tutoringType.join(', ')}</Fact>
           <TextButton {...outline} isSmall title="내 소개서 관리" onPress={openIntroduction} />
-        </Column>
+        </Box>
       </Column>
       <Row style={styles.bar}>
         <Text style={styles.barText}>과외 영업에 필요한 서류 인증</Text>
@@ -91,7 +92,7 @@ const styles = {
   part: Style({ px: 16, py: 24, g: 8 }),
   heading: Style({ t: 'h3-m', tColor: Color.Grayscale_9 }),
   text: Style({ t: 'b1-r', tColor: Color.Grayscale_6 }),
-  box: Style({ mt: 8, p: 16, g: 12, r: Radius.md, bgColor: Color.Grayscale_1 }),
+  box: Style({ mt: 8 }),
   bar: Style({ flex: 'between', px: 16, py: 12, bgColor: Color.Grayscale_1 }),
   barText: Style({ t: 'b1-m', tColor: Color.Grayscale_8 }),
   groups: { ...Layout.fit, ...Style({ p: 16, g: 16 }) },

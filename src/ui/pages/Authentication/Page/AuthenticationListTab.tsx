@@ -11,6 +11,7 @@ import { AppAssets } from '@/theme/assets';
 import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
+import { Box } from '@/ui/components/layout/Box';
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
@@ -88,11 +89,11 @@ export function AuthenticationListTab() {
               <Explanation icon={identity}>
                 자녀의 신원을 인증하면 선생님들에게 더 높은 신뢰를 얻을 수 있어요
               </Explanation>
-              <Text style={styles.note}>
+              <Box>
                 {
                   '다자녀인 경우, 한 명만 인증을 진행해 주시면 됩니다.\n자녀 명의의 휴대폰 번호로 인증해주세요.'
                 }
-              </Text>
+              </Box>
               <NextStep
                 title={isSelfDone ? '자녀 휴대폰 번호로 신원인증' : '인증완료 후 진행 가능'}
                 disabled={!isSelfDone}
@@ -147,14 +148,6 @@ export function AuthenticationListTab() {
 
 const styles = {
   list: Style({ p: 16, g: 16 }),
-  note: Style({
-    t: 'b2-r',
-    tx: 'center',
-    p: 12,
-    r: Radius.md,
-    bgColor: Color.Grayscale_1,
-    tColor: Color.Grayscale_6,
-  }),
   reason: Style({ p: 16, g: 4, r: Radius.md, bgColor: Color.ZidudiVov_L3 }),
   reasonHead: Style({ g: 4 }),
   reasonTitle: Style({ t: 'b1-m', tColor: Color.ZidudiVov_D1 }),

@@ -9,6 +9,7 @@ import { useLoginUser } from '@/state/session/useLoginUser';
 import { useAppNavigation } from '@/platform/navigation';
 import { Color, Layout, Radius, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
+import { Box } from '@/ui/components/layout/Box';
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
 import { ScrollView, Text } from '@/ui/components/native';
@@ -134,13 +135,13 @@ export function UploadImageTab({ step, stepSize, complete, prevState, papers, se
           style={styles.memo}
         />
       </Column>
-      <Column style={styles.notes}>
+      <Box>
         <Text style={styles.small}>유의사항</Text>
         <DotText>
           학력인증용 서류는 벨모과외 학력인증 담당자 외에 어디에도 공개되지 않습니다.
         </DotText>
         <DotText>인증이 완료되면 선생님으로 활동이 가능합니다.</DotText>
-      </Column>
+      </Box>
       {photos.length > 0 && (
         <TextButton
           title="서류 제출"
@@ -165,5 +166,4 @@ const styles = {
   small: Style({ t: 'b2-m', mb: 4, tColor: Color.Grayscale_8 }),
   quiet: { color: Color.Grayscale_5 },
   memo: Style({ t: 'b1-r', minH: 100, p: 12, b: 1, r: Radius.md, ty: 'top' }),
-  notes: Style({ p: 12, r: Radius.md, bgColor: Color.Grayscale_1 }),
 };

@@ -2,10 +2,11 @@ import { View } from 'react-native';
 
 import type { AppNavigation } from '@/platform/navigation';
 import type { AuthenticationState } from '@/records/verification';
-import { Color, Radius, Style } from '@/theme';
+import { Color, Style } from '@/theme';
 import { ShowAlertDialog, ShowDialog } from '@/ui/components/dialogs/ShowDialog';
 import { closeButton } from '@/ui/components/dialogs/closeButton';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
+import { Box } from '@/ui/components/layout/Box';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import { DotText } from '@/ui/components/text/DotText';
@@ -17,7 +18,7 @@ const guide = (
       <Text style={{ color: Color.ZidudiVov }}>서류가 반려</Text>될 수 있어요.{'\n'}꼼꼼히 체크해
       주시면 빠르게 학력인증을 받으실 수 있어요!
     </Text>
-    <View style={Style({ mt: 12, p: 12, g: 6, r: Radius.md, bgColor: Color.Grayscale_1 })}>
+    <Box style={Style({ mt: 12 })}>
       <Row style={{ gap: 4 }}>
         <VectorIcon name="alert-circle" size={16} color={Color.Grayscale_7} />
         <Text style={Style({ t: 'b2-m', tColor: Color.Grayscale_8 })}>사진 첨부 가이드</Text>
@@ -26,7 +27,7 @@ const guide = (
         가리면 안되는 정보 : 기본정보(이름, 사진 등), 학력정보(학과, 학번, 학적상태 등)
       </DotText>
       <DotText>가려야할 정보 : 주민등록번호 뒤 6자리, 카드번호, QR코드, 바코드, 거주지</DotText>
-    </View>
+    </Box>
   </View>
 );
 

@@ -1,8 +1,7 @@
-import { View } from 'react-native';
-
 import { useLoginUser } from '@/state/session/useLoginUser';
-import { Color, Radius, Style } from '@/theme';
+import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
+import { Box } from '@/ui/components/layout/Box';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView, Text } from '@/ui/components/native';
 import { Parser } from '@/utils/Parser';
@@ -42,11 +41,11 @@ export default function LessonMatchingGuidePage() {
           벨모과외를 통해 구한 모든 학생의 첫 달 수업료의 25%를 이용요금으로 납부하는 이용계약이
           성립되었습니다.
         </Text>
-        <View style={styles.contract}>
+        <Box style={styles.contract}>
           <Text style={styles.contractText}>
             {`회원님과 벨모과외 간의 벨모과외 이용계약 성립 시점\n${agreedAt}`}
           </Text>
-        </View>
+        </Box>
         <Text role="heading" aria-level={2} style={styles.subtitle}>
           선생님을 위한 특별한 혜택 제공
         </Text>
@@ -69,7 +68,7 @@ const styles = {
   title: Style({ t: 'h1-b', tColor: Color.ZuzodiRizuz_D1 }),
   subtitle: Style({ t: 'h3-m', mt: 32, tColor: Color.Grayscale_9 }),
   text: Style({ t: 'b1-r', mt: 8, tColor: Color.Grayscale_7 }),
-  contract: Style({ mt: 16, px: 16, py: 12, r: Radius.md, bgColor: Color.Grayscale_1 }),
+  contract: Style({ mt: 16 }),
   contractText: Style({ t: 'b2-r', tx: 'center', tColor: Color.Grayscale_7 }),
   benefit: Style({ b: 1, mt: 12 }),
   note: Style({ t: 'b2-r', mt: 24, tColor: Color.Grayscale_6 }),

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 
 import { useAnswer, useCheckedParams } from '@/platform/navigation';
-import { Color, Radius, Style } from '@/theme';
+import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
+import { Box } from '@/ui/components/layout/Box';
 import { Text } from '@/ui/components/native';
 import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
 
@@ -27,13 +27,13 @@ export default function LessonMatchingStateBottomSheetModal() {
     >
       <AnswerList names={names} value={answer} onSelected={setAnswer} />
       {answer === 'progress_willnot' && (
-        <View style={styles.notice}>
+        <Box style={styles.notice}>
           <Text style={styles.noticeTitle}>꼭 읽어주세요!</Text>
           <Text style={styles.noticeText}>
             과외를 진행하지 않기로 합의된 경우에만 선택해 주세요. 성사된 과외를 등록하지 않을 경우,
             내야 할 이용요금의 3배액을 추가로 배상하시게 됩니다.
           </Text>
-        </View>
+        </Box>
       )}
       <TextButton
         title="선택 완료"
@@ -47,7 +47,7 @@ export default function LessonMatchingStateBottomSheetModal() {
 
 const styles = {
   body: Style({ px: 16, pb: 8 }),
-  notice: Style({ mt: 8, px: 16, py: 12, g: 4, r: Radius.md, bgColor: Color.Grayscale_1 }),
+  notice: Style({ mt: 8 }),
   noticeTitle: Style({ t: 'b2-m', tColor: Color.Grayscale_7 }),
   noticeText: Style({ t: 'b2-r', tColor: Color.Grayscale_6 }),
   button: Style({ mt: 16 }),

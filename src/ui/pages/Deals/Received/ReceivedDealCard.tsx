@@ -4,7 +4,7 @@ import { Color, Layout, Style } from '@/theme';
 import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Divider } from '@/ui/components/labels/Divider';
-import { Column } from '@/ui/components/layout/Column';
+import { Box } from '@/ui/components/layout/Box';
 import { Row } from '@/ui/components/layout/Row';
 import { MemberLine } from '@/ui/components/members/MemberLine';
 import { Facts } from '@/ui/components/text/Facts';
@@ -34,7 +34,7 @@ export function ReceivedDealCard({ user, request, offer, deal }: Props) {
     },
   ];
   return (
-    <Column style={styles.card}>
+    <Box style={styles.card}>
       <MemberLine
         user={user}
         name={user?.nickname}
@@ -60,11 +60,11 @@ export function ReceivedDealCard({ user, request, offer, deal }: Props) {
       <LabeledValueText label="첫 달 수업료">
         {deal && Parser.won(deal.rewardLessonFee)}
       </LabeledValueText>
-    </Column>
+    </Box>
   );
 }
 
 const styles = {
-  card: Style({ mt: 24, p: 16, g: 16, r: 8, bgColor: Color.Grayscale_1 }),
+  card: Style({ mt: 24 }),
   buttons: Style({ g: 8 }),
 };

@@ -8,7 +8,7 @@ import { AppAssets } from '@/theme/assets';
 import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { SizedImage } from '@/ui/components/images/SizedImage';
-import { Column } from '@/ui/components/layout/Column';
+import { Box } from '@/ui/components/layout/Box';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView, Text } from '@/ui/components/native';
 import { Utility } from '@/utils/Utility';
@@ -49,7 +49,7 @@ export default function CheckingPaymentPage() {
         </Text>
         <Text style={styles.text}>10분 후에 이 화면을 다시 확인해주세요.</Text>
       </ScrollView>
-      <Column style={styles.help}>
+      <Box style={styles.help}>
         <Text style={styles.helpText}>
           이용요금 납부 후 10분 뒤에도 이 화면이 노출되는 경우 고객센터에 문의해주세요.
         </Text>
@@ -59,7 +59,7 @@ export default function CheckingPaymentPage() {
           title="고객센터 문의하기"
           onPress={() => Utility.OpenURL(settings.customerCentre)}
         />
-      </Column>
+      </Box>
       <TextButton
         title="새로고침"
         buttonColor={Color.Grayscale_2}
@@ -74,6 +74,6 @@ const styles = {
   body: Style({ item: 'center', pb: 24 }),
   title: Style({ t: 'h2-m', tx: 'center', mt: 16, tColor: Color.Grayscale_9 }),
   text: Style({ t: 'b1-r', tx: 'center', mt: 8, tColor: Color.Grayscale_6 }),
-  help: Style({ item: 'center', mb: 16, p: 16, g: 12, r: 8, bgColor: Color.Grayscale_1 }),
+  help: Style({ item: 'center', mb: 16 }),
   helpText: Style({ t: 'b2-r', tx: 'center', tColor: Color.Grayscale_6 }),
 };

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 
 import { useAnswer, useCheckedParams } from '@/platform/navigation';
-import { Color, Style } from '@/theme';
 import { LineInput } from '@/ui/components/forms/LineInput';
-import { Text } from '@/ui/components/native';
+import { Box } from '@/ui/components/layout/Box';
 import { PhotoTiles } from '@/ui/components/photos/PhotoTiles';
 
 import type { TutorSchools } from '../params';
@@ -28,10 +27,10 @@ export default function LessonTutorSchoolFormPage() {
       values={[form]}
       onComplete={() => closeAndAnswer(() => onComplete?.(form))}
     >
-      <Text style={styles.notice}>
+      <Box>
         같은 출신의 중학교/고등학교로 검색하는 학생/학부모가 많아요. 학교정보를 입력하면 더 많은
         검색결과에 노출될 수 있어요.
-      </Text>
+      </Box>
       <SchoolField
         type="middleschool"
         school={form.middleschool}
@@ -74,6 +73,5 @@ export default function LessonTutorSchoolFormPage() {
 }
 
 const styles = {
-  notice: Style({ t: 'b2-r', p: 12, r: 8, bgColor: Color.Grayscale_1, tColor: Color.Grayscale_7 }),
   privacy: { marginTop: 8 },
 };

@@ -1,6 +1,6 @@
 import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
-import { Column } from '@/ui/components/layout/Column';
+import { Box } from '@/ui/components/layout/Box';
 import { Text } from '@/ui/components/native';
 
 interface Props {
@@ -11,7 +11,7 @@ interface Props {
 
 /** Invites who has the file to write about it. */
 export const OwnReview = ({ didReview, onWrite }: Props) => (
-  <Column style={styles.box}>
+  <Box style={styles.box}>
     <Text style={styles.text}>
       {didReview
         ? '작성한 후기는 언제든지 수정할 수 있어요'
@@ -31,10 +31,10 @@ export const OwnReview = ({ didReview, onWrite }: Props) => (
         onPress={() => onWrite('후기가 등록되었습니다.')}
       />
     )}
-  </Column>
+  </Box>
 );
 
 const styles = {
-  box: Style({ m: 16, p: 16, g: 12, r: 8, bgColor: Color.Grayscale_1 }),
+  box: Style({ m: 16 }),
   text: Style({ t: 'b1-m', tx: 'center' }),
 };

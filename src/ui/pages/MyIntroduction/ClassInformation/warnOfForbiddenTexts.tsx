@@ -4,6 +4,7 @@ import type { AppNavigation } from '@/platform/navigation';
 import { Color, Style } from '@/theme';
 import { green } from '@/ui/components/buttons/looks';
 import { ShowDialog } from '@/ui/components/dialogs/ShowDialog';
+import { Box } from '@/ui/components/layout/Box';
 import { Text } from '@/ui/components/native';
 import { DotText } from '@/ui/components/text/DotText';
 
@@ -23,11 +24,11 @@ const Warning = () => (
       선생님 소개서에 아래와 같은 내용이 입력될 경우 이용규칙에 따라 벨모과외 서비스 이용이 제한될
       수 있어요.
     </Text>
-    <View style={styles.box}>
+    <Box style={styles.box}>
       {forbidden.map((text) => (
         <DotText key={text}>{text}</DotText>
       ))}
-    </View>
+    </Box>
   </View>
 );
 
@@ -50,5 +51,5 @@ const styles = {
   body: Style({ g: 12 }),
   title: Style({ t: 'h2-b', tx: 'center', tColor: Color.Grayscale_9 }),
   text: Style({ t: 'b1-r', tx: 'center', tColor: Color.Grayscale_7 }),
-  box: Style({ mt: 4, p: 12, g: 8, r: 8, bgColor: Color.Grayscale_1 }),
+  box: Style({ mt: 4 }),
 };

@@ -6,6 +6,7 @@ import { Color, Layout, Style } from '@/theme';
 import { DialogFrame } from '@/ui/components/dialogs/DialogFrame';
 import { closeButton } from '@/ui/components/dialogs/closeButton';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
+import { Box } from '@/ui/components/layout/Box';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import { RadioButtonContainer } from '@/ui/components/selectors/RadioButtonContainer';
@@ -52,7 +53,7 @@ export default function ConfirmLinkUseModal() {
           itemWrapperStyle={Layout.fit}
           onItemSelected={({ code }) => setChoice(code)}
         />
-        <View style={styles.box}>
+        <Box>
           <Row style={styles.boxTitle}>
             <VectorIcon name="alert-circle" size={16} color={Color.Grayscale_7} />
             <Text style={styles.boxTitleText}>꼭 읽어주세요</Text>
@@ -61,7 +62,7 @@ export default function ConfirmLinkUseModal() {
             동의하실 경우 유튜브 광고, SNS 광고 등의 소재에 사용될 수 있습니다.
           </DotText>
           <DotText tStyle="c1-r">미동의하실 경우 벨모튜브에서만 공개됩니다.</DotText>
-        </View>
+        </Box>
       </View>
     </DialogFrame>
   );
@@ -73,7 +74,6 @@ const styles = {
   text: Style({ t: 'b1-r', tx: 'center', tColor: Color.Grayscale_7 }),
   marked: Style({ t: 'b1-m', tColor: Color.ZuzodiRizuz_D1 }),
   choices: Style({ layout: ['row'] }),
-  box: Style({ p: 12, g: 6, r: 8, bgColor: Color.Grayscale_1 }),
   boxTitle: Style({ g: 4 }),
   boxTitleText: Style({ t: 'b2-m', tColor: Color.Grayscale_7 }),
 };

@@ -4,11 +4,12 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowTransaction } from '@/records/escrow';
 import { counterpartOf } from '@/rules/class';
 import { askedItems } from '@/rules/payment';
-import { Color, Layout, Radius, Style } from '@/theme';
+import { Color, Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { SizedImage } from '@/ui/components/images/SizedImage';
+import { Box } from '@/ui/components/layout/Box';
 import { Column } from '@/ui/components/layout/Column';
 import { ScrollView, Text } from '@/ui/components/native';
 import {
@@ -83,11 +84,11 @@ export function PaymentChoice({ transaction, kind, isTutor, onOpenChat, onPay, o
         <Text role="heading" aria-level={1} style={styles.title}>
           {headingOf(transaction, isTutor)}
         </Text>
-        <Column style={styles.notes}>
+        <Box>
           {notes.map((note) => (
             <DotText key={note}>{note}</DotText>
           ))}
-        </Column>
+        </Box>
         <TextButton title="선생님과의 채팅내역 보기" {...outline} onPress={onOpenChat} />
         <Column style={styles.cards}>
           {items.map((item) => (
@@ -114,7 +115,6 @@ export function PaymentChoice({ transaction, kind, isTutor, onOpenChat, onPay, o
 const styles = {
   content: Style({ px: 16, pt: 8, pb: 32, g: 24 }),
   title: Style({ t: 'h1-b', mt: -8, tColor: Color.Grayscale_9 }),
-  notes: Style({ p: 16, g: 6, r: Radius.md, bgColor: Color.Grayscale_1 }),
   cards: Style({ g: 16 }),
   bar: Style({ px: 16, pt: 12, pb: 16, g: 12, bt: 1, bColor: Color.Grayscale_2 }),
   amount: Style({ t: 'h2-b', tColor: Color.ZuzodiRizuz_D1 }),

@@ -8,6 +8,7 @@ import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiServ
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Layout, Radius, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
+import { Box } from '@/ui/components/layout/Box';
 import { Column } from '@/ui/components/layout/Column';
 import { ScrollView, Text } from '@/ui/components/native';
 import { VirtualAccountBox } from '@/ui/components/payment/VirtualAccountBox';
@@ -118,12 +119,12 @@ export default function EscrowVirtualAccountPaymentInfoPage() {
               showToast={showToast}
               onReissue={() => void reissue(transaction)}
             />
-            <Column style={styles.notes}>
+            <Box style={styles.notes}>
               <Text style={styles.noteTitle}>꼭 읽어주세요!</Text>
               {notes.map((note) => (
                 <DotText key={note}>{note}</DotText>
               ))}
-            </Column>
+            </Box>
           </ScrollView>
           <TextButton
             title="입금 완료"
@@ -144,7 +145,7 @@ const styles = {
   account: Style({ mt: 8, bgColor: Color.ZuzodiRizuz_L3, bColor: Color.ZuzodiRizuz_L3 }),
   expired: Style({ item: 'center', p: 16, g: 12, r: Radius.md }),
   expiredText: Style({ t: 'b1-m', tx: 'center', tColor: Color.Grayscale_8 }),
-  notes: Style({ mt: 24, p: 16, g: 6, r: Radius.md, bgColor: Color.Grayscale_1 }),
+  notes: Style({ mt: 24 }),
   noteTitle: Style({ t: 'b1-m', mb: 4, tColor: Color.Grayscale_8 }),
   footer: Style({ px: 16, pt: 8, pb: 16 }),
   button: Style({ h: 48 }),

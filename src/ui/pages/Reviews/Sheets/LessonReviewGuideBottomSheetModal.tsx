@@ -1,11 +1,10 @@
-import { View } from 'react-native';
-
 import { useAnswer, useCheckedParams } from '@/platform/navigation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { LessonService } from '@/storage';
-import { Color, Layout, Radius, Style } from '@/theme';
+import { Color, Layout, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { NumberBadge } from '@/ui/components/labels/NumberBadge';
+import { Box } from '@/ui/components/layout/Box';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import { ScrollBottomSheet } from '@/ui/components/sheets/ScrollBottomSheet';
@@ -62,11 +61,11 @@ export default function LessonReviewGuideBottomSheetModal() {
           <Text style={styles.text}>{rule}</Text>
         </Row>
       ))}
-      <View style={styles.box}>
+      <Box style={styles.box}>
         {withheld.map((kind) => (
           <DotText key={kind}>{kind}</DotText>
         ))}
-      </View>
+      </Box>
     </ScrollBottomSheet>
   );
 }
@@ -76,6 +75,6 @@ const styles = {
   rule: Style({ g: 12, py: 12 }),
   next: Style({ bt: 1, bColor: Color.Grayscale_2 }),
   text: { ...Layout.fit, ...Style({ t: 'b1-r', tColor: Color.Grayscale_8 }) },
-  box: Style({ mt: 8, p: 12, g: 8, r: Radius.md, bgColor: Color.Grayscale_1 }),
+  box: Style({ mt: 8 }),
   button: Style({ mx: 16, mt: 16, mb: 20 }),
 };

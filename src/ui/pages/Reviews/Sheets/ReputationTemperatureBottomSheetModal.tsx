@@ -2,8 +2,9 @@ import { useMemo, useState } from 'react';
 
 import { useAnswer, useCheckedParams } from '@/platform/navigation';
 import type { SelectorItem } from '@/records/selection';
-import { Color, Radius, Style } from '@/theme';
+import { Color, Style } from '@/theme';
 import { Divider } from '@/ui/components/labels/Divider';
+import { Box } from '@/ui/components/layout/Box';
 import { Text } from '@/ui/components/native';
 import { FilterButtonFooter } from '@/ui/components/search/FilterButtonFooter';
 import { RadioButtonContainer } from '@/ui/components/selectors/RadioButtonContainer';
@@ -65,7 +66,7 @@ export default function ReputationTemperatureBottomSheetModal() {
       contentContainerStyle={styles.body}
       bottomButton={<FilterButtonFooter title="필터 설정 완료" onReset={reset} onPress={confirm} />}
     >
-      {!!description && <Text style={styles.description}>{description}</Text>}
+      {!!description && <Box>{description}</Box>}
       <Choice title="상담과 시범과외" items={items} code={chat} onChange={setChat} />
       <Divider width="100%" color={Color.Grayscale_2} />
       <Choice title="수업과 마무리" items={items} code={lesson} onChange={setLesson} />
@@ -75,12 +76,5 @@ export default function ReputationTemperatureBottomSheetModal() {
 
 const styles = {
   body: Style({ px: 20 }),
-  description: Style({
-    t: 'b2-r',
-    p: 12,
-    r: Radius.md,
-    bgColor: Color.Grayscale_1,
-    tColor: Color.Grayscale_7,
-  }),
   title: Style({ t: 'h3-m', mt: 20, mb: 4, tColor: Color.Grayscale_9 }),
 };

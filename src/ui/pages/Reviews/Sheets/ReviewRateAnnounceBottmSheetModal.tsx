@@ -1,8 +1,7 @@
-import { View } from 'react-native';
-
 import { useCheckedParams } from '@/platform/navigation';
 import { settings } from '@/settings';
-import { Color, Radius, Style } from '@/theme';
+import { Color, Style } from '@/theme';
+import { Box } from '@/ui/components/layout/Box';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
@@ -13,7 +12,7 @@ export default function ReviewRateAnnounceBottmSheetModal() {
   const { reviewPercent = 0 } = useCheckedParams<'ReviewRateAnnounceBottmSheetModal'>();
   return (
     <BottomSheet title="이 선생님의 후기 지표" backButtonEnabled={false}>
-      <View style={styles.box}>
+      <Box style={styles.box}>
         <Row style={styles.line}>
           <Text style={styles.title}>성사대비 후기 등록률</Text>
           <Text style={styles.rate}>{reviewPercent}%</Text>
@@ -22,14 +21,14 @@ export default function ReviewRateAnnounceBottmSheetModal() {
           성사된 수업 대비 후기를 등록한 비율로 2018년 6월 12일 이후에 성사된 건에 대해서만
           계산됩니다.
         </Text>
-      </View>
+      </Box>
       <GuidePageButtons title="자세히 알아보기" page={settings.guides.reviewRate} />
     </BottomSheet>
   );
 }
 
 const styles = {
-  box: Style({ mx: 16, mt: 24, p: 16, g: 12, r: Radius.md, bgColor: Color.Grayscale_1 }),
+  box: Style({ mx: 16, mt: 24 }),
   line: Style({ flex: 'between' }),
   title: Style({ t: 'b1-m', tColor: Color.Grayscale_9 }),
   rate: Style({

@@ -1,13 +1,12 @@
-import { View } from 'react-native';
-
 import { useAppNavigation } from '@/platform/navigation';
 import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
 import { settings } from '@/settings';
 import { endingAsked } from '@/state/changes/safePayment';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
-import { Color, Radius, Style } from '@/theme';
+import { Color, Style } from '@/theme';
 import { quiet } from '@/ui/components/buttons/looks';
+import { Box } from '@/ui/components/layout/Box';
 import { OpenConfirmBottomSheet } from '@/ui/components/sheets/openers';
 import { DotText } from '@/ui/components/text/DotText';
 import type { ShowToast } from '@/ui/components/toast/useToast';
@@ -39,11 +38,11 @@ export function useEndSafePayment(classId: Id | undefined, showToast: ShowToast)
     OpenConfirmBottomSheet(navigation, {
       title: '안심결제 해지 전,\n아래 안내 사항을 꼭 확인해주세요',
       body: (
-        <View style={box}>
+        <Box style={box}>
           {notes.map((note) => (
             <DotText key={note}>{note}</DotText>
           ))}
-        </View>
+        </Box>
       ),
       cancelButtonProps: {
         title: '취소',
@@ -58,4 +57,4 @@ export function useEndSafePayment(classId: Id | undefined, showToast: ShowToast)
     });
 }
 
-const box = Style({ mt: 16, p: 16, g: 8, r: Radius.md, bgColor: Color.Grayscale_1 });
+const box = Style({ mt: 16 });

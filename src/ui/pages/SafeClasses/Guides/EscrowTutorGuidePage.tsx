@@ -1,6 +1,7 @@
 import { useLoginUser } from '@/state/session/useLoginUser';
-import { Color, Radius, Style } from '@/theme';
+import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
+import { Box } from '@/ui/components/layout/Box';
 import { Column } from '@/ui/components/layout/Column';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView, Text } from '@/ui/components/native';
@@ -29,10 +30,10 @@ function Contract() {
         성립되었습니다.
       </Text>
       {!!signedUpAt && (
-        <Column style={styles.box}>
+        <Box>
           <Text style={styles.small}>회원님과 벨모과외 간의 벨모과외 이용계약 성립 시점</Text>
           <Text style={styles.date}>{signedUpAt}</Text>
-        </Column>
+        </Box>
       )}
       <Text style={styles.text}>
         안심결제 방식으로 수업을 진행하시는 경우, 학부모님께 수업료 결제를 요청해주셔야 하며 위
@@ -84,11 +85,13 @@ export default function EscrowTutorGuidePage() {
             description="안심결제로 수업을 3개월 이상 진행한 학부모님이 작성한 후기에는 ‘장기지속 후기’ 뱃지가 노출됩니다."
           />
         </Column>
-        <Text style={[styles.box, styles.small]}>
-          감사하게도 대부분(약 95%)의 선생님들께서 성실히 성사등록을 이행해 주시고 계십니다. 일부(약
-          5%) 성사 미등록자에게는 사이트 이용정지 및 사안에 따라 미납액 및 3배 위약금의 합계액 청구
-          관련 법적절차가 동반됩니다. (관련 벨모과외 이용약관: 제 12조)
-        </Text>
+        <Box>
+          <Text style={styles.small}>
+            감사하게도 대부분(약 95%)의 선생님들께서 성실히 성사등록을 이행해 주시고 계십니다.
+            일부(약 5%) 성사 미등록자에게는 사이트 이용정지 및 사안에 따라 미납액 및 3배 위약금의
+            합계액 청구 관련 법적절차가 동반됩니다. (관련 벨모과외 이용약관: 제 12조)
+          </Text>
+        </Box>
       </ScrollView>
     </PageView>
   );
@@ -101,7 +104,6 @@ const styles = {
   block: Style({ g: 12 }),
   subtitle: Style({ t: 'h3-b', tColor: Color.Grayscale_9 }),
   text: Style({ t: 'b2-r', tColor: Color.Grayscale_7 }),
-  box: Style({ p: 16, g: 4, r: Radius.md, bgColor: Color.Grayscale_1 }),
   small: Style({ t: 'c1-r', tColor: Color.Grayscale_6 }),
   date: Style({ t: 'b1-m', tColor: Color.Grayscale_9 }),
 };

@@ -1,6 +1,5 @@
-import { View } from 'react-native';
-
-import { Color, Radius, Style } from '@/theme';
+import { Color, Style } from '@/theme';
+import { Box } from '@/ui/components/layout/Box';
 import { Text } from '@/ui/components/native';
 
 import type { WaitingNotice } from './waitingPayment';
@@ -34,15 +33,14 @@ export function WaitingNoticeBox({ notice, isTutor }: { notice: WaitingNotice; i
   if (!title) return null;
   const isUrgent = notice !== 'decided';
   return (
-    <View style={[styles.box, isUrgent && styles.urgent]}>
+    <Box style={isUrgent && styles.urgent}>
       <Text style={text ? [styles.title, isUrgent && styles.red] : styles.text}>{title}</Text>
       {!!text && <Text style={styles.text}>{text}</Text>}
-    </View>
+    </Box>
   );
 }
 
 const styles = {
-  box: Style({ p: 12, g: 4, r: Radius.md, bgColor: Color.Grayscale_1 }),
   urgent: { backgroundColor: Color.ZidudiVov_L3 },
   title: Style({ t: 'b2-b', tColor: Color.Grayscale_8 }),
   red: { color: Color.ZidudiVov },

@@ -1,7 +1,5 @@
-import { View } from 'react-native';
-
 import type { LessonTutor } from '@/records/tutor';
-import { Color, Style } from '@/theme';
+import { Box } from '@/ui/components/layout/Box';
 import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
 
 const UNIT = 10_000;
@@ -16,16 +14,12 @@ export function TutorFigures({ tutor: { user, ranking }, payLabel }: Props) {
   const { averagePay = 0, matchingCount = 0 } = user ?? {};
   if (averagePay <= 0) return null;
   return (
-    <View pointerEvents="none" style={styles.figures}>
+    <Box pointerEvents="none">
       <LabeledValueText label={payLabel}>{`${Math.round(averagePay / UNIT)}만원`}</LabeledValueText>
       <LabeledValueText label="벨모과외에서 구한 과외 건수">{`${matchingCount}건`}</LabeledValueText>
       {!!ranking && (
         <LabeledValueText label="벨모과외 과외성사 랭킹">{`${ranking}위`}</LabeledValueText>
       )}
-    </View>
+    </Box>
   );
 }
-
-const styles = {
-  figures: Style({ p: 16, g: 8, r: 8, bgColor: Color.Grayscale_1 }),
-};

@@ -1,8 +1,7 @@
-import { View } from 'react-native';
-
 import type { LessonReviewReply } from '@/records/review';
-import { Color, Radius, Style } from '@/theme';
+import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
+import { Box } from '@/ui/components/layout/Box';
 import { MemberLine } from '@/ui/components/members/MemberLine';
 import { ContextMenu } from '@/ui/components/menu/ContextMenu';
 import { Text } from '@/ui/components/native';
@@ -18,7 +17,7 @@ interface Props {
 
 /** What the reviewed tutor answers. */
 export const ReviewReplyItem = ({ reply, own }: Props) => (
-  <View style={styles.box}>
+  <Box>
     <MemberLine user={reply.user} size={24}>
       {own && (
         <ContextMenu
@@ -39,10 +38,9 @@ export const ReviewReplyItem = ({ reply, own }: Props) => (
       />
     )}
     <Text style={styles.date}>{Parser.convertDateTimeToDateFormat(reply.createdAt)}</Text>
-  </View>
+  </Box>
 );
 
 const styles = {
-  box: Style({ g: 8, p: 12, r: Radius.md, bgColor: Color.Grayscale_1 }),
   date: Style({ t: 'c1-r', tColor: Color.Grayscale_5 }),
 };

@@ -5,6 +5,7 @@ import type { PhotoFile } from '@/platform/photos';
 import { UserApiService } from '@/services/UserApiService';
 import { Color, Layout, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
+import { Box } from '@/ui/components/layout/Box';
 import { Row } from '@/ui/components/layout/Row';
 import { Text, TextInput } from '@/ui/components/native';
 import { AddPhotoButton } from '@/ui/components/photos/AddPhotoButton';
@@ -62,11 +63,11 @@ export function ProfileInfoStepView({ step, stepSize, complete }: StepProps) {
       </Row>
       {fault && <Text style={styles.fault}>{fault}</Text>}
       {!isTyping && (
-        <View style={styles.hint}>
+        <Box style={styles.hint}>
           <Text style={styles.hintText}>
             [내 선생님 소개서 관리]에서 더 많은 사진을 등록할 수 있어요.
           </Text>
-        </View>
+        </Box>
       )}
     </StepPage>
   );
@@ -78,6 +79,6 @@ const styles = {
   input: Style({ layout: ['fit'], t: 'b1-r', tColor: Color.Grayscale_8 }),
   random: Style({ t: 'b2-m', tColor: Color.ZuzodiRizuz_D1 }),
   fault: Style({ t: 'c1-r', mt: 6, tColor: Color.ZidudiVov }),
-  hint: Style({ mt: 16, px: 16, py: 12, r: 8, bgColor: Color.Grayscale_1 }),
+  hint: Style({ mt: 16 }),
   hintText: Style({ t: 'c1-r', tx: 'center', tColor: Color.Grayscale_6 }),
 };

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
-import { View } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
-import { Color, Layout, Radius, Style } from '@/theme';
+import { Color, Layout, Style } from '@/theme';
 import { outline, quiet } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { CheckRow } from '@/ui/components/checkboxes/CheckRow';
+import { Box } from '@/ui/components/layout/Box';
 import { Row } from '@/ui/components/layout/Row';
 import { ScrollView, Text } from '@/ui/components/native';
 import { Parser } from '@/utils/Parser';
@@ -41,7 +41,7 @@ export function EscrowAgreeChatModal({ onConfirm, onCancel, onceNotAgree }: Prop
         <Text style={styles.lead}>
           {'안심결제에 동의하면\n이 학부모님과 상담을 진행할 수 있어요.'}
         </Text>
-        <View style={styles.box}>
+        <Box style={styles.box}>
           <Text style={styles.heading}>안심결제란?</Text>
           <Text style={styles.text}>{Parser.unbroken(explanation)}</Text>
           <TextButton
@@ -51,7 +51,7 @@ export function EscrowAgreeChatModal({ onConfirm, onCancel, onceNotAgree }: Prop
             style={styles.more}
             onPress={() => navigation.navigate('EscrowPaymentDetailPage')}
           />
-        </View>
+        </Box>
       </ScrollView>
       <CheckRow
         name="안심결제에 항상 동의하고 이 팝업 다시 보지 않기"
@@ -90,7 +90,7 @@ export function EscrowAgreeChatModal({ onConfirm, onCancel, onceNotAgree }: Prop
 const styles = {
   words: { flexGrow: 0, flexShrink: 1 },
   lead: Style({ t: 'h3-r', tx: 'center', tColor: Color.Grayscale_6 }),
-  box: Style({ mt: 16, p: 16, g: 8, r: Radius.md, bgColor: Color.Grayscale_1 }),
+  box: Style({ mt: 16 }),
   heading: Style({ t: 'b1-m', tColor: Color.Grayscale_8 }),
   text: Style({ t: 'b2-r', tColor: Color.Grayscale_7 }),
   more: Style({ self: 'start' }),

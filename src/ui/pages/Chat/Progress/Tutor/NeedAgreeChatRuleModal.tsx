@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
 
 import type { AppNavigation } from '@/platform/navigation';
-import { Color, Radius, Style } from '@/theme';
+import { Color, Style } from '@/theme';
 import { quiet } from '@/ui/components/buttons/looks';
 import { ShowDialog } from '@/ui/components/dialogs/ShowDialog';
+import { Box } from '@/ui/components/layout/Box';
 import { Text } from '@/ui/components/native';
 import { DotText } from '@/ui/components/text/DotText';
 import { Parser } from '@/utils/Parser';
@@ -54,11 +54,11 @@ export const NeedAgreeChatRuleModal = ({
         <Text role="heading" aria-level={1} style={styles.title}>
           {'채팅을 시작하기 전에 아래의\n벨모과외 이용규칙에 동의해주세요'}
         </Text>
-        <View style={styles.box}>
+        <Box style={styles.box}>
           {(isEscrowPaymentOffer ? safeRules : directRules).map((rule, index) => (
             <DotText key={index}>{rule}</DotText>
           ))}
-        </View>
+        </Box>
         <Text style={styles.penalty}>
           위 벨모과외 이용규칙 위반 시 <Bad>서비스 사용이 영구히 제한</Bad>되며, 내야 할{' '}
           <Bad>이용요금의 3배액을 추가로 배상</Bad>하시게 됩니다.
@@ -73,7 +73,7 @@ export const NeedAgreeChatRuleModal = ({
 
 const styles = {
   title: Style({ t: 'h3-m', tx: 'center', tColor: Color.Grayscale_8 }),
-  box: Style({ my: 20, p: 12, g: 6, r: Radius.md, bgColor: Color.Grayscale_1 }),
+  box: Style({ my: 20 }),
   strong: { color: Color.Grayscale_8 },
   bad: { color: Color.ZidudiVov },
   penalty: Style({ t: 'b1-r', tColor: Color.Grayscale_7 }),

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonOffer } from '@/records/offer';
@@ -8,8 +7,9 @@ import { useTutorEscrowPaymentAgree } from '@/state/hooks/useTutorEscrowPaymentA
 import { offers, saveRecord } from '@/state/records';
 import { saveSafePaymentConsent } from '@/state/session/consents';
 import { useLoginUser } from '@/state/session/useLoginUser';
-import { Color, Radius, Style } from '@/theme';
+import { Style } from '@/theme';
 import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
+import { Box } from '@/ui/components/layout/Box';
 import { DotText } from '@/ui/components/text/DotText';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
@@ -67,11 +67,11 @@ export function useSafePaymentConsent(
       ShowAlertDialog(navigation, {
         title: '학부모님의 안심결제 상담 요청을 거절할까요?',
         body: (
-          <View style={box}>
+          <Box style={box}>
             {consequences.map((text) => (
               <DotText key={text}>{text}</DotText>
             ))}
-          </View>
+          </Box>
         ),
         buttonTitle: '거절하기',
         onButtonPress: () => void answer(false),
@@ -80,4 +80,4 @@ export function useSafePaymentConsent(
   };
 }
 
-const box = Style({ mt: 16, p: 12, g: 6, r: Radius.md, bgColor: Color.Grayscale_1 });
+const box = Style({ mt: 16 });

@@ -1,8 +1,9 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonMatching } from '@/records/matching';
 import type { Member } from '@/records/member';
-import { Color, Radius, Style } from '@/theme';
+import { Color, Style } from '@/theme';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
+import { Box } from '@/ui/components/layout/Box';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 
@@ -22,9 +23,9 @@ export function OtherReview({ deal, counterpart, isTutor }: Props) {
   if (shown === 'none') return null;
   if (shown === 'closed') {
     return (
-      <Text style={styles.note}>
+      <Box style={styles.note}>
         {`이 과외에 대한 후기를 남기면 ${nickname}님이 남겨주신 후기 내용을 확인할 수 있어요.`}
-      </Text>
+      </Box>
     );
   }
   const open = () => {
@@ -41,15 +42,7 @@ export function OtherReview({ deal, counterpart, isTutor }: Props) {
 }
 
 const styles = {
-  note: Style({
-    t: 'c1-r',
-    mt: 12,
-    px: 12,
-    py: 8,
-    r: Radius.md,
-    tColor: Color.Grayscale_6,
-    bgColor: Color.Grayscale_1,
-  }),
+  note: Style({ mt: 12 }),
   link: Style({ self: 'start', mt: 12, g: 2 }),
   linkText: Style({ t: 'c1-r', tColor: Color.Grayscale_6 }),
 };

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
 
 import { Color, Style } from '@/theme';
 import { FeeInput } from '@/ui/components/forms/FeeInput';
+import { Box } from '@/ui/components/layout/Box';
 import { Text } from '@/ui/components/native';
 
 import { useRegistrationForm } from '../formState';
@@ -36,13 +36,13 @@ export function LessonFeeStepView({ step, stepSize, goNext, save }: Registration
       }}
     >
       {isAfterTrial && (
-        <View style={styles.example}>
+        <Box style={styles.example}>
           <Text style={styles.exampleText}>
             {' '}
             예) 시범과외를 5만원에 진행한 후, 1개월 기준 40만원의 정규과외를 진행하기로 했다면
             수업료는 40만원으로 입력해주세요.
           </Text>
-        </View>
+        </Box>
       )}
       {!isTrial && <Text style={styles.label}>1개월 기준 수업료</Text>}
       <FeeInput label="수업료" value={text} onChangeText={setText} />
@@ -51,7 +51,7 @@ export function LessonFeeStepView({ step, stepSize, goNext, save }: Registration
 }
 
 const styles = {
-  example: Style({ mt: -16, mb: 24, p: 12, r: 8, bgColor: Color.Grayscale_1 }),
+  example: Style({ mt: -16, mb: 24 }),
   exampleText: Style({ t: 'b2-r', tColor: Color.Grayscale_6 }),
   label: Style({ t: 'b1-m', mb: 8, tColor: Color.Grayscale_8 }),
 };

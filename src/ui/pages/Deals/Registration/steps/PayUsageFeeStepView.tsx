@@ -1,5 +1,6 @@
 import { useAppNavigation } from '@/platform/navigation';
 import { Color, Style } from '@/theme';
+import { Box } from '@/ui/components/layout/Box';
 import { Column } from '@/ui/components/layout/Column';
 import { Text } from '@/ui/components/native';
 import { VirtualAccountBox } from '@/ui/components/payment/VirtualAccountBox';
@@ -85,12 +86,12 @@ export function PayUsageFeeStepView({
         showToast={showToast}
         onReissue={() => issueAccount(form)}
       />
-      <Column style={styles.notes}>
+      <Box style={styles.notes}>
         <Text style={styles.noteTitle}>꼭 읽어주세요.</Text>
         {notes.map((note) => (
           <DotText key={note}>{note}</DotText>
         ))}
-      </Column>
+      </Box>
     </RegistrationStep>
   );
 }
@@ -101,6 +102,6 @@ const styles = {
   due: Style({ mt: 12, bgColor: Color.ZuzodiRizuz_L3, bColor: Color.ZuzodiRizuz_L3 }),
   dueLabel: { color: Color.Grayscale_8 },
   amount: Style({ t: 'h2-b', tColor: Color.ZuzodiRizuz_D2 }),
-  notes: Style({ mt: 24, p: 16, g: 6, r: 8, bgColor: Color.Grayscale_1 }),
+  notes: Style({ mt: 24 }),
   noteTitle: Style({ t: 'b1-m', mb: 4, tColor: Color.Grayscale_8 }),
 };

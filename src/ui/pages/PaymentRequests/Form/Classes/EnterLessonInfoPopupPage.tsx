@@ -2,10 +2,11 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { settings } from '@/settings';
-import { Color, Layout, Radius, Style } from '@/theme';
+import { Color, Layout, Style } from '@/theme';
 import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Label } from '@/ui/components/labels/Label';
+import { Box } from '@/ui/components/layout/Box';
 import { Column } from '@/ui/components/layout/Column';
 import { PageView } from '@/ui/components/layout/PageView';
 import { Row } from '@/ui/components/layout/Row';
@@ -89,7 +90,7 @@ export default function EnterLessonInfoPopupPage() {
             item={{ lessonSubjects: '확통', lessonCount: 8, lessonFee: 300000 }}
           />
         </Case>
-        <Column style={styles.footer}>
+        <Box style={styles.footer}>
           <Text style={styles.help}>
             수업정보 입력 관련 도움이 필요하시다면 벨모과외 고객센터로 문의해주세요.
           </Text>
@@ -99,7 +100,7 @@ export default function EnterLessonInfoPopupPage() {
             title="고객센터 바로가기"
             onPress={() => void Utility.OpenURL(settings.customerCentre)}
           />
-        </Column>
+        </Box>
       </ScrollView>
     </PageView>
   );
@@ -118,6 +119,6 @@ const styles = {
   subject: Style({ t: 'b1-m', tColor: Color.Grayscale_8 }),
   terms: Style({ t: 'b1-r', shrink: 1, tColor: Color.Grayscale_7 }),
   samples: Style({ mt: 4, g: 12 }),
-  footer: Style({ m: 16, p: 16, g: 12, item: 'start', r: Radius.md, bgColor: Color.Grayscale_1 }),
+  footer: Style({ m: 16, item: 'start' }),
   help: Style({ t: 'b2-r', tColor: Color.Grayscale_6 }),
 };

@@ -5,9 +5,10 @@ import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiServ
 import { paybackAsked } from '@/state/changes/safePayment';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
-import { Color, Radius, Style } from '@/theme';
+import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { BankAccountFields } from '@/ui/components/forms/BankAccountFields';
+import { Box } from '@/ui/components/layout/Box';
 import { Column } from '@/ui/components/layout/Column';
 import { MissingPage } from '@/ui/components/layout/MissingPage';
 import { PageView } from '@/ui/components/layout/PageView';
@@ -67,10 +68,10 @@ export default function EscrowPaybackBenefitPage() {
             onChange={(changes) => setAccount((held) => ({ ...held, ...changes }))}
           />
         </Column>
-        <Text style={styles.notice}>
+        <Box style={styles.notice}>
           계좌 정보가 정확하지 않을 경우, 페이백 혜택을 받기 어려우니 반드시 정확한 계좌 정보를
           입력해주세요.
-        </Text>
+        </Box>
       </ScrollView>
       <TextButton
         title="위 계좌로 페이백 혜택 받기"
@@ -88,13 +89,6 @@ const styles = {
   title: Style({ t: 'h1-b', tColor: Color.Grayscale_9 }),
   text: Style({ t: 'b1-r', mt: 8, tColor: Color.Grayscale_6 }),
   fields: Style({ mt: 24, g: 8 }),
-  notice: Style({
-    t: 'b2-r',
-    mt: 16,
-    p: 16,
-    r: Radius.md,
-    tColor: Color.Grayscale_6,
-    bgColor: Color.Grayscale_1,
-  }),
+  notice: Style({ mt: 16 }),
   footer: Style({ px: 16, pt: 8, pb: 16 }),
 };

@@ -1,5 +1,3 @@
-import { View } from 'react-native';
-
 import { device } from '@/platform/device';
 import { useAppNavigation } from '@/platform/navigation';
 import { useLoginUser } from '@/state/session/useLoginUser';
@@ -8,6 +6,7 @@ import { TextButton } from '@/ui/components/buttons/TextButton';
 import { UnderlineTextButton } from '@/ui/components/buttons/UnderlineTextButton';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { ProgressBar } from '@/ui/components/labels/ProgressBar';
+import { Box } from '@/ui/components/layout/Box';
 import { Row } from '@/ui/components/layout/Row';
 import { Section } from '@/ui/components/layout/Section';
 import { Text } from '@/ui/components/native';
@@ -94,7 +93,7 @@ export function Settlement(part: ClassPart) {
         <VectorIcon name="checkmark" size={16} color={Color.ZuzodiRizuz_D1} />
       </Row>
       <ProgressBar rate={total ? count / total : 0} aria-label={title} />
-      <View style={styles.box}>
+      <Box>
         <Amount
           label="정산 완료"
           amount={amount}
@@ -114,7 +113,7 @@ export function Settlement(part: ClassPart) {
           }
         />
         {isTutor && <TutorSteps {...part} />}
-      </View>
+      </Box>
       {isTutor && periodStepsOf(class_, journals).canRequestEarly && (
         <Row style={styles.early}>
           <Text style={[Layout.fit, styles.earlyText]}>
@@ -141,7 +140,6 @@ export function Settlement(part: ClassPart) {
 const styles = {
   progress: Style({ flex: 'center', g: 4 }),
   count: Style({ t: 'b1-m', tColor: Color.Grayscale_8 }),
-  box: Style({ p: 16, g: 12, r: Radius.md, bgColor: Color.Grayscale_1 }),
   link: Style({ self: 'center' }),
   early: Style({ p: 12, g: 8, b: 1, r: Radius.md }),
   earlyText: Style({ t: 'b2-r', tColor: Color.Grayscale_7 }),

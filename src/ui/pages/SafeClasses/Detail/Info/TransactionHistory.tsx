@@ -3,13 +3,14 @@ import { View } from 'react-native';
 
 import type { EscrowClass } from '@/records/escrow';
 import { classLists, useClassList } from '@/state/hooks/classLists';
-import { Color, Radius, Style } from '@/theme';
+import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { CustomIcon } from '@/ui/components/icons/CustomIcon';
 import { InfoIcon } from '@/ui/components/icons/pictures';
 import { SizedImage } from '@/ui/components/images/SizedImage';
+import { Box } from '@/ui/components/layout/Box';
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
 import { Section } from '@/ui/components/layout/Section';
@@ -48,7 +49,7 @@ const Chip = (props: LabelSelectorItemProps) => (
 );
 
 const Received = ({ class_ }: { class_: EscrowClass }) => (
-  <View style={styles.box}>
+  <Box>
     <LabeledValueText label="정산받은 총 수업료">{Parser.won(receivedOf(class_))}</LabeledValueText>
     <Row style={styles.note}>
       <CustomIcon icon={InfoIcon} size={14} color={Color.Grayscale_5} />
@@ -56,7 +57,7 @@ const Received = ({ class_ }: { class_: EscrowClass }) => (
         첫 달 수업료는 매 회차별 수업료에서 벨모과외 이용요금이 제외된 후 정산됩니다.
       </Text>
     </Row>
-  </View>
+  </Box>
 );
 
 /** All payments and settlements of the class. */
@@ -112,7 +113,6 @@ export function TransactionHistory({ class_, isTutor, counterpart }: ClassPart) 
 }
 
 const styles = {
-  box: Style({ p: 16, g: 12, r: Radius.md, bgColor: Color.Grayscale_1 }),
   note: Style({ item: 'start', g: 4, pt: 12, bt: 1 }),
   noteText: Style({ t: 'c1-r', shrink: 1, tColor: Color.Grayscale_6 }),
   chips: Style({ mx: -16 }),

@@ -7,9 +7,9 @@ import { journalsOf } from '@/rules/journal';
 import { classLists, useClassList } from '@/state/hooks/classLists';
 import { useTutorEscrowAccount } from '@/state/hooks/useTutorEscrowAccount';
 import { useLoginUser } from '@/state/session/useLoginUser';
-import { Color, Radius, Style } from '@/theme';
+import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
-import { Column } from '@/ui/components/layout/Column';
+import { Box } from '@/ui/components/layout/Box';
 import { Text } from '@/ui/components/native';
 import type { HeaderTabBodyProps } from '@/ui/layouts/TabView';
 import { tellAfterJournal } from '@/ui/pages/Journals';
@@ -75,16 +75,16 @@ export function EscrowClassReportInfoTab({ classInfo = {}, showToast }: Props) {
 }
 
 const Reminder = () => (
-  <Column style={styles.reminder}>
+  <Box style={styles.reminder}>
     <Text style={styles.title}>선생님의 수업일지를 확인해주세요!</Text>
     <Text style={styles.text}>
       수업일지를 받은 후 24시간 이내 확인하지 않으시면 선생님께 수업료가 자동으로 정산됩니다.
     </Text>
-  </Column>
+  </Box>
 );
 
 const styles = {
-  reminder: Style({ m: 16, mb: 4, p: 16, g: 4, r: Radius.md, bgColor: Color.Grayscale_1 }),
+  reminder: Style({ m: 16, mb: 4 }),
   title: Style({ t: 'b1-m', tColor: Color.Grayscale_9 }),
   text: Style({ t: 'b2-r', tColor: Color.Grayscale_6 }),
 };

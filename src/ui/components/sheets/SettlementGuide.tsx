@@ -1,8 +1,4 @@
-import { Color, Style } from '@/theme';
-import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Box } from '@/ui/components/layout/Box';
-import { Row } from '@/ui/components/layout/Row';
-import { Text } from '@/ui/components/native';
 import { DotText } from '@/ui/components/text/DotText';
 
 const notes = [
@@ -14,18 +10,9 @@ const notes = [
 
 /** When the fee of a lesson reaches its tutor. */
 export const SettlementGuide = () => (
-  <Box>
-    <Row style={styles.header}>
-      <VectorIcon name="alert-circle-outline" size={18} color={Color.Grayscale_7} />
-      <Text style={styles.title}>수업료 정산시점 안내</Text>
-    </Row>
+  <Box title="수업료 정산시점 안내">
     {notes.map((note) => (
       <DotText key={note}>{note}</DotText>
     ))}
   </Box>
 );
-
-const styles = {
-  header: Style({ g: 6, mb: 2 }),
-  title: Style({ t: 'b2-m', tColor: Color.Grayscale_7 }),
-};

@@ -8,7 +8,7 @@ import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
 import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
-import { Column } from '@/ui/components/layout/Column';
+import { Box } from '@/ui/components/layout/Box';
 import { PageView } from '@/ui/components/layout/PageView';
 import { PagedList } from '@/ui/components/lists/PagedList';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
@@ -24,11 +24,11 @@ import { useRegion } from './useRegion';
 const renderAcademy = (academy: PartnerAcademy) => <AcademyRow {...academy} />;
 
 const Recommendation = ({ onPress }: { onPress: () => void }) => (
-  <Column style={styles.box}>
+  <Box style={styles.box}>
     <Text style={styles.title}>이 지역에서 할인 제휴를 맺은 학원은 여기까지예요.</Text>
     <Text style={styles.text}>내가 찾는 학원이 없다면 학원을 추천해주세요.</Text>
     <TextButton title="학원 추천하기" {...outline} isSmall onPress={onPress} />
-  </Column>
+  </Box>
 );
 
 /** Students and parents find the academies of a region that give members a discount. */
@@ -86,7 +86,7 @@ const styles = {
   page: Style({ p: 0 }),
   line: Style({ grow: 0, shrink: 0 }),
   chips: Style({ p: 12 }),
-  box: Style({ item: 'center', m: 16, px: 16, py: 20, g: 4, r: 8, bgColor: Color.Grayscale_1 }),
+  box: Style({ item: 'center', m: 16 }),
   title: Style({ t: 'b2-m', tx: 'center', tColor: Color.Grayscale_8 }),
   text: Style({ t: 'b2-r', tx: 'center', mb: 8, tColor: Color.Grayscale_6 }),
 };

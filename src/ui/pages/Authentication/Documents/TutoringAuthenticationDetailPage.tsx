@@ -6,7 +6,6 @@ import { Color, Layout, Radius, Style } from '@/theme';
 import { lightGreen, outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { useLeaveQuestion } from '@/ui/components/dialogs/useLeaveQuestion';
-import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Divider } from '@/ui/components/labels/Divider';
 import { documentTexts } from '@/ui/components/labels/documentTexts';
 import { Box } from '@/ui/components/layout/Box';
@@ -109,11 +108,7 @@ function Document(params: BusinessDocumentParams) {
             />
           ))}
         </Row>
-        <Box>
-          <Row style={styles.notesHead}>
-            <VectorIcon name="alert-circle" size={18} color={Color.Grayscale_7} />
-            <Text style={styles.heading}>제출 시 안내사항</Text>
-          </Row>
+        <Box title="제출 시 안내사항">
           {submission.map(({ text, strong }) =>
             submission.length > 1 ? (
               <DotText key={text}>
@@ -193,7 +188,5 @@ const styles = {
   photos: Style({ wrap: true, mt: 8 }),
   photo: { marginTop: 0 },
   missing: Style({ w: 94, b: 1, r: Radius.md, bColor: Color.ZidudiVov }),
-  notesHead: Style({ g: 4 }),
-  heading: Style({ t: 'b1-m', tColor: Color.Grayscale_8 }),
   buttons: Style({ g: 8, p: 12, bt: 1, bColor: Color.Grayscale_2 }),
 };

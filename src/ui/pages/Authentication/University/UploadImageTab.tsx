@@ -135,8 +135,7 @@ export function UploadImageTab({ step, stepSize, complete, prevState, papers, se
           style={styles.memo}
         />
       </Column>
-      <Box>
-        <Text style={styles.small}>유의사항</Text>
+      <Box title="유의사항">
         <DotText>
           학력인증용 서류는 벨모과외 학력인증 담당자 외에 어디에도 공개되지 않습니다.
         </DotText>

@@ -5,9 +5,7 @@ import type { AuthenticationState } from '@/records/verification';
 import { Color, Style } from '@/theme';
 import { ShowAlertDialog, ShowDialog } from '@/ui/components/dialogs/ShowDialog';
 import { closeButton } from '@/ui/components/dialogs/closeButton';
-import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Box } from '@/ui/components/layout/Box';
-import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import { DotText } from '@/ui/components/text/DotText';
 
@@ -18,11 +16,7 @@ const guide = (
       <Text style={{ color: Color.ZidudiVov }}>서류가 반려</Text>될 수 있어요.{'\n'}꼼꼼히 체크해
       주시면 빠르게 학력인증을 받으실 수 있어요!
     </Text>
-    <Box style={Style({ mt: 12 })}>
-      <Row style={{ gap: 4 }}>
-        <VectorIcon name="alert-circle" size={16} color={Color.Grayscale_7} />
-        <Text style={Style({ t: 'b2-m', tColor: Color.Grayscale_8 })}>사진 첨부 가이드</Text>
-      </Row>
+    <Box style={Style({ mt: 12 })} title="사진 첨부 가이드">
       <DotText>
         가리면 안되는 정보 : 기본정보(이름, 사진 등), 학력정보(학과, 학번, 학적상태 등)
       </DotText>

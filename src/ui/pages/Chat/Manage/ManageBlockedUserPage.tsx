@@ -10,21 +10,13 @@ import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { TextButton } from '@/ui/components/buttons/TextButton';
-import { SizedImage } from '@/ui/components/images/SizedImage';
-import { Column } from '@/ui/components/layout/Column';
 import { PageView } from '@/ui/components/layout/PageView';
+import { EmptyView } from '@/ui/components/lists/EmptyView';
 import { MemberLine } from '@/ui/components/members/MemberLine';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
-import { ScrollView, Text } from '@/ui/components/native';
+import { ScrollView } from '@/ui/components/native';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { sameId } from '@/utils/ids';
-
-const NoBlocked = () => (
-  <Column style={styles.empty}>
-    <SizedImage source={AppAssets.images.illustration._100.blockUser} size={80} />
-    <Text style={styles.emptyText}>차단한 계정이 없어요!</Text>
-  </Column>
-);
 
 /** Whom the member has blocked. A row stays after an unblock, to be taken back. */
 export default function ManageBlockedUserPage() {
@@ -70,7 +62,12 @@ export default function ManageBlockedUserPage() {
   return (
     <PageView title="차단 계정 관리" toast={toast} style={styles.page}>
       {missing && <NotLoaded {...missing} shape="person" />}
-      {blocked?.length === 0 && <NoBlocked />}
+      {blocked?.length === 0 && (
+        <EmptyView
+          picture={AppAssets.images.illustration._100.blockUser}
+          title="차단한 계정이 없어요!"
+        />
+      )}
       <ScrollView>
         {blocked?.map((member) => (
           <MemberLine key={member.id} user={member} name={member.nickname} style={styles.row}>
@@ -91,6 +88,4 @@ export default function ManageBlockedUserPage() {
 const styles = {
   page: Style({ p: 0 }),
   row: Style({ px: 16, py: 10, g: 12 }),
-  empty: Style({ item: 'center', pt: 60, g: 8 }),
-  emptyText: Style({ t: 'h3-m', tx: 'center', tColor: Color.Grayscale_8 }),
 };

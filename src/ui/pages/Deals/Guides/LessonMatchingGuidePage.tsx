@@ -42,9 +42,7 @@ export default function LessonMatchingGuidePage() {
           성립되었습니다.
         </Text>
         <Box style={styles.contract}>
-          <Text style={styles.contractText}>
-            {`회원님과 벨모과외 간의 벨모과외 이용계약 성립 시점\n${agreedAt}`}
-          </Text>
+          {`회원님과 벨모과외 간의 벨모과외 이용계약 성립 시점\n${agreedAt}`}
         </Box>
         <Text role="heading" aria-level={2} style={styles.subtitle}>
           선생님을 위한 특별한 혜택 제공
@@ -69,7 +67,6 @@ const styles = {
   subtitle: Style({ t: 'h3-m', mt: 32, tColor: Color.Grayscale_9 }),
   text: Style({ t: 'b1-r', mt: 8, tColor: Color.Grayscale_7 }),
   contract: Style({ mt: 16 }),
-  contractText: Style({ t: 'b2-r', tx: 'center', tColor: Color.Grayscale_7 }),
   benefit: Style({ b: 1, mt: 12 }),
   note: Style({ t: 'b2-r', mt: 24, tColor: Color.Grayscale_6 }),
 };

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 
 import { useAnswer, useCheckedParams } from '@/platform/navigation';
-import { Color, Style } from '@/theme';
+import { Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Box } from '@/ui/components/layout/Box';
-import { Text } from '@/ui/components/native';
 import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
 
 import { AnswerList } from './AnswerList';
@@ -27,12 +26,9 @@ export default function LessonMatchingStateBottomSheetModal() {
     >
       <AnswerList names={names} value={answer} onSelected={setAnswer} />
       {answer === 'progress_willnot' && (
-        <Box style={styles.notice}>
-          <Text style={styles.noticeTitle}>꼭 읽어주세요!</Text>
-          <Text style={styles.noticeText}>
-            과외를 진행하지 않기로 합의된 경우에만 선택해 주세요. 성사된 과외를 등록하지 않을 경우,
-            내야 할 이용요금의 3배액을 추가로 배상하시게 됩니다.
-          </Text>
+        <Box style={styles.notice} title="꼭 읽어주세요!">
+          과외를 진행하지 않기로 합의된 경우에만 선택해 주세요. 성사된 과외를 등록하지 않을 경우,
+          내야 할 이용요금의 3배액을 추가로 배상하시게 됩니다.
         </Box>
       )}
       <TextButton
@@ -48,7 +44,5 @@ export default function LessonMatchingStateBottomSheetModal() {
 const styles = {
   body: Style({ px: 16, pb: 8 }),
   notice: Style({ mt: 8 }),
-  noticeTitle: Style({ t: 'b2-m', tColor: Color.Grayscale_7 }),
-  noticeText: Style({ t: 'b2-r', tColor: Color.Grayscale_6 }),
   button: Style({ mt: 16 }),
 };

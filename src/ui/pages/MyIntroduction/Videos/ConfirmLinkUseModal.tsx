@@ -5,9 +5,7 @@ import { useCheckedParams } from '@/platform/navigation';
 import { Color, Layout, Style } from '@/theme';
 import { DialogFrame } from '@/ui/components/dialogs/DialogFrame';
 import { closeButton } from '@/ui/components/dialogs/closeButton';
-import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Box } from '@/ui/components/layout/Box';
-import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import { RadioButtonContainer } from '@/ui/components/selectors/RadioButtonContainer';
 import { DotText } from '@/ui/components/text/DotText';
@@ -53,11 +51,7 @@ export default function ConfirmLinkUseModal() {
           itemWrapperStyle={Layout.fit}
           onItemSelected={({ code }) => setChoice(code)}
         />
-        <Box>
-          <Row style={styles.boxTitle}>
-            <VectorIcon name="alert-circle" size={16} color={Color.Grayscale_7} />
-            <Text style={styles.boxTitleText}>꼭 읽어주세요</Text>
-          </Row>
+        <Box title="꼭 읽어주세요">
           <DotText tStyle="c1-r">
             동의하실 경우 유튜브 광고, SNS 광고 등의 소재에 사용될 수 있습니다.
           </DotText>
@@ -74,6 +68,4 @@ const styles = {
   text: Style({ t: 'b1-r', tx: 'center', tColor: Color.Grayscale_7 }),
   marked: Style({ t: 'b1-m', tColor: Color.ZuzodiRizuz_D1 }),
   choices: Style({ layout: ['row'] }),
-  boxTitle: Style({ g: 4 }),
-  boxTitleText: Style({ t: 'b2-m', tColor: Color.Grayscale_7 }),
 };

@@ -1,10 +1,11 @@
 import { useAppNavigation } from '@/platform/navigation';
 import { settings } from '@/settings';
-import { Color, Layout, Radius, Style } from '@/theme';
+import { Radius, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { Words } from '@/ui/components/guides/parts';
 import { SizedImage } from '@/ui/components/images/SizedImage';
 import { Column } from '@/ui/components/layout/Column';
+import { PictureRow } from '@/ui/components/layout/PictureRow';
 import { Row } from '@/ui/components/layout/Row';
 import { Section } from '@/ui/components/layout/Section';
 import { Text } from '@/ui/components/native';
@@ -54,13 +55,7 @@ export function Introduction() {
           고르고, 학생별 어휘 테스트와 학습 리포트, 숙제 관리까지 한 곳에서 할 수 있어요.
         </Words>
         {features.map(({ title, description, image }) => (
-          <Row key={title} style={styles.feature}>
-            <SizedImage source={image} size={80} />
-            <Column style={Layout.fit}>
-              <Text style={styles.title}>{title}</Text>
-              <Text style={styles.text}>{description}</Text>
-            </Column>
-          </Row>
+          <PictureRow key={title} picture={image} size={80} title={title} text={description} />
         ))}
       </Section>
       <Section title="이런 자료를 만들 수 있어요">
@@ -87,9 +82,6 @@ export function Introduction() {
 }
 
 const styles = {
-  feature: Style({ p: 16, g: 16, r: Radius.lg, bgColor: Color.Grayscale_1 }),
-  title: Style({ t: 'h3-b', tColor: Color.Grayscale_9 }),
-  text: Style({ t: 'b2-r', mt: 4, tColor: Color.Grayscale_6 }),
   samples: Style({ wrap: true, g: 12 }),
   sample: Style({ layout: ['grow'], w: '45%', g: 8 }),
   paper: { width: '100%', aspectRatio: 4 / 5, borderRadius: Radius.md },

@@ -119,8 +119,7 @@ export default function EscrowVirtualAccountPaymentInfoPage() {
               showToast={showToast}
               onReissue={() => void reissue(transaction)}
             />
-            <Box style={styles.notes}>
-              <Text style={styles.noteTitle}>꼭 읽어주세요!</Text>
+            <Box style={styles.notes} title="꼭 읽어주세요!">
               {notes.map((note) => (
                 <DotText key={note}>{note}</DotText>
               ))}
@@ -146,7 +145,6 @@ const styles = {
   expired: Style({ item: 'center', p: 16, g: 12, r: Radius.md }),
   expiredText: Style({ t: 'b1-m', tx: 'center', tColor: Color.Grayscale_8 }),
   notes: Style({ mt: 24 }),
-  noteTitle: Style({ t: 'b1-m', mb: 4, tColor: Color.Grayscale_8 }),
   footer: Style({ px: 16, pt: 8, pb: 16 }),
   button: Style({ h: 48 }),
 };

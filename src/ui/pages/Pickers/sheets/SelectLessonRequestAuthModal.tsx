@@ -3,10 +3,9 @@ import { View } from 'react-native';
 
 import { useAnswer, useCheckedParams } from '@/platform/navigation';
 import { Pressable } from '@/platform/pressable';
-import { Color, Style } from '@/theme';
+import { Style } from '@/theme';
 import { DefaultCheckBoxItem } from '@/ui/components/checkboxes/CheckBoxItem';
 import { Box } from '@/ui/components/layout/Box';
-import { Text } from '@/ui/components/native';
 import { FilterButtonFooter } from '@/ui/components/search/FilterButtonFooter';
 import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
 
@@ -18,7 +17,6 @@ const none = { authChild: false, authSchool: false };
 
 const body = Style({ px: 15, pb: 12 });
 const notice = Style({ my: 12 });
-const noticeText = Style({ t: 'h3-r', tx: 'center', tColor: Color.Grayscale_6 });
 const row = { paddingVertical: 12 };
 
 export default function SelectLessonRequestAuthModal() {
@@ -41,9 +39,7 @@ export default function SelectLessonRequestAuthModal() {
     >
       <View style={body}>
         <Box style={notice}>
-          <Text style={noticeText}>
-            아래의 항목 중 원하는 정보를 인증한 학생/학부모님만 보고 싶은 경우 선택해주세요.
-          </Text>
+          아래의 항목 중 원하는 정보를 인증한 학생/학부모님만 보고 싶은 경우 선택해주세요.
         </Box>
         {filters.map(({ code, name }) => (
           <Pressable

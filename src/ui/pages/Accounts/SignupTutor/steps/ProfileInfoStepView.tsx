@@ -63,11 +63,7 @@ export function ProfileInfoStepView({ step, stepSize, complete }: StepProps) {
       </Row>
       {fault && <Text style={styles.fault}>{fault}</Text>}
       {!isTyping && (
-        <Box style={styles.hint}>
-          <Text style={styles.hintText}>
-            [내 선생님 소개서 관리]에서 더 많은 사진을 등록할 수 있어요.
-          </Text>
-        </Box>
+        <Box style={styles.hint}>[내 선생님 소개서 관리]에서 더 많은 사진을 등록할 수 있어요.</Box>
       )}
     </StepPage>
   );
@@ -80,5 +76,4 @@ const styles = {
   random: Style({ t: 'b2-m', tColor: Color.ZuzodiRizuz_D1 }),
   fault: Style({ t: 'c1-r', mt: 6, tColor: Color.ZidudiVov }),
   hint: Style({ mt: 16 }),
-  hintText: Style({ t: 'c1-r', tx: 'center', tColor: Color.Grayscale_6 }),
 };

@@ -37,11 +37,8 @@ export function LessonFeeStepView({ step, stepSize, goNext, save }: Registration
     >
       {isAfterTrial && (
         <Box style={styles.example}>
-          <Text style={styles.exampleText}>
-            {' '}
-            예) 시범과외를 5만원에 진행한 후, 1개월 기준 40만원의 정규과외를 진행하기로 했다면
-            수업료는 40만원으로 입력해주세요.
-          </Text>
+          예) 시범과외를 5만원에 진행한 후, 1개월 기준 40만원의 정규과외를 진행하기로 했다면
+          수업료는 40만원으로 입력해주세요.
         </Box>
       )}
       {!isTrial && <Text style={styles.label}>1개월 기준 수업료</Text>}
@@ -52,6 +49,5 @@ export function LessonFeeStepView({ step, stepSize, goNext, save }: Registration
 
 const styles = {
   example: Style({ mt: -16, mb: 24 }),
-  exampleText: Style({ t: 'b2-r', tColor: Color.Grayscale_6 }),
   label: Style({ t: 'b1-m', mb: 8, tColor: Color.Grayscale_8 }),
 };

@@ -2,7 +2,6 @@ import { useAppNavigation } from '@/platform/navigation';
 import { Color, Style } from '@/theme';
 import { Box } from '@/ui/components/layout/Box';
 import { Column } from '@/ui/components/layout/Column';
-import { Text } from '@/ui/components/native';
 import { VirtualAccountBox } from '@/ui/components/payment/VirtualAccountBox';
 import { DotText } from '@/ui/components/text/DotText';
 import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
@@ -86,8 +85,7 @@ export function PayUsageFeeStepView({
         showToast={showToast}
         onReissue={() => issueAccount(form)}
       />
-      <Box style={styles.notes}>
-        <Text style={styles.noteTitle}>꼭 읽어주세요.</Text>
+      <Box style={styles.notes} title="꼭 읽어주세요.">
         {notes.map((note) => (
           <DotText key={note}>{note}</DotText>
         ))}
@@ -103,5 +101,4 @@ const styles = {
   dueLabel: { color: Color.Grayscale_8 },
   amount: Style({ t: 'h2-b', tColor: Color.ZuzodiRizuz_D2 }),
   notes: Style({ mt: 24 }),
-  noteTitle: Style({ t: 'b1-m', mb: 4, tColor: Color.Grayscale_8 }),
 };

@@ -9,11 +9,10 @@ import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { CustomIcon } from '@/ui/components/icons/CustomIcon';
 import { InfoIcon } from '@/ui/components/icons/pictures';
-import { SizedImage } from '@/ui/components/images/SizedImage';
 import { Box } from '@/ui/components/layout/Box';
-import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
 import { Section } from '@/ui/components/layout/Section';
+import { EmptyView } from '@/ui/components/lists/EmptyView';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { Text } from '@/ui/components/native';
 import { ChipLine } from '@/ui/components/selectors/ChipLine';
@@ -95,10 +94,10 @@ export function TransactionHistory({ class_, isTutor, counterpart }: ClassPart) 
       </View>
       {missing && <NotLoaded {...missing} />}
       {shown?.length === 0 && (
-        <Column style={styles.empty}>
-          <SizedImage source={AppAssets.images.illustration.noWrite} size={80} />
-          <Text style={styles.emptyText}>{`정산된 ${isTutor ? '내역' : '수업'}이 없어요`}</Text>
-        </Column>
+        <EmptyView
+          picture={AppAssets.images.illustration.noWrite}
+          title={`정산된 ${isTutor ? '내역' : '수업'}이 없어요`}
+        />
       )}
       {!!rows && rows.length > limit && (
         <TextButton
@@ -117,6 +116,4 @@ const styles = {
   noteText: Style({ t: 'c1-r', shrink: 1, tColor: Color.Grayscale_6 }),
   chips: Style({ mx: -16 }),
   chipRow: Style({ layout: ['row'], px: 11 }),
-  empty: Style({ item: 'center', g: 12, py: 24 }),
-  emptyText: Style({ t: 'b1-r', tColor: Color.Grayscale_6 }),
 };

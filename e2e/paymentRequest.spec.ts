@@ -33,6 +33,13 @@ test('a tutor asks for the first fee that the parent has named, and the parent i
   await fillAccount(page);
   await passAccount(page);
 
+  // The parent waits in the room, which can't be loaded again.
+  const parent = await signInBeside(people.parent);
+  const [{ body }] = (await control.requests({ path: 'JoinRoom' })).slice(-1);
+  await parent.goto(`/ChatRoomPage?roomId=${Object.values(body)[0]}`);
+  await expect(field(parent, '메시지')).toBeEditable();
+  await parent.route('**/api/chat?*roomId=*', (route) => route.abort());
+
   await expect(picker(page, '첫 수업일')).toHaveText(/월/);
   await expect(field(page, '수업료')).toHaveValue('400000');
   await picker(page, '과외 유형').click();
@@ -57,8 +64,7 @@ test('a tutor asks for the first fee that the parent has named, and the parent i
   await expect(page).toHaveURL(/EscrowPaymentRequestInfoPage/);
   expect(await requestsFor(control, FEE)).toHaveLength(1);
 
-  const parent = await signInBeside(people.parent);
-  await parent.goto('/MyLessonListPage');
+  await press(parent, '결제 요청 확인하기');
   await expect(parent.getByText('370,000원')).toBeVisible();
 });
 

@@ -8,14 +8,12 @@ export {
   ChatRoomFilterState,
   ChatRoomListSelector,
   ChatRoomSelector,
-  FilteredChatRoomListSelector,
   keepAllRooms,
 } from './selectors';
-export { countUnreadIn, UnreadChatMessageState } from './unread';
+export { countUnreadIn } from './unread';
 export { LiveChatContext } from './useLiveChat';
 export { useLiveChatList } from './useLiveChatList';
 export { useLiveChatRoom } from './useLiveChatRoom';
 export { useLiveChatView } from './useLiveChatView';
 export { useRoomNews } from './useRoomNews';
 export { useUnreadChatMessage } from './useUnreadChatMessage';
-export { LiveChatProvider } from './LiveChatProvider';

@@ -16,6 +16,9 @@ interface WrittenReview extends ReviewOfUser {
 const api = serverApi('LearningContentServer');
 const path = '/api/learningcontent/review';
 
+/** The caller first looks whether it has arrived all the same, and then tells the reason. */
+const callerFindsOut = { needUsingAlertOrSystemMessage: true, isQuiet: true };
+
 export const LearningContentReviewApiService = {
   GetList: ({ userId, page = 0 }: { userId: Id; page?: number }, signal?: AbortSignal) =>
     api.get<{ list: LearningContentReview[] }>(path, { query: { userId, page }, signal }),
@@ -24,10 +27,17 @@ export const LearningContentReviewApiService = {
   Save: ({ userId, fileId, ment, score }: WrittenReview) =>
     api.post<{ item: LearningContentReview }>(path, {
       body: { review: { userId, fileId, ment, score } },
+      ...callerFindsOut,
     }),
 
-  Remove: ({ userId, fileId }: ReviewOfUser) => api.delete(path, { query: { fileId, userId } }),
+  Remove: ({ userId, fileId }: ReviewOfUser) =>
+    api.delete(path, { query: { fileId, userId }, ...callerFindsOut }),
 
   GetReview: ({ userId, fileId }: ReviewOfUser, signal?: AbortSignal) =>
-    api.get<{ item: LearningContentReview }>(path, { query: { userId, fileId }, signal }),
+    api.get<{ item: LearningContentReview }>(path, {
+      query: { userId, fileId },
+      // Refused, it tells that there is none.
+      needUsingAlertOrSystemMessage: true,
+      signal,
+    }),
 };

@@ -1,7 +1,8 @@
 import type { InfiniteData } from '@tanstack/react-query';
 
 import type { LearningContentReview } from '@/records/learningContent';
-import { LearningContentReviewApiService } from '@/services/LearningContentReviewApiService';
+import { LearningContentReviewApiService as api } from '@/services/LearningContentReviewApiService';
+import type { ServiceResult } from '@/services/serverApi';
 import { type Id, sameId } from '@/utils/ids';
 
 import { LoginUserState } from '../atoms/session';
@@ -14,7 +15,7 @@ import { markFiles } from './files';
 /** The list of all that members wrote, whatever the file. */
 export const FILE_REVIEWS = 'learning_content_review';
 
-type Written = Parameters<(typeof LearningContentReviewApiService)['Save']>[0];
+type Written = Parameters<(typeof api)['Save']>[0];
 type Change = (review: LearningContentReview) => LearningContentReview[];
 
 /** Changes a member's own review of a file wherever it shows, and no other. */
@@ -44,9 +45,17 @@ function follow(fileId: Id, didReview: boolean) {
   void queryClient.invalidateQueries({ queryKey: [FILE_REVIEWS] });
 }
 
+async function send(written: Written): ReturnType<typeof api.Save> {
+  const answer = await api.Save(written);
+  if (!answer.isUnanswered) return answer;
+  const { item } = await api.GetReview(written);
+  const hasArrived = item?.ment === written.ment && item.score === written.score;
+  return hasArrived ? { isSuccess: true, item } : answer;
+}
+
 /** Writes what a member thinks of a file, or writes it anew. A first review stands before the others. */
 export async function saveFileReview(written: Written) {
-  const answer = await LearningContentReviewApiService.Save(written);
+  const answer = await send(written);
   if (!answer.isSuccess || !answer.item) return answer;
   const { userId, fileId } = written;
   const { primaryProfileImage } = store.get(LoginUserState) ?? {};
@@ -61,11 +70,14 @@ export async function saveFileReview(written: Written) {
   return { ...answer, item };
 }
 
-export async function removeFileReview(userId: Id, fileId: Id) {
-  const answer = await LearningContentReviewApiService.Remove({ userId, fileId });
-  if (answer.isSuccess) {
-    changeOwn(userId, fileId, () => []);
-    follow(fileId, false);
+export async function removeFileReview(userId: Id, fileId: Id): Promise<ServiceResult> {
+  const answer = await api.Remove({ userId, fileId });
+  if (!answer.isSuccess) {
+    const left = answer.isUnanswered ? await api.GetReview({ userId, fileId }) : undefined;
+    const isGone = left && !left.isSuccess && !left.isUnanswered;
+    if (!isGone) return answer;
   }
-  return answer;
+  changeOwn(userId, fileId, () => []);
+  follow(fileId, false);
+  return { isSuccess: true };
 }

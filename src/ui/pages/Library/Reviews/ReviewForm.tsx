@@ -15,6 +15,7 @@ import { UrlImage } from '@/ui/components/images/UrlImage';
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
 import { ScrollView, Text } from '@/ui/components/native';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import { CommentBox } from '@/ui/components/writing/CommentBox';
 import { ScoreField } from '@/ui/components/writing/ScoreField';
 
@@ -68,15 +69,10 @@ export function ReviewForm({ file, onSave, ...first }: Props) {
 
   const { mutate: save } = useSyncMutation(['save_file_review', file.id], async () => {
     if (!user || !ment) return;
-    const { isSuccess, item } = await saveFileReview({
-      userId: user.id,
-      fileId: file.id,
-      ment,
-      score,
-    });
-    if (!isSuccess || !item) return;
+    const answer = await saveFileReview({ userId: user.id, fileId: file.id, ment, score });
+    if (!answer.isSuccess || !answer.item) return sayRefusal(answer);
     navigation.goBack();
-    onSave?.(item);
+    onSave?.(answer.item);
   });
   return (
     <>

@@ -8,6 +8,7 @@ import { useMyLearningContentCash } from '@/state/hooks/useMyLearningContentCash
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { store } from '@/state/store';
 import { ShowAlertDialog, ShowConfirmDialog } from '@/ui/components/dialogs/ShowDialog';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import { Utility } from '@/utils/Utility';
 
 /** What a review of a paid file has earned, and costs again. */
@@ -25,8 +26,9 @@ export function useRemoveReview() {
   const { mutate: remove } = useSyncMutation('remove_file_review', async (fileId: number) => {
     const userId = store.get(LoginUserIDState);
     if (userId === undefined) return;
-    const { isSuccess } = await removeFileReview(userId, fileId);
-    if (isSuccess) Utility.NormalToast('후기가 삭제되었습니다.');
+    const answer = await removeFileReview(userId, fileId);
+    if (answer.isSuccess) Utility.NormalToast('후기가 삭제되었습니다.');
+    else sayRefusal(answer);
   });
 
   return useCallback(

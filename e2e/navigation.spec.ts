@@ -115,6 +115,8 @@ test('a reload closes what lives by its opener, and finds the rest on its open t
 
   await button(page, '뒤로가기').click();
   await page.getByRole('tab', { name: '과외찾기' }).click();
+  // The notice of a first visit would come over the sheet, or before it.
+  await button(page, '닫기').click();
   await button(page, '성별').click();
   await expect(page.getByRole('radio', { name: '여자' })).toBeVisible();
   await page.reload();

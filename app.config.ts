@@ -42,6 +42,8 @@ const config: ExpoConfig = {
       // The system's own menus and pickers follow it.
       CFBundleDevelopmentRegion: 'ko',
       LSApplicationQueriesSchemes: ['itms-apps'],
+      // The store wants a reason for all that the map's module could do; the app never asks.
+      NSLocationWhenInUseUsageDescription: '지도에서 내 주변의 과외장소를 보여드리기 위해 사용합니다.',
     },
   },
   android: {
@@ -71,11 +73,14 @@ const config: ExpoConfig = {
           manifestQueries: {
             intent: [{ action: 'VIEW', data: { scheme: 'market' } }],
           },
+          // The map's module is in no common collection.
+          extraMavenRepos: process.env.MAP_REPOSITORY ? [process.env.MAP_REPOSITORY] : [],
         },
       },
     ],
     ['expo-font', { fonts: typeface }],
     'expo-sqlite',
+    ['@mj-studio/react-native-naver-map', { client_id: process.env.MAP_CLIENT_ID || '' }],
     [
       'expo-splash-screen',
       {

@@ -26,13 +26,16 @@ const expected = {
     'android:scheme="velmostudy"',
     'expo.modules.updates.CODE_SIGNING_CERTIFICATE',
     '@drawable/notification_icon',
+    'android:value="map-key"',
   ],
+  'android/gradle.properties': ['https://map.example/android'],
   'android/app/src/main/res/values/styles.xml': ['<item name="android:windowLightStatusBar">true'],
   'ios/app/Info.plist': [
     '<string>velmostudy</string>',
     'Pretendard-Bold.otf',
     'NSCameraUsageDescription',
     'remote-notification',
+    '<string>map-key</string>',
   ],
   'ios/app/AppDelegate.swift': ['FirebaseApp.configure()'],
   'ios/app/app.entitlements': ['aps-environment'],
@@ -76,6 +79,8 @@ export async function nativeProjects() {
         UPDATES_CERTIFICATE: './certificate.pem',
         GOOGLE_SERVICES_ANDROID: './google-services.json',
         GOOGLE_SERVICES_IOS: './GoogleService-Info.plist',
+        MAP_CLIENT_ID: 'map-key',
+        MAP_REPOSITORY: 'https://map.example/android',
       },
     });
     if (code !== 0) return { code, output };

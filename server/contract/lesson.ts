@@ -16,6 +16,7 @@ import {
 } from './rows';
 
 const review = { userId: jiwoo, placeId: 1, comment: '밝아요', score: 8, feature: ['조용해요'] };
+const report = { userId: jiwoo, placeId: 1, ment: '입구가 옆 골목으로 바뀌었어요' };
 export const lessons: Rows<typeof LessonApiService> = {
   AddBookmark: [
     () => LessonApiService.AddBookmark({ userId: gorae, targetTutorId: haeun }),
@@ -77,5 +78,11 @@ export const lessons: Rows<typeof LessonApiService> = {
     { review: { id: 7101, score: 8 } },
     () => LessonApiService.GetSafeTutoringPlaceDetail(seojun, 1),
     { item: { reviewCount: 1, score: 8 } },
+  ],
+  reportSafeTutoringPlace: [
+    () => LessonApiService.reportSafeTutoringPlace(report),
+    done,
+    () => LessonApiService.reportSafeTutoringPlace(report),
+    { alertMessage: text },
   ],
 };

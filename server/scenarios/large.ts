@@ -3,6 +3,7 @@ import type { Town } from '../town';
 import * as known from './default';
 import { addMember, daysAgo, talk } from './build';
 import { stackLibrary } from './library';
+import { scatterPlaces } from './places';
 import { fillBoards, fillPassCases } from './community/crowd';
 
 export const { people } = known;
@@ -100,6 +101,7 @@ export function fill(town: Town) {
   const crowd = { tutorIds, otherIds: numbers.map((i) => String(200_000 + i)), roll };
   fillBoards(town, crowd);
   fillPassCases(town, crowd);
+  scatterPlaces(town, roll);
 }
 
 /** So many write to the first of the tutors. */

@@ -1,18 +1,24 @@
-import type { SafePlaceCommonCodes } from '@/records/safePlace';
+import type { SafePlaceCommonCodes, SafePlaceReport } from '@/records/safePlace';
 import type { WeekCode } from '@/records/schedule';
 import type { Picture } from '@/records/user';
 import { sameId, type Id } from '@/utils/ids';
+import { GetSafeTutoringPlaceType } from '@/utils/labels';
 import { Refusal, type Call, type Operations } from '../../call';
+import { FILES } from '../../http';
 import { pageOf } from '../../page';
 import type { PlaceReview, StoredPlace } from '../../records/place';
+import { districtAt } from '../../regions';
 import type { Town } from '../../town';
 import { memberSeenBy } from '../../views/account';
-import { oneOf } from './search';
+import { mentions, oneOf } from './search';
 
-const amenities = ['와이파이', '콘센트', '화이트보드', '주차', '프린터'].map((name, i) => ({
-  id: i + 1,
-  name,
-}));
+/** A map shows more than a list. */
+const PAGE_SIZE = 200;
+
+/* prettier-ignore */
+const amenities = [
+  '와이파이', '콘센트', '화이트보드', '주차', '프린터', '정수기', '엘리베이터', '냉난방',
+].map((name, i) => ({ id: i + 1, name }));
 
 const commonCodes: SafePlaceCommonCodes = {
   type: [
@@ -22,11 +28,13 @@ const commonCodes: SafePlaceCommonCodes = {
   ],
   amenity: amenities,
   businessDay: ['mon', 'tue', 'wed', 'thu', 'fri', 'sat', 'sun'],
-  feature: ['조용해요', '깨끗해요', '친절해요', '찾기 쉬워요'],
+  feature: ['조용해요', '깨끗해요', '친절해요', '찾기 쉬워요', '안전해요', '수업하기 편해요'],
 };
 
 const reviewsOf = (town: Town, place: StoredPlace) =>
-  town.placeReviews.filter(({ placeId }) => placeId === place.id).reverse();
+  town.placeReviews
+    .filter(({ placeId }) => placeId === place.id)
+    .sort((a, b) => (b.createdAt ?? '').localeCompare(a.createdAt ?? ''));
 
 function scored(town: Town, place: StoredPlace) {
   const reviews = reviewsOf(town, place);
@@ -48,14 +56,22 @@ function reviewSeenBy(town: Town, review: PlaceReview, viewerId?: string) {
   };
 }
 
-function searchPlaces({ town, query }: Call) {
+/** The part of the map that is asked for. It counts for more than the region, which may lie elsewhere. */
+function boxOf({ query }: Call) {
   const [left, right] = [query.number('xLeft'), query.number('xRight')];
   const [top, bottom] = [query.number('yTop'), query.number('yBottom')];
-  const keyword = query.text('keyword');
-  const within = (value: string, a?: number, b?: number) =>
-    a === undefined ||
-    b === undefined ||
-    (Number(value) >= Math.min(a, b) && Number(value) <= Math.max(a, b));
+  if (left === undefined || right === undefined || top === undefined || bottom === undefined)
+    return;
+  return {
+    region: districtAt((top + bottom) / 2, (left + right) / 2),
+    holds: ({ x, y }: StoredPlace) => +x >= left && +x <= right && +y >= bottom && +y <= top,
+  };
+}
+
+function searchPlaces(call: Call) {
+  const { town, query } = call;
+  const box = boxOf(call);
+  const words = (query.text('keyword') ?? '').split(/\s+/).filter(Boolean);
   const [from, to] = [query.number('openHour'), query.number('closeHour')];
   const found = town.places.filter(
     (place) =>
@@ -63,30 +79,33 @@ function searchPlaces({ town, query }: Call) {
       query.list('businessDay').every((day) => place.businessDay.includes(day as WeekCode)) &&
       (from === undefined || place.isOpen24hour || place.openHour <= from) &&
       (to === undefined || place.isOpen24hour || place.closeHour >= to) &&
-      oneOf(query.list('stateId'), place.stateId) &&
-      oneOf(query.list('cityId'), place.cityId) &&
-      oneOf(query.list('townId'), place.townId) &&
+      (box
+        ? box.holds(place)
+        : oneOf(query.list('stateId'), place.stateId) &&
+          oneOf(query.list('cityId'), place.cityId) &&
+          oneOf(query.list('townId'), place.townId)) &&
       query.list('amenityIds').every((id) => place.amenityIds.includes(Number(id))) &&
       (!query.flag('isOpen24hour') || place.isOpen24hour === true) &&
-      within(place.x, left, right) &&
-      within(place.y, top, bottom) &&
-      (!keyword || place.name.includes(keyword)),
+      words.every((word) =>
+        mentions(word, place.name, place.addressText, GetSafeTutoringPlaceType(place.type)),
+      ),
   );
   const byCost = query.text('searchOrder') === 'order_cost';
   found.sort((a, b) =>
     byCost ? (a.hourCost ?? 0) - (b.hourCost ?? 0) : a.name.localeCompare(b.name, 'ko'),
   );
+  const onMap = found.filter(({ x }) => x);
   const average = (axis: 'x' | 'y') =>
-    found.reduce((sum, place) => sum + Number(place[axis]), 0) / (found.length || 1);
+    onMap.reduce((sum, place) => sum + Number(place[axis]), 0) / (onMap.length || 1);
   return {
-    list: pageOf(found, query.page).map((place) => scored(town, place)),
+    list: pageOf(found, query.page, PAGE_SIZE).map((place) => scored(town, place)),
     address: {
-      stateId: query.text('stateId'),
-      cityId: query.number('cityId'),
-      townId: query.number('townId'),
+      stateId: box?.region.stateId ?? query.text('stateId'),
+      cityId: box?.region.cityId ?? query.number('cityId'),
+      townId: box ? undefined : query.number('townId'),
     },
-    avgX: average('x'),
-    avgY: average('y'),
+    // Who searches a part of the map has it before them.
+    ...(!box && { avgX: average('x'), avgY: average('y') }),
   };
 }
 
@@ -103,8 +122,9 @@ function placeDetail({ town, query }: Call) {
   return {
     item: {
       ...scored(town, place),
-      amenity: amenities.filter(({ id }) => place.amenityIds.includes(id)),
-      reservationMethod: 'phone',
+      amenity: amenities
+        .filter(({ id }) => place.amenityIds.includes(id))
+        .map(({ id, name }) => ({ name, icon: { fileUrl: `${FILES}amenity-${id}.png` } })),
       reviews,
       myReview: reviews.find(({ isMyReview }) => isMyReview),
     },
@@ -135,9 +155,17 @@ export const placeOperations: Operations = {
   'POST /api/lesson/place/review': savePlaceReview,
   'PATCH /api/lesson/place/review': savePlaceReview,
   'POST /api/lesson/place/report': ({ town, body }) => {
-    const report = body<{ images?: Picture[] }>('report');
-    const images = report.images?.map((image) => town.keepPicture(image));
-    town.log('placeReport', { ...report, images });
-    return { alertMessage: '소중한 의견 감사해요. 확인 후 반영할게요.' };
+    const { images, ...report } = body<SafePlaceReport>('report');
+    const placeId = placeOf(town, report.placeId).id;
+    const isKnown = town.logs.find(
+      (entry) =>
+        entry.kind === 'placeReport' &&
+        sameId(entry.placeId as Id, placeId) &&
+        sameId(entry.userId as Id, report.userId) &&
+        entry.ment === report.ment,
+    );
+    if (isKnown) return { alertMessage: '이미 제보해주신 내용이에요. 확인 후 반영할게요.' };
+    const kept = images?.map((image) => town.keepPicture(image));
+    town.log('placeReport', { ...report, placeId, images: kept });
   },
 };

@@ -13,7 +13,6 @@ const kinds = {
     type: 'study',
     tag: ['스터디룸', '조용해요'],
     hourCost: 3000,
-    thumbnail: picture('place-study'),
     safePlaceImage: [photo('study'), photo('room'), photo('lounge')],
     amenityIds: [1, 2, 3, 5, 8],
     capacityText: '1인석 24석, 스터디룸 2명부터 8명까지',
@@ -35,7 +34,6 @@ const kinds = {
     type: 'cafe',
     tag: ['넓은 테이블'],
     hourCost: 2000,
-    thumbnail: picture('place-cafe'),
     safePlaceImage: [photo('cafe'), photo('window')],
     amenityIds: [1, 2, 8],
     capacityText: '2인석과 4인석, 모두 40석',
@@ -46,7 +44,6 @@ const kinds = {
   gathering: {
     type: 'gathering',
     tag: ['공공시설', '무료'],
-    thumbnail: picture('place-hall'),
     safePlaceImage: [photo('hall', '주민센터 제공'), photo('lounge', '주민센터 제공')],
     amenityIds: [1, 3, 6, 7],
     capacityText: '모임방 4개, 방마다 6명까지',
@@ -84,6 +81,7 @@ function place(
     businessHourText: '매일 09:00 - 23:00',
     collectedAt: daysAgo(20 + (id % 60)),
     ...kinds[kind],
+    thumbnail: kinds[kind].safePlaceImage[id % kinds[kind].safePlaceImage.length],
     ...more,
   };
 }
@@ -159,7 +157,7 @@ const known = [
     reservationMethod: undefined,
   }),
   place(10, '개포 도서관옆 공부방', 'study', near(1, 1.3, -2.2), { hourCost: 2500 }),
-  place(11, '압구정 창가자리', 'cafe', near(9, -1.6, -1.9), { thumbnail: picture('place-window') }),
+  place(11, '압구정 창가자리', 'cafe', near(9, -1.6, -1.9)),
   place(12, '수서 배움마루', 'gathering', near(7, -1, -1.4)),
   // Nobody knows where exactly.
   place(13, '찾아가는 과외방 새싹', 'gathering', near(3, 0, 0), { x: '', y: '' }),

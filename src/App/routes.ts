@@ -28,6 +28,7 @@ import { pickerRoutes } from '@/ui/pages/Pickers/routes';
 import { requestSearchRoutes } from '@/ui/pages/RequestSearch/routes';
 import { reviewRoutes } from '@/ui/pages/Reviews/routes';
 import { safeClassRoutes } from '@/ui/pages/SafeClasses/routes';
+import { safePlaceRoutes } from '@/ui/pages/SafePlaces/routes';
 import { schoolRoutes } from '@/ui/pages/Schools/routes';
 import { settingRoutes } from '@/ui/pages/Settings/routes';
 import { tutorDetailRoutes } from '@/ui/pages/TutorDetail/routes';
@@ -68,6 +69,7 @@ export const routes = {
   ...chatRoutes,
   ...dealRoutes,
   ...safeClassRoutes,
+  ...safePlaceRoutes,
   ...paymentRequestRoutes,
   ...paymentRoutes,
   ...journalRoutes,

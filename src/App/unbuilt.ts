@@ -1,4 +1,4 @@
-import type { RouteGroup, RouteOptions, RouteRow } from '@/platform/navigation';
+import type { RouteGroup, RouteRow } from '@/platform/navigation';
 
 /** Screens that are still to come: each opens a page that says so. */
 const names = {
@@ -9,12 +9,6 @@ const names = {
     'ApplyForNameCardFormPage',
     'ApplyForBusAdvertisementPage',
     'BenefitDetailPage',
-    'SafeTutoringPlaceDescriptionPage',
-    'SafeTutoringPlaceDetailPage',
-    'SafeTutoringPlaceReviewFormPage',
-    'SafeTutoringPlaceSuggestPage',
-    'SafeTutoringPlaceSearchPage',
-    'SafeTutoringPlaceFilterPage',
     'MyProfilePage',
     'ModifyMyProfilePage',
     'NoticePage',
@@ -22,27 +16,18 @@ const names = {
     'NotificationSettingsPage',
     'ReportByTypePage',
   ],
-  single: ['SafeTutoringPlaceGuidePage'],
   modal: [
     'SelectNameCardBottomSheetModal',
     'SimpleBottomSheetModal',
-    'SelectHourRangeModal',
     'ReportTypeSelectBottomSheetModal',
   ],
 } as const;
-
-const options: Partial<Record<UnbuiltName, RouteOptions>> = {
-  SafeTutoringPlaceFilterPage: { header: 'none' },
-};
 
 type UnbuiltName = (typeof names)[keyof typeof names][number];
 type AnyParams = Record<string, unknown> | undefined;
 
 export const unbuiltRoutes = Object.fromEntries(
   Object.entries(names).flatMap(([group, list]) =>
-    list.map((name): [string, RouteRow] => [
-      name,
-      { group: group as RouteGroup, ...options[name] },
-    ]),
+    list.map((name): [string, RouteRow] => [name, { group: group as RouteGroup }]),
   ),
 ) as Record<UnbuiltName, RouteRow<AnyParams>>;

@@ -1,5 +1,6 @@
+import type { Member } from './member';
 import type { WeekCode } from './schedule';
-import type { Gender, Picture, UserRole } from './user';
+import type { Picture } from './user';
 
 /** A safe place for lessons, as the search answers it. */
 export interface SafePlace {
@@ -48,13 +49,8 @@ export interface SafePlaceReview {
   id?: number;
   placeId?: number;
   userId?: string;
-  user?: {
-    id?: string;
-    userRole?: UserRole;
-    gender?: Gender;
-    isBlock?: boolean;
-    deletedAt?: string;
-  };
+  /** Without a name: reviews of places are anonymous. */
+  user?: Pick<Member, 'id' | 'userRole' | 'gender' | 'isBlock' | 'deletedAt'>;
   membershipLevel?: number;
   /** "YYYY-MM-DD". */
   visitDate?: string;

@@ -96,11 +96,10 @@ export const LessonApiService = {
     ),
 
   GetSafeTutoringPlaceDetail: (userId: Id | undefined, placeId: Id, signal?: AbortSignal) =>
-    getRequired<{ item: SafePlaceDetail }>(
-      '/api/lesson/place/detail',
-      { query: { placeId, userId }, signal },
-      (reply) => reply.isSuccess,
-    ),
+    api.get<{ item: SafePlaceDetail }>('/api/lesson/place/detail', {
+      query: { placeId, userId },
+      signal,
+    }),
 
   GetSafeTutoringPlaceCommon: (userId: Id, signal?: AbortSignal) =>
     api.get<{ item: SafePlaceCommonCodes }>('/api/lesson/place/common', {

@@ -36,6 +36,16 @@ const reviewsOf = (town: Town, place: StoredPlace) =>
     .filter(({ placeId }) => placeId === place.id)
     .sort((a, b) => (b.createdAt ?? '').localeCompare(a.createdAt ?? ''));
 
+/** A search tells less than the page of a place. */
+const listed = (town: Town, place: StoredPlace) => {
+  const { id, name, type, x, y, thumbnail, tag, hourCost, score, reviewCount } = scored(
+    town,
+    place,
+  );
+  const told = { id, name, type, x, y, thumbnail, tag, hourCost, score, reviewCount };
+  return { ...told, address: place.addressText, hours: place.businessHourText };
+};
+
 function scored(town: Town, place: StoredPlace) {
   const reviews = reviewsOf(town, place);
   const sum = reviews.reduce((total, { score }) => total + score, 0);
@@ -48,9 +58,10 @@ function scored(town: Town, place: StoredPlace) {
 
 function reviewSeenBy(town: Town, review: PlaceReview, viewerId?: string) {
   const author = town.members.get(review.userId)!;
+  const { id, userRole, gender, isBlock, deletedAt } = memberSeenBy(town, author, viewerId);
   return {
     ...review,
-    user: memberSeenBy(town, author, viewerId),
+    user: { id, userRole, gender, isBlock, deletedAt },
     membershipLevel: author.membership.level,
     isMyReview: sameId(review.userId, viewerId),
   };
@@ -98,7 +109,7 @@ function searchPlaces(call: Call) {
   const average = (axis: 'x' | 'y') =>
     onMap.reduce((sum, place) => sum + Number(place[axis]), 0) / (onMap.length || 1);
   return {
-    list: pageOf(found, query.page, PAGE_SIZE).map((place) => scored(town, place)),
+    list: pageOf(found, query.page, PAGE_SIZE).map((place) => listed(town, place)),
     address: {
       stateId: box?.region.stateId ?? query.text('stateId'),
       cityId: box?.region.cityId ?? query.number('cityId'),

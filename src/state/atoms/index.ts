@@ -18,7 +18,6 @@ export {
   MyLessonRequestListState,
   MyLessonTutorDetailState,
   SafePlaceCommonState,
-  SafePlaceListState,
 } from './lessons';
 export {
   JobOfferSearchFilterData,

@@ -1,7 +1,7 @@
 import type { AcademyAd } from '@/records/academy';
 import type { LessonMatching } from '@/records/matching';
 import type { LessonRequest } from '@/records/request';
-import type { SafePlace, SafePlaceCommonCodes } from '@/records/safePlace';
+import type { SafePlaceCommonCodes } from '@/records/safePlace';
 import type { LessonTutor } from '@/records/tutor';
 
 import { matchings, recordsAtom, requests, tutors, withOwn } from '../records';
@@ -41,4 +41,3 @@ export const AcademyAdState = sharedAtom<AcademyAds>('AcademyAdState', {
 });
 
 export const SafePlaceCommonState = sharedAtom<SafePlaceCommonCodes>('SafePlaceCommonState');
-export const SafePlaceListState = sharedAtom<SafePlace[]>('SafePlaceListState', []);

@@ -7,7 +7,7 @@ import { useSessionData } from './useSessionData';
 /** What the filters and forms of the safe places can choose from. */
 export function useSafeTutoringPlaceCommon() {
   const { user } = useLoginUser();
-  const { value, refetch } = useSessionData({
+  const { value, refetch, missing } = useSessionData({
     key: ['get_safe_tutoring_place_feature', user?.id],
     atom: SafePlaceCommonState,
     user,
@@ -16,5 +16,5 @@ export function useSafeTutoringPlaceCommon() {
       return isSuccess ? item : undefined;
     },
   });
-  return { safePlaceCommonState: value, refetch };
+  return { safePlaceCommonState: value, refetch, missing };
 }

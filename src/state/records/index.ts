@@ -86,7 +86,9 @@ export const jobOffers = recordHome<JobOffer>('jobOffers', {
   idOf: ({ job_offer_id }) => job_offer_id,
 });
 export const academies = recordHome<PartnerAcademy>('academies');
-export const places = recordHome<SafePlaceDetail>('places');
+export const places = recordHome<SafePlaceDetail>('places', {
+  parts: { reviews: { user: members }, myReview: { user: members } },
+});
 /** University departments, with some of their admission cases. */
 export const departments = recordHome<PassCaseDepartment>('departments', {
   idOf: ({ univInfo }) => univInfo?.campus?.department?.id,

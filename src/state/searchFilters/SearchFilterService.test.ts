@@ -112,7 +112,7 @@ describe('the request filter', () => {
 
 describe('the safe-place filter', () => {
   const gangnam = {
-    state: { id: seoul.id, name: '서울특별시' },
+    state: { id: seoul.id, name: '서울특별시', shortName: '서울' },
     city: { id: 1, name: '강남구' },
   };
 

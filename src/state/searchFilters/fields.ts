@@ -15,8 +15,8 @@ interface Kept<Value, Type extends RecordType, Codes = CodeTables> {
 }
 
 /** A row for each member of a filter: one that is forgotten is an error. */
-export type Fields<Filter, Type extends RecordType> = {
-  [Name in keyof Filter]-?: Asked<Filter[Name], Filter> & Kept<Filter[Name], Type>;
+export type Fields<Filter, Type extends RecordType, Codes = CodeTables> = {
+  [Name in keyof Filter]-?: Asked<Filter[Name], Filter> & Kept<Filter[Name], Type, Codes>;
 };
 
 type AskedFields<Filter> = { [Name in keyof Filter]-?: Asked<Filter[Name], Filter> };

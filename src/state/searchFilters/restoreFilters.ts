@@ -10,6 +10,7 @@ import {
   LoginUserIDState,
   SafePlaceCoordinatesState,
   SafeTutoringPlaceSearchFilterData,
+  SafeTutoringPlaceSearchFilterState,
 } from '../atoms';
 import { store } from '../store';
 import { SearchFilterService } from './SearchFilterService';
@@ -50,15 +51,17 @@ async function restoreTutorFilter(user: LoginUser, codes: CodeTables) {
   store.set(LessonTutorSearchFilterState, (bar) => ({ ...bar, isLoading: true }));
 }
 
-async function restorePlaceFilter(user: LoginUser, codes: CodeTables) {
-  const saved = await SearchFilterService.getPlaceSearchFilter(user.id);
-  if (isFilled(saved) && isSignedIn(user))
-    store.set(SafeTutoringPlaceSearchFilterData, withRegionNames(saved, codes.states));
-}
-
-async function restorePlaceCentre(user: LoginUser) {
-  const saved = await SearchFilterService.getPlaceCoordinates(user.id);
-  if (saved && isSignedIn(user)) store.set(SafePlaceCoordinatesState, saved);
+/** The map opens where it was left, once it is known where that is. */
+async function restorePlaceSearch(user: LoginUser, codes: CodeTables) {
+  const [filter, centre] = await Promise.all([
+    readCopy(SearchFilterService.getPlaceSearchFilter(user.id)),
+    readCopy(SearchFilterService.getPlaceCoordinates(user.id)),
+  ]);
+  if (!isSignedIn(user)) return;
+  if (isFilled(filter))
+    store.set(SafeTutoringPlaceSearchFilterData, withRegionNames(filter, codes.states));
+  if (centre) store.set(SafePlaceCoordinatesState, centre);
+  store.set(SafeTutoringPlaceSearchFilterState, (bar) => ({ ...bar, isLoading: true }));
 }
 
 /** Each search has its last filter again, or starts with one that fits the member. */
@@ -66,6 +69,5 @@ export const restoreFilters = (user: LoginUser, codes: CodeTables) =>
   Promise.all([
     restoreRequestFilter(user, codes),
     restoreTutorFilter(user, codes),
-    restorePlaceFilter(user, codes),
-    restorePlaceCentre(user),
+    restorePlaceSearch(user, codes),
   ]);

@@ -1,14 +1,35 @@
+import type { State } from '@/records/codes';
+import type { SafePlaceSearchQuery } from '@/records/safePlace';
 import type { SafePlaceSearchFilter } from '@/records/searchFilters';
 import type { SafePlaceSearchFilterDataSchema } from '@/storage/schemas';
+import { sameId } from '@/utils/ids';
 
-import { copyBy } from './fields';
+import { sent, sentCodes } from './asked';
+import { copyBy, type Fields, queryBy } from './fields';
 import { codesOf, itemOf, kept } from './kept';
 
 /** Where the safe-place search starts. */
 export const DefaultSafePlaceAddress = {
-  state: { id: 'e283758a-37d1-e411-9018-cafe0600b00b', name: '서울특별시' },
+  state: { id: 'e283758a-37d1-e411-9018-cafe0600b00b', name: '서울특별시', shortName: '서울' },
   city: { id: 1, name: '강남구' },
 };
+
+/** The region that a search has covered, as the tables of regions know it. */
+export function searchedRegion(
+  { stateId, cityId, townId }: Pick<SafePlaceSearchQuery, 'stateId' | 'cityId' | 'townId'>,
+  states: readonly State[],
+): SafePlaceSearchFilter['address'] {
+  const state = states.find(({ id }) => sameId(id, stateId));
+  const city = state?.cities.find(({ id }) => sameId(id, cityId));
+  const town = city?.towns.find(({ id }) => sameId(id, townId));
+  const named = <Row extends { id: string | number; name: string }>(row?: Row) =>
+    row && { id: row.id as Row['id'], name: row.name };
+  return {
+    state: state && { ...named(state)!, shortName: state.shortName },
+    city: named(city),
+    town: named(town),
+  };
+}
 
 /** The names come from code tables that load later. */
 const keptItems = <Name extends string>(name: Name) => ({
@@ -21,13 +42,15 @@ const keptItems = <Name extends string>(name: Name) => ({
 const regionOf = <RegionId extends string | number>(id: RegionId | undefined) =>
   id ? { id, name: '' } : undefined;
 
-export const safePlaceFilterCopy = copyBy<
-  SafePlaceSearchFilter,
-  typeof SafePlaceSearchFilterDataSchema,
-  void
->({
-  keyword: { keep: kept('keyword') },
+const fields = {
+  // It ends with the visit of the search.
+  keyword: { ask: sent('keyword'), keep: kept('keyword') },
   address: {
+    ask: (address) => ({
+      stateId: address?.state?.id,
+      cityId: address?.city?.id,
+      townId: address?.town?.id,
+    }),
     keep: {
       write: (address) => ({
         stateId: address?.state?.id,
@@ -40,9 +63,14 @@ export const safePlaceFilterCopy = copyBy<
       },
     },
   },
-  businessType: { keep: keptItems('businessType') },
-  operatingDays: { keep: keptItems('operatingDays') },
+  businessType: { ask: sentCodes('types'), keep: keptItems('businessType') },
+  operatingDays: { ask: sentCodes('businessDay'), keep: keptItems('operatingDays') },
   businessHour: {
+    ask: (hours) => ({
+      openHour: hours?.start,
+      closeHour: hours?.end,
+      isOpen24hour: hours?.isOpen24Hours,
+    }),
     keep: {
       write: (hours) => ({
         openHour: hours?.start,
@@ -55,10 +83,21 @@ export const safePlaceFilterCopy = copyBy<
           : undefined,
     },
   },
-  amenities: { keep: keptItems('amenities') },
-  searchOrder: { keep: kept('searchOrder') },
-  xLeft: { keep: kept('xLeft') },
-  xRight: { keep: kept('xRight') },
-  yTop: { keep: kept('yTop') },
-  yBottom: { keep: kept('yBottom') },
-});
+  amenities: { ask: sentCodes('amenityIds'), keep: keptItems('amenities') },
+  searchOrder: {
+    ask: (order) => ({ searchOrder: order ?? 'order_alpabet' }),
+    keep: kept('searchOrder'),
+  },
+  xLeft: { ask: sent('xLeft'), keep: kept('xLeft') },
+  xRight: { ask: sent('xRight'), keep: kept('xRight') },
+  yTop: { ask: sent('yTop'), keep: kept('yTop') },
+  yBottom: { ask: sent('yBottom'), keep: kept('yBottom') },
+} satisfies Fields<SafePlaceSearchFilter, typeof SafePlaceSearchFilterDataSchema, void>;
+
+export const safePlaceFilterCopy = copyBy<
+  SafePlaceSearchFilter,
+  typeof SafePlaceSearchFilterDataSchema,
+  void
+>(fields);
+export const toSafePlaceQuery: (filter: SafePlaceSearchFilter) => SafePlaceSearchQuery =
+  queryBy<SafePlaceSearchFilter>(fields);

@@ -10,7 +10,10 @@ interface Options {
   showToast: ShowToast;
   /** Of what the viewer has written. */
   onModify: () => void;
-  onRemove: () => void;
+  /** Without it the text stays for good. */
+  onRemove?: () => void;
+  /** Instead of the toast that names the author. */
+  onBlocked?: (isBlocked: boolean) => void;
   /** Whom the viewer has blocked can still be reported. */
   reportsBlocked?: boolean;
   unblockTitle?: string;
@@ -19,22 +22,27 @@ interface Options {
 /** What can be done about a post, a reply or a review: by its author, and by others. */
 export function useAuthorMenu(
   author: Member | undefined,
-  { showToast, onModify, onRemove, reportsBlocked, unblockTitle = '차단해제' }: Options,
+  {
+    showToast,
+    onModify,
+    onRemove,
+    onBlocked = (state) =>
+      showToast(
+        `${author?.nickname ?? ''}${state ? '님을 차단했습니다.' : '님이 차단 해제되었습니다.'}`,
+      ),
+    reportsBlocked,
+    unblockTitle = '차단해제',
+  }: Options,
 ): ContextMenuItem[] {
   const { user } = useLoginUser({ required: false });
   const { askToBlock, report } = useMemberActions(author, {
     showToast,
-    onBlocked: (state) =>
-      showToast(
-        `${author?.nickname ?? ''}${state ? '님을 차단했습니다.' : '님이 차단 해제되었습니다.'}`,
-      ),
+    onBlocked,
     onReported: () => showToast(REPORTED),
   });
   if (sameId(user?.id, author?.id)) {
-    return [
-      { name: '수정', onPress: onModify },
-      { name: '삭제', onPress: onRemove },
-    ];
+    const modify = { name: '수정', onPress: onModify };
+    return onRemove ? [modify, { name: '삭제', onPress: onRemove }] : [modify];
   }
   const block = { name: author?.isBlock ? unblockTitle : '차단', onPress: askToBlock };
   if (author?.isBlock && !reportsBlocked) return [block];

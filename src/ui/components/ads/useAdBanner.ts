@@ -11,7 +11,7 @@ import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { store } from '@/state/store';
 import type { Id } from '@/utils/ids';
 
-import { openSafePlaces } from './openSafePlaces';
+import { openSafeTutoringPlaceSearch } from './openSafeTutoringPlaceSearch';
 
 const isEmpty = ({ chatList, mainList, rankingList }: typeof NoAdBanners) =>
   chatList.length + mainList.length + rankingList.length === 0;
@@ -27,7 +27,7 @@ function openInApp(navigation: AppNavigation, place?: string) {
     case 'membership':
       return navigation.navigate('MembershipBenefitPage', { tabIndex: 0 });
     case 'safePlace':
-      return void openSafePlaces(navigation);
+      return void openSafeTutoringPlaceSearch(navigation);
     case 'best':
       return navigation.navigate('CommunityGalleryTutorPage', { initialTabIndex: 1 });
   }

@@ -57,6 +57,7 @@ export const glyphs = {
   },
   menu: { line: 'M4 6.5h16M4 12h16M4 17.5h16' },
   list: { line: 'M8.5 6h12M8.5 12h12M8.5 18h12M4 6v.1M4 12v.1M4 18v.1' },
+  map: { line: 'M9 4 3.5 6.2v13.6L9 17.6l6 2.2 5.5-2.2V4L15 6.2ZM9 4v13.6M15 6.2v13.6' },
   grid: {
     line: 'M4 4h6.5v6.5H4ZM13.5 4H20v6.5h-6.5ZM4 13.5h6.5V20H4ZM13.5 13.5H20V20h-6.5Z',
   },

@@ -33,6 +33,8 @@ interface Props {
   placeholder: string;
   /** An empty keyword ends the search for one. */
   onSearch: (keyword: string) => void;
+  /** Where a cleared field does not search at once. */
+  onClear?: () => void;
 }
 
 /** The bar above a list: a chip for each filter, and a field for a keyword that opens below. */
@@ -45,6 +47,7 @@ export function FilterBar({
   hint,
   placeholder,
   onSearch,
+  onClear = () => onSearch(''),
 }: Props) {
   const [bar, setBar] = useAtom(barAtom);
   const tip = useTooltip(1, [hint?.key]);
@@ -96,7 +99,7 @@ export function FilterBar({
           onSearchPress={() => onSearch(bar.keyword.trim())}
           onClearPress={() => {
             change({ keyword: '' });
-            onSearch('');
+            onClear();
           }}
         />
       )}

@@ -5,7 +5,7 @@ import type { LabelStyle } from '../selectors/LabelSelectorItem';
 import { type Choices, useCheckBoxSheet } from './useCheckBoxSheet';
 
 /** Filled chips, as the search for safe places has them. */
-const labelStyle: LabelStyle = {
+export const labelStyle: LabelStyle = {
   unselectLabelColor: Color.Grayscale_1,
   unselectBorderColor: Color.Grayscale_1,
   unselectColor: Color.Grayscale_7,
@@ -15,7 +15,7 @@ const labelStyle: LabelStyle = {
 };
 
 type Day = SelectorItem<'mon' | 'tue' | 'wed' | 'thu' | 'fri' | 'sat' | 'sun'>;
-const days: Day[] = [
+export const days: Day[] = [
   { code: 'mon', name: '월요일' },
   { code: 'tue', name: '화요일' },
   { code: 'wed', name: '수요일' },

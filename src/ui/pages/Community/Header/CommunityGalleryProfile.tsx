@@ -4,7 +4,7 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { CommunityNotice, CommunityType, CommunityUser } from '@/records/community';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Layout, Radius, Style } from '@/theme';
-import { openSafePlaces } from '@/ui/components/ads/openSafePlaces';
+import { openSafeTutoringPlaceSearch } from '@/ui/components/ads/openSafeTutoringPlaceSearch';
 import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
 import { SizedImage } from '@/ui/components/images/SizedImage';
 import { Divider } from '@/ui/components/labels/Divider';
@@ -90,7 +90,7 @@ export function CommunityGalleryProfile({
           notices={communityNotices}
           onPressNoticeItem={(id, communityType, themeId, noticeType) =>
             noticeType === 'safePlace'
-              ? void openSafePlaces(navigation)
+              ? void openSafeTutoringPlaceSearch(navigation)
               : navigation.navigate('CommunityGalleryPageDetail', { id, communityType, themeId })
           }
         />

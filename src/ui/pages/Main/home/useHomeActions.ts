@@ -4,7 +4,7 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { LoginUser } from '@/records/user';
 import { UserApiService } from '@/services/UserApiService';
 import { settings } from '@/settings';
-import { openSafePlaces } from '@/ui/components/ads/openSafePlaces';
+import { openSafeTutoringPlaceSearch } from '@/ui/components/ads/openSafeTutoringPlaceSearch';
 import { goMyLessonListPage } from '@/ui/hooks/goMyLessonListPage';
 import { useSearchLesson } from '@/ui/hooks/useSearchLesson';
 import { OpenCommonWebviewPage, OpenHelpCentre } from '@/ui/components/web/openers';
@@ -32,7 +32,7 @@ export function useHomeActions(user: LoginUser) {
       tutorRanking: () => goSearchTutor(1),
       myLessons: () => goMyLessonListPage(navigation),
       mySafePaymentLessons: () => goMyLessonListPage(navigation, { mainTab: 'escrow' }),
-      safePlaces: () => void openSafePlaces(navigation),
+      safePlaces: () => void openSafeTutoringPlaceSearch(navigation),
       predictor: () => void openPredictor(),
       tutorSquare: () => navigation.navigate('CommunityGalleryTutorPage'),
       tutorSquareBest: () =>

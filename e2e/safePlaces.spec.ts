@@ -1,0 +1,141 @@
+import type { Page } from '@playwright/test';
+
+import { button, choose, heading, press, tick } from './controls';
+import { asMember, type Control, expect, expectToast, people, test } from './fixtures';
+
+const search = { role: 'lesson', method: 'GET', path: '/api/lesson/place' };
+
+async function openMap(page: Page, control: Control, who = people.student) {
+  await asMember(page, control, who);
+  await page.goto('/SafeTutoringPlaceSearchPage');
+  await expect(button(page, '장소 2곳')).toBeVisible();
+  // The map goes to what it has found.
+  await page.waitForTimeout(300);
+}
+
+async function moveMap(page: Page, x: number, y = 0) {
+  const [fromX, fromY] = [350, 300];
+  await page.mouse.move(fromX, fromY);
+  await page.mouse.down();
+  for (let step = 1; step <= 10; step++) {
+    await page.mouse.move(fromX + (x * step) / 10, fromY + (y * step) / 10);
+  }
+  // Without a flick the map stays where it is let go.
+  await page.waitForTimeout(100);
+  await page.mouse.up();
+}
+
+/** It is off, and says why. */
+const pressInVain = (page: Page, name: string) => button(page, name).click({ force: true });
+const row = (page: Page, name: string) => page.getByRole('button', { name }).last();
+
+test('from the map to a written review, which counts once although its answer got lost', async ({
+  page,
+  control,
+  errors,
+}) => {
+  await openMap(page, control);
+  await press(page, '장소 2곳');
+  await expect(row(page, '대치 햇살스터디')).toHaveCount(1);
+  await expect(row(page, '한티 스터디라운지')).toContainText('3.64');
+  await row(page, '한티 스터디라운지').click();
+  await expect(heading(page, '한티 스터디라운지')).toBeVisible();
+  await page.getByRole('tab', { name: '리뷰 (4)' }).click();
+  await expect(page.getByText('내가 차단한 회원이 작성한 리뷰예요.')).toBeVisible();
+
+  await press(page, '리뷰 작성');
+  await pressInVain(page, '완료');
+  await expectToast(page, '필수 항목을 모두 입력해주세요.');
+  await press(page, '별 5개');
+  await tick(page, '조용해요');
+  await page.getByLabel('리뷰', { exact: true }).fill('창가 자리가 밝아요.');
+  const review = { role: 'lesson', method: 'POST', path: '/api/lesson/place/review' };
+  await control.reply({ ...review, status: 0, done: true, times: 5 });
+  await press(page, '완료');
+  await expectToast(page, '리뷰가 등록되었습니다.');
+  await expect(page.getByRole('tab', { name: '리뷰 (5)' })).toBeVisible();
+  const stored = await control.state<{ userId: string; placeId: number }>('placeReviews');
+  expect(stored.filter(({ userId, placeId }) => userId === '201' && placeId === 4)).toHaveLength(1);
+
+  await press(page, '리뷰 수정');
+  await expect(page.getByLabel('리뷰', { exact: true })).toHaveValue('창가 자리가 밝아요.');
+  await press(page, '별 3개');
+  await press(page, '완료');
+  await expectToast(page, '리뷰가 수정되었습니다.');
+  await press(page, '뒤로가기');
+  // (7.25 * 4 + 6) / 5, in stars.
+  await expect(row(page, '한티 스터디라운지')).toContainText('3.55');
+  expect(errors).toEqual([]);
+});
+
+test('a slow answer for an area left behind changes nothing', async ({ page, control }) => {
+  await openMap(page, control);
+  const offer = button(page, '현 지도에서 검색');
+  await expect(offer).toBeHidden();
+  await moveMap(page, -260, 40);
+  await control.reply({ ...search, delayMs: 2500 });
+  await offer.click();
+  await moveMap(page, -300);
+  await expect(offer).toBeVisible();
+  await offer.click();
+  await expect(row(page, '송파 카페 모눈종이')).toBeVisible();
+  const before = await page.getByRole('button').allTextContents();
+  await page.waitForTimeout(2500);
+  expect(await page.getByRole('button').allTextContents()).toEqual(before);
+  await expect(offer).toBeHidden();
+});
+
+test('filters narrow the map, and a cleared keyword is gone from the next search', async ({
+  page,
+  control,
+}) => {
+  await openMap(page, control);
+  await press(page, '업종');
+  await tick(page, '카페');
+  await press(page, '선택 완료');
+  await expect(row(page, '개포 도서관옆 공부방')).toHaveCount(0);
+  await expect(row(page, '카페 책갈피')).toHaveCount(1);
+
+  await press(page, '검색어 입력');
+  const field = page.getByPlaceholder('예 : 강남 스터디 카페');
+  await field.fill('없는 곳');
+  await field.press('Enter');
+  await expect(page.getByText('일치하는 검색 결과가 없어요.')).toBeVisible();
+  await press(page, '검색어 지우기');
+  await press(page, '필터');
+  await expect(page.getByText('서울 강남구 전체')).toBeVisible();
+  await press(page, '초기화');
+  await press(page, '필터 설정 완료');
+  await expect(row(page, '개포 도서관옆 공부방')).toHaveCount(1);
+
+  await press(page, '이름순');
+  await choose(page, '가격순');
+  await expect(button(page, '가격순')).toBeVisible();
+  const [last] = (await control.requests({ path: search.path })).slice(-1);
+  expect(last.query).toMatchObject({ searchOrder: 'order_cost' });
+  expect(last.query.keyword ?? '').toBe('');
+});
+
+test('the introduction is put away for good, and a place can be reported', async ({
+  page,
+  control,
+}) => {
+  await asMember(page, control, people.parent);
+  await page.goto('/SafeTutoringPlaceDescriptionPage');
+  await tick(page, '다시 보지 않기');
+  await press(page, '안전한 과외장소 바로 찾기');
+  await press(page, '대치 햇살스터디');
+  await row(page, '대치 햇살스터디').click();
+  await press(page, '더보기');
+  await page.getByRole('menuitem', { name: '제보하기' }).click();
+  await pressInVain(page, '제출');
+  await expectToast(page, '제보하실 내용을 입력해주세요.');
+  await page.getByLabel('제보 내용').fill('입구가 옆 골목으로 바뀌었어요.');
+  await press(page, '제출');
+  await expectToast(page, '제보해주셔서 감사합니다.');
+  await expect(heading(page, '대치 햇살스터디')).toBeVisible();
+
+  await page.goto('/');
+  await page.getByRole('button', { name: /안전한 과외장소 찾기/ }).click();
+  await expect(button(page, '장소 2곳')).toBeVisible();
+});

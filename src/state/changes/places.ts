@@ -1,0 +1,78 @@
+import type { SafePlaceDetail, SafePlaceReview } from '@/records/safePlace';
+import { LessonApiService } from '@/services/LessonApiService';
+import { type Id, sameId } from '@/utils/ids';
+
+import { places } from '../records';
+
+export type WrittenPlaceReview = Required<
+  Pick<SafePlaceReview, 'userId' | 'score' | 'visitDate' | 'feature'>
+> &
+  Pick<SafePlaceReview, 'comment' | 'images'>;
+
+/** The place with a review that the server has stored, and what that does to its average. */
+function withReview(place: SafePlaceDetail, review: SafePlaceReview): Partial<SafePlaceDetail> {
+  const { myReview, reviews = [], score = 0, reviewCount = 0 } = place;
+  const given = review.score ?? 0;
+  if (!myReview) {
+    return {
+      myReview: review,
+      reviews: [review, ...reviews],
+      score: (score * reviewCount + given) / (reviewCount + 1),
+      reviewCount: reviewCount + 1,
+    };
+  }
+  return {
+    myReview: review,
+    reviews: reviews.map((one) => (sameId(one.id, review.id) ? review : one)),
+    score: reviewCount
+      ? (score * reviewCount - (myReview.score ?? 0) + given) / reviewCount
+      : score,
+  };
+}
+
+const isStored = (stored: SafePlaceReview | undefined, written: WrittenPlaceReview) =>
+  !!stored &&
+  stored.score === written.score &&
+  stored.visitDate === written.visitDate &&
+  (stored.comment ?? '') === (written.comment ?? '') &&
+  String(stored.feature) === String(written.feature);
+
+/** Where the answer to a review got lost, and whether that was the first one of the member. */
+const inDoubt = new Map<string, boolean>();
+
+/** What the server has by now; without an answer the doubt stays. */
+async function learnPlace(placeId: Id, userId: string): Promise<boolean> {
+  const { isSuccess, item } = await LessonApiService.GetSafeTutoringPlaceDetail(userId, placeId);
+  if (isSuccess && item) places.put(item);
+  return isSuccess;
+}
+
+/**
+ * Writes what a member thinks of a place, or writes it anew: nobody has two reviews of one. After a
+ * lost answer the server is asked what it has, before anything is sent again.
+ */
+export async function savePlaceReview(placeId: Id, written: WrittenPlaceReview) {
+  const name = `${written.userId} ${placeId}`;
+  const held = () => places.get(placeId)?.myReview;
+  const isFirst = inDoubt.get(name) ?? !held();
+  if (inDoubt.has(name)) {
+    if (!(await learnPlace(placeId, written.userId))) return { isSuccess: false, isFirst };
+    inDoubt.delete(name);
+    if (isStored(held(), written)) return { isSuccess: true, isFirst };
+  }
+
+  const review = { ...written, placeId: Number(placeId) };
+  const id = held()?.id;
+  const answer = id
+    ? await LessonApiService.ModifyReviewSafeTutoringPlace({ id, ...review })
+    : await LessonApiService.ReviewSafeTutoringPlace(review);
+  if (answer.isUnanswered) {
+    inDoubt.set(name, isFirst);
+    if (!(await learnPlace(placeId, written.userId))) return { isSuccess: false, isFirst };
+    inDoubt.delete(name);
+    return { isSuccess: isStored(held(), written), isFirst };
+  }
+  const { isSuccess, review: stored } = answer;
+  if (isSuccess && stored) places.change(placeId, (place) => withReview(place, stored));
+  return { isSuccess: isSuccess && !!stored, isFirst };
+}

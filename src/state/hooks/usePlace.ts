@@ -1,0 +1,21 @@
+import { LessonApiService } from '@/services/LessonApiService';
+import type { Id } from '@/utils/ids';
+
+import { refused } from '../queries/refused';
+import { useSyncQuery } from '../queries/useSyncQuery';
+import { places, useDetail, useRecord } from '../records';
+import { useLoginUser } from '../session/useLoginUser';
+
+/** A safe place: `known` is what a list has told of it until `place`, with its reviews, has come. */
+export function usePlace(placeId: Id | undefined) {
+  const userId = useLoginUser().user?.id;
+  const { missing } = useSyncQuery(
+    ['get_safe_tutoring_place', userId, placeId],
+    async ({ signal }) => {
+      const answer = await LessonApiService.GetSafeTutoringPlaceDetail(userId, placeId!, signal);
+      return answer.isSuccess && answer.item ? answer.item : refused(answer);
+    },
+    { records: places, enabled: userId !== undefined && placeId !== undefined },
+  );
+  return { known: useRecord(places, placeId), place: useDetail(places, placeId), missing };
+}

@@ -1,0 +1,190 @@
+import { useAtomValue } from 'jotai';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+
+import { type Camera, type MapHandle, MapView } from '@/platform/map';
+import { useAppNavigation } from '@/platform/navigation';
+import type { SafePlace } from '@/records/safePlace';
+import {
+  SafePlaceCoordinatesState,
+  SafeTutoringPlaceSearchFilterData,
+  SafeTutoringPlaceSearchFilterState,
+} from '@/state/atoms';
+import { store } from '@/state/store';
+import { Layout, Style } from '@/theme';
+import { AppAssets } from '@/theme/assets';
+import { HeaderImageButton } from '@/ui/components/header/HeaderImageButton';
+import { HeaderRight } from '@/ui/components/header/HeaderRight';
+import { SizedImage } from '@/ui/components/images/SizedImage';
+import { PageView } from '@/ui/components/layout/PageView';
+import { useSafeTutoringPlaceSearchOrderBottomSheet } from '@/ui/components/sheets/searchSheets';
+import { sameId } from '@/utils/ids';
+import { Utility } from '@/utils/Utility';
+
+import { SafeTutoringPlaceSearchFilter } from '../Filter/SafeTutoringPlaceSearchFilter';
+import { BottomSheetCustomFooter } from '../List/BottomSheetCustomFooter';
+import { SafeTutoringPlaceListBottomSheetModal } from '../List/SafeTutoringPlaceListBottomSheetModal';
+import { markersOf } from './markers';
+import { DEFAULT_ZOOM, searchedBox, withPosition } from './overlaps';
+import { SearchAreaChip } from './SearchAreaChip';
+import { type FoundPlaces, usePlaceSearch } from './usePlaceSearch';
+
+const gangnam: Camera = { latitude: 37.4979, longitude: 127.0276, zoom: DEFAULT_ZOOM };
+
+function lastCamera(): Camera {
+  const last = store.get(SafePlaceCoordinatesState);
+  const [latitude, longitude] = [Number(last?.avgY), Number(last?.avgX)];
+  return latitude && longitude ? { latitude, longitude, zoom: DEFAULT_ZOOM } : gangnam;
+}
+
+/** Until then a map that moves is left alone: its markers follow once it rests. */
+const QUIET = 100;
+
+/** Safe places to meet for lessons, on a map. */
+export default function SafeTutoringPlaceSearchPage() {
+  const navigation = useAppNavigation();
+  const map = useRef<MapHandle>(null);
+  const [camera, setCamera] = useState(gangnam);
+  const [isAreaOffered, offerArea] = useState(false);
+  const [selectedIds, setSelectedIds] = useState<readonly (number | undefined)[]>([]);
+  const [index, setIndex] = useState(0);
+  const [size, setSize] = useState({ page: 0, bar: 60 });
+  const { isOpened, isFocused } = useAtomValue(SafeTutoringPlaceSearchFilterState);
+  const filter = useAtomValue(SafeTutoringPlaceSearchFilterData);
+
+  const search = usePlaceSearch(({ isEmpty, centre, hasMovedOn }: FoundPlaces) => {
+    setSelectedIds([]);
+    if (centre)
+      map.current?.moveTo({ latitude: centre.y, longitude: centre.x, zoom: DEFAULT_ZOOM });
+    if (isEmpty) {
+      setIndex(2);
+      Utility.NormalToast(NOTHING_FOUND, 0);
+    } else if (!hasMovedOn) offerArea(false);
+  });
+  const { pages, isReady, change } = search;
+  const { rows, hasFailed } = pages;
+
+  const places = useMemo(() => rows?.flatMap(withPosition) ?? [], [rows]);
+  const selected = useMemo(
+    () => selectedIds.flatMap((id) => rows?.find((place) => sameId(place.id, id)) ?? []),
+    [rows, selectedIds],
+  );
+  const markers = useMemo(() => markersOf(places, camera, selected), [places, camera, selected]);
+
+  const isFetched = !!rows || hasFailed;
+  const isOne = selected.length === 1;
+  useEffect(() => {
+    if (isFetched) setIndex(isOne ? 1 : 2);
+  }, [isFetched, isOne]);
+  useEffect(() => {
+    if (isFocused) setIndex(1);
+  }, [isFocused]);
+
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(rest.current), []);
+  const follow = (next: Camera, isByHand: boolean) => {
+    if (isByHand) search.moveOn(next);
+    clearTimeout(rest.current);
+    rest.current = setTimeout(() => {
+      setCamera(next);
+      if (isByHand) offerArea(true);
+    }, QUIET);
+  };
+
+  const pressMarker = (id: string) => {
+    const marker = markers.find((one) => one.id === id);
+    if (!marker) return;
+    const { latitude, longitude, places: members, isCluster } = marker;
+    if (isCluster) {
+      setSelectedIds([]);
+      const zoom = Math.min(camera.zoom + 2, 20);
+      return map.current?.moveTo({ latitude, longitude, zoom }, 500);
+    }
+    setSelectedIds(members.map((place) => place.id));
+    setIndex(members.length === 1 ? 1 : 2);
+  };
+
+  const openPlace = useCallback(
+    (safePlaceItem: SafePlace) =>
+      navigation.navigate('SafeTutoringPlaceDetailPage', { safePlaceItem }),
+    [navigation],
+  );
+  const openOrder = useSafeTutoringPlaceSearchOrderBottomSheet({
+    selectedItemCode: filter.searchOrder ?? 'order_alpabet',
+    onItemSelected: ({ code }) => change({ searchOrder: code }),
+  });
+
+  const heights = useMemo(
+    () => [...SHARES.map((share) => size.page * share), size.page - size.bar],
+    [size],
+  );
+  const highest = heights.length - 1;
+  // A covered page has no size in a browser.
+  const measure =
+    (name: keyof typeof size) =>
+    ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+      layout.height > 0 && setSize((held) => ({ ...held, [name]: layout.height }));
+
+  return (
+    <PageView title="안전한 과외장소 찾기" style={Layout.noPadding}>
+      <HeaderRight>
+        <HeaderImageButton
+          label="안내"
+          icon={<SizedImage source={AppAssets.images.illustration.Loudspeaker_B} size={24} />}
+          onPress={() => navigation.navigate('SafeTutoringPlaceGuidePage')}
+        />
+      </HeaderRight>
+      <GestureHandlerRootView style={styles.body} onLayout={measure('page')}>
+        {isReady && (
+          <MapView
+            ref={map}
+            style={styles.map}
+            firstCamera={lastCamera()}
+            markers={markers}
+            onMarkerPress={pressMarker}
+            onPress={() => setSelectedIds([])}
+            onMove={follow}
+          />
+        )}
+        {isAreaOffered && (
+          <SearchAreaChip
+            isLower={isOpened}
+            onPress={() => {
+              offerArea(false);
+              change(searchedBox(camera));
+            }}
+          />
+        )}
+        {size.page > 0 && (
+          <SafeTutoringPlaceListBottomSheetModal
+            pages={pages}
+            search={search.current}
+            selected={selected}
+            onSelectItem={openPlace}
+            searchOrder={filter.searchOrder}
+            onPressSearchOrder={openOrder}
+            heights={heights}
+            index={index}
+            onIndexChange={setIndex}
+          />
+        )}
+        {isFetched && selected.length === 0 && (index === 0 || index === highest) && (
+          <BottomSheetCustomFooter
+            isListOpen={index === highest}
+            onPress={() => setIndex(index === highest ? 0 : highest)}
+          />
+        )}
+        <SafeTutoringPlaceSearchFilter {...search} onLayout={measure('bar')} />
+      </GestureHandlerRootView>
+    </PageView>
+  );
+}
+
+const SHARES = [0.1, 0.2, 0.3, 0.5, 0.8];
+const NOTHING_FOUND = '일치하는 장소가 없습니다.\n필터 또는 검색어를 다시 설정해주세요.';
+
+const styles = {
+  body: [Layout.fit, { overflow: 'hidden' as const }],
+  map: Style({ position: { t: 60, b: 0, l: 0, r: 0 } }),
+};

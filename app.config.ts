@@ -43,7 +43,8 @@ const config: ExpoConfig = {
       CFBundleDevelopmentRegion: 'ko',
       LSApplicationQueriesSchemes: ['itms-apps'],
       // The store wants a reason for all that the map's module could do; the app never asks.
-      NSLocationWhenInUseUsageDescription: '지도에서 내 주변의 과외장소를 보여드리기 위해 사용합니다.',
+      NSLocationWhenInUseUsageDescription:
+        '지도에서 내 주변의 과외장소를 보여드리기 위해 사용합니다.',
     },
   },
   android: {

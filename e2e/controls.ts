@@ -9,3 +9,25 @@ export const choose = (page: Page, name: string) =>
   page.getByRole('radio', { name, exact: true }).click();
 export const tick = (page: Page, name: string) =>
   page.getByRole('checkbox', { name, exact: true }).click();
+
+/** How far the list that was scrolled most stands from its top. */
+export const placeOf = (page: Page) =>
+  page.evaluate(() =>
+    Math.max(...[...document.querySelectorAll('*')].map(({ scrollTop }) => scrollTop)),
+  );
+
+/** The same once a flick has run out. */
+export async function restingPlace(page: Page): Promise<number> {
+  const place = await placeOf(page);
+  await page.waitForTimeout(200);
+  return (await placeOf(page)) === place ? place : restingPlace(page);
+}
+
+/** Flicks through a list, at least as far, and gives the place where it comes to rest. */
+export async function flickTo(page: Page, distance: number): Promise<number> {
+  while ((await placeOf(page)) < distance) {
+    await page.mouse.wheel(0, 4000);
+    await page.waitForTimeout(60);
+  }
+  return restingPlace(page);
+}

@@ -1,33 +1,22 @@
 import type { Page } from '@playwright/test';
 
-import { heading, press } from './controls';
+import { flickTo, heading, placeOf, press, restingPlace } from './controls';
 import { expect, people, signIn, test } from './fixtures';
 
 test.beforeEach(({ control }) => control.reset('large'));
 
-/** How much there is in the page, and how far its list stands from its top. */
-const measure = (page: Page) =>
-  page.evaluate(() => {
-    const all = [...document.querySelectorAll('*')];
-    return { elements: all.length, place: Math.max(...all.map(({ scrollTop }) => scrollTop)) };
-  });
+const countElements = (page: Page) => page.locator('*').count();
 
 /** Opens a page over a list and closes it. A list that draws all its rows has tens of thousands of elements. */
 async function cover(page: Page, open: () => Promise<void>) {
-  let before = await measure(page);
-  // A flick runs on for a while.
-  await expect(async () => {
-    const { place } = before;
-    await page.waitForTimeout(200);
-    before = await measure(page);
-    expect(before.place).toBe(place);
-  }).toPass();
-  expect(before.place).toBeGreaterThan(5000);
+  const elements = await countElements(page);
+  const place = await restingPlace(page);
+  expect(place).toBeGreaterThan(5000);
   await open();
-  expect((await measure(page)).elements).toBeLessThan(before.elements * 2);
+  expect(await countElements(page)).toBeLessThan(elements * 2);
   await page.goBack();
-  await expect.poll(async () => (await measure(page)).place).toBeCloseTo(before.place, -1);
-  expect((await measure(page)).elements).toBeLessThan(before.elements * 1.5);
+  await expect.poll(() => placeOf(page)).toBeCloseTo(place, -1);
+  expect(await countElements(page)).toBeLessThan(elements * 1.5);
 }
 
 test('a long list draws no more beneath another page, and stays where it was', async ({
@@ -38,11 +27,7 @@ test('a long list draws no more beneath another page, and stays where it was', a
   await page.getByRole('tab', { name: '과외찾기' }).click();
   const names = page.getByText(/^선생님\d+$/);
   await names.last().hover();
-  const flick = async () => {
-    await page.mouse.wheel(0, 4000);
-    return (await measure(page)).place;
-  };
-  await expect.poll(flick, { intervals: [100] }).toBeGreaterThan(40_000);
+  await flickTo(page, 40_000);
   await cover(page, async () => {
     // One in view: a press that scrolls would move the place.
     const tops = await names.evaluateAll((all) => all.map((e) => e.getBoundingClientRect().top));
@@ -61,7 +46,7 @@ test('a talk of ten thousand messages stays at its end beneath another page', as
     .getByText(/^(오전|오후) /)
     .first()
     .click();
-  await expect.poll(async () => (await measure(page)).place).toBeGreaterThan(1_000_000);
+  await expect.poll(() => placeOf(page)).toBeGreaterThan(1_000_000);
   await cover(page, async () => {
     await press(page, '안심결제 가이드');
     await page.locator('iframe').waitFor();

@@ -39,6 +39,8 @@ interface Props<Row> extends Top {
 }
 
 const ROWS_BETWEEN_ADS = 6;
+/** So far beyond the screen rows stand ready, or a quick flick would show a gap. */
+const READY_BEYOND = 1000;
 /** The sign of a refresh stays for this long, however fast the answer is. */
 const REFRESH_TIME = 2000;
 
@@ -125,6 +127,7 @@ export function PagedList<Row>({
               ),
             })}
         maintainVisibleContentPosition={stillness}
+        drawDistance={READY_BEYOND}
         overrideProps={rowsAtOnce}
         bounces
         refreshControl={

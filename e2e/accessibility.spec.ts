@@ -56,6 +56,10 @@ const walks: Record<string, { who: string; steps: Step[] }> = {
         '/SearchLearningContentPage',
         '과목명, 출판사, 단원, 저자로 검색하여 원하는 학습자료를 쉽게 찾아보세요.',
       ],
+      ['/CommunitySalonPage', '제주 살롱'],
+      ['강남·서초 살롱', '아빠도 껴도 되나요'],
+      ['아빠도 껴도 되나요', '공유하기'],
+      ['/CommunityMyActivityPage', '엄마살롱'],
     ],
   },
   'a tutor': {
@@ -78,6 +82,9 @@ const walks: Record<string, { who: string; steps: Step[] }> = {
       ['합격수기', '서윤쌤'],
       ['/LearningContentMainPage', '바로가기'],
       ['/LearningContentCartPage', '자료 구매'],
+      ['/MainPage/CommunityTab', '내 커뮤니티 활동점수'],
+      ['선생님 광장', '오늘 학생이 그려준 그림 🥹'],
+      ['/CommunityGalleryWrite?communityType=tutor', '선택 완료'],
     ],
   },
 };

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, heading, press } from './controls';
+import { button, flickTo, heading, placeOf, press, tick } from './controls';
 import { asMember, type Control, expect, expectToast, people, test } from './fixtures';
 
 interface Post {
@@ -13,8 +13,12 @@ interface Post {
 }
 
 const community = { role: 'community' };
+/** Not what somebody is still writing. */
 const shown = (page: Page, text: string | RegExp) =>
-  page.getByText(text, { exact: true }).filter({ visible: true });
+  page
+    .getByText(text, { exact: true })
+    .and(page.locator(':not(textarea, [aria-hidden])'))
+    .filter({ visible: true });
 
 async function open(page: Page, control: Control, who: string, address: string) {
   await asMember(page, control, who);
@@ -93,6 +97,133 @@ test('two who like and answer at the same moment see the same in the end', async
   for (const page of both) {
     await expect(shown(page, '저도 궁금했어요.')).toBeVisible();
     await expect(shown(page, '그림을 그려보세요.')).toBeVisible();
-    await expect(button(page, '좋아요 한 사람들').first()).toHaveText(String(likedBy.length));
+    await expect(button(page, `좋아요 ${likedBy.length}`).first()).toBeVisible();
   }
+});
+
+test('a tutor writes for some topics, corrects the post and deletes it', async ({
+  page,
+  control,
+}) => {
+  await open(page, control, people.tutor, '/CommunityGalleryTutorPage');
+  await press(page, '글쓰기');
+  await tick(page, '교재·자료');
+  await press(page, '선택 완료');
+  await page.getByLabel('제목').fill('분수 카드 나눠드려요');
+  await page.getByLabel('내용').fill('초4 수업에 써보세요.');
+  await press(page, '완료');
+  const post = shown(page, '분수 카드 나눠드려요');
+  await post.first().click();
+  await page.getByRole('button', { name: '더보기' }).last().click();
+  await page.getByRole('menuitem', { name: '수정' }).click();
+  await page.getByLabel('제목').fill('분수 카드, 자료실에 올렸어요');
+  await press(page, '뒤로가기');
+  await press(page, '계속 작성하기');
+  await press(page, '완료');
+  await expectToast(page, '게시글이 수정되었습니다.');
+  await expect(heading(page, '분수 카드, 자료실에 올렸어요')).toBeVisible();
+
+  await reply(page, '필요하신 분!');
+  await expectToast(page, '댓글이 등록되었습니다.');
+  const menu = (name: string) => page.getByRole('menuitem', { name });
+  const openMenu = (index: number) => button(page, '더보기').nth(index).click();
+  await openMenu(0);
+  await menu('삭제').click();
+  await expectToast(page, '댓글 또는 좋아요를 받은 글은 삭제할 수 없습니다.');
+  // The reply's own menu. Its deletion is carried out although the answer gets lost.
+  await openMenu(1);
+  await menu('삭제').click();
+  const remove = { ...community, method: 'DELETE', path: '/api/community/reply' };
+  await control.reply({ ...remove, status: 0, done: true });
+  await press(page, '삭제');
+  await expectToast(page, '댓글이 삭제되었습니다.');
+  await expect(page.getByText('필요하신 분!')).toBeHidden();
+  await openMenu(0);
+  await menu('삭제').click();
+  await press(page, '삭제');
+  await expectToast(page, '게시글이 삭제되었습니다.');
+  await expect(heading(page, '선생님 광장')).toBeVisible();
+  await expect(page.getByText(/^분수 카드/)).toHaveCount(0);
+});
+
+test('whom a parent blocks is hidden on every board at once', async ({ page, control }) => {
+  await open(page, control, people.parent, '/CommunitySalonPage');
+  await page.getByText('강남·서초 살롱').click();
+  await shown(page, '중학교 배정 첫 주, 미리 알면 좋은 것').click();
+  await button(page, '더보기').first().click();
+  await page.getByRole('menuitem', { name: '차단' }).click();
+  await press(page, '차단');
+  await expectToast(page, '윤서맘님을 차단했습니다.');
+  await expect(shown(page, '내가 차단한 회원이 작성한 글이에요')).toBeVisible();
+  await press(page, '뒤로가기');
+  await expect(heading(page, '강남·서초 살롱')).toBeVisible();
+  await expect(page.getByText('중학교 배정 첫 주')).toHaveCount(0);
+  await button(page, '더보기').click();
+  await page.getByRole('menuitem', { name: '알림 끄기' }).click();
+  await expectToast(page, '강남·서초 살롱의 새글 알림을 받지 않습니다.');
+});
+
+test('what a student keeps is found by a word, and among what was kept', async ({
+  page,
+  control,
+}) => {
+  await open(page, control, people.student, '/CommunityGalleryTuteePage');
+  await press(page, '검색');
+  const field = page.getByPlaceholder('검색어를 입력하세요');
+  await field.fill('독서실');
+  await field.press('Enter');
+  await shown(page, /독서실 자리/)
+    .first()
+    .click();
+  await press(page, '스크랩');
+  await expectToast(page, '스크랩 목록에 추가되었습니다.');
+  await press(page, '뒤로가기');
+  await expect(field).toHaveValue('독서실');
+  await press(page, '뒤로가기');
+  await page.getByRole('button', { name: /작성글/ }).click();
+  await page.getByRole('tab', { name: '스크랩' }).click();
+  await shown(page, '독서실 자리 고를 때 꿀팁').click();
+  await press(page, '스크랩');
+  await press(page, '뒤로가기');
+  await expect(shown(page, '독서실 자리 고를 때 꿀팁')).toHaveCount(0);
+});
+
+test('a notice about a reply leads to its post', async ({ page, control }) => {
+  const [{ id }] = (await control.state<Post>('posts')).filter(
+    ({ type, userId }) => type === 'tutee' && userId === '201',
+  );
+  await open(page, control, people.student, '/');
+  await page.getByRole('tab', { name: '홈' }).waitFor();
+  const data = { landing: 'community_board', type: 'tutee', communityId: String(id) };
+  await control.push({ title: '새 댓글', body: '댓글이 달렸어요', data, opened: true });
+  await expect(heading(page, '기말까지 같이 플래너 인증할 사람?')).toBeVisible();
+  await press(page, '뒤로가기');
+  await expect(heading(page, '학생 광장')).toBeVisible();
+});
+
+test('who has read a thousand posts comes back to the same place, and to the top with a new one', async ({
+  page,
+  control,
+}) => {
+  test.slow();
+  await control.reset('large');
+  await open(page, control, people.tutor, '/CommunityGalleryTutorPage');
+  await shown(page, '전체보기').first().hover();
+  const before = await flickTo(page, 350_000);
+  const like = { ...community, method: 'POST', path: '/api/community/like', status: 500 };
+  await control.reply(like);
+  await page.mouse.click(195, 420);
+  await press(page, '좋아요');
+  await expectToast(page, /다시 시도/);
+  await press(page, '뒤로가기');
+  await expect(heading(page, '선생님 광장')).toBeVisible();
+  await expect.poll(() => placeOf(page)).toBeCloseTo(before, -1);
+
+  await press(page, '글쓰기');
+  await tick(page, '자유수다');
+  await press(page, '선택 완료');
+  await page.getByLabel('제목').fill('천 번째 글을 읽고');
+  await page.getByLabel('내용').fill('오늘은 여기까지.');
+  await press(page, '완료');
+  await expect(shown(page, '천 번째 글을 읽고')).toBeInViewport();
 });

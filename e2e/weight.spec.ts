@@ -36,6 +36,8 @@ for (const [who, path] of [
   ['tutor', '/'],
   ['tutor', '/MyLessonListPage'],
   ['parent', '/SearchLessonTutorPage'],
+  ['tutor', '/CommunityGalleryTutorPage'],
+  ['student', '/CommunityGalleryMentoringPage'],
 ] as const) {
   test(`a ${who} who opens ${path} asks for nothing twice`, async ({ page, control }) => {
     await asMember(page, control, people[who]);

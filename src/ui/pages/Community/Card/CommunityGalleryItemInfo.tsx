@@ -44,7 +44,7 @@ export const CommunityGalleryItemInfo = ({
         </>
       )}
     </Row>
-    <Row aria-label="글 보기" style={styles.counts} onPress={onOpen}>
+    <Row style={styles.counts} onPress={onOpen}>
       <Count of="view">{viewCount}</Count>
       <Count of="like">{likeCount}</Count>
       <Count of="reply">{replyCount}</Count>

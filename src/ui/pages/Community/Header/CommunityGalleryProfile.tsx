@@ -55,11 +55,7 @@ export function CommunityGalleryProfile({
   return (
     <View style={Layout.bgWhite}>
       <View style={styles.band} />
-      <Row
-        aria-label="내 활동"
-        style={styles.member}
-        onPress={() => navigation.navigate('CommunityMyActivityPage')}
-      >
+      <Row style={styles.member} onPress={() => navigation.navigate('CommunityMyActivityPage')}>
         <CircleProfileImage
           user={photo ? { ...user, primaryProfileImage: { fileUrl: photo } } : user}
           size={54}

@@ -81,8 +81,12 @@ export function CommunityListView({
         shape="text"
         renderRow={renderRow}
         empty={renderHeader ? empty : null}
+        // The last post must not end under the button.
+        end={onWrite && <View style={roomForButton} />}
       />
       <Toast />
     </View>
   );
 }
+
+const roomForButton = { height: 72 };

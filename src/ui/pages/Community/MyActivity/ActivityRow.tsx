@@ -11,10 +11,10 @@ import { timeAgo } from '@/utils/timeAgo';
 import { CommnunityGalleryItemContent } from '../Card/CommnunityGalleryItemContent';
 import { CommunityGalleryItemCategory } from '../Card/CommunityGalleryItemCategory';
 import { replyText } from '../Replies/replyText';
-import { Count, type countIcons } from '../shared/Count';
+import { Count, type CountKind } from '../shared/Count';
 
 interface InfoProps extends Pick<CommunityItem, 'type' | 'createdAt'> {
-  counts: Partial<Record<keyof typeof countIcons, number>>;
+  counts: Partial<Record<CountKind, number>>;
 }
 
 const CommunityMyActivityItemInfo = ({ type, createdAt, counts }: InfoProps) => (
@@ -22,7 +22,7 @@ const CommunityMyActivityItemInfo = ({ type, createdAt, counts }: InfoProps) => 
     <Facts isSmall>{[getCommunityTexts(COMMUNITY_TYPE_TITLE, type), timeAgo(createdAt)]}</Facts>
     <Row style={styles.counts}>
       {Object.entries(counts).map(([of, count]) => (
-        <Count key={of} of={of as keyof typeof countIcons}>
+        <Count key={of} of={of as CountKind}>
           {count}
         </Count>
       ))}

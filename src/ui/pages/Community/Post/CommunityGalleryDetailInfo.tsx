@@ -21,7 +21,7 @@ export const CommunityGalleryDetailInfo = ({
 }: Props) => (
   <Row style={info}>
     <Count of="view">{Parser.numberWithCommas(viewCount)}</Count>
-    <Row aria-label="좋아요 한 사람들" hitSlop={12} onPress={onPressLikeCount}>
+    <Row hitSlop={12} onPress={onPressLikeCount}>
       <Count of="like">{Parser.numberWithCommas(likeCount)}</Count>
     </Row>
     <Count of="reply">{Parser.numberWithCommas(replyCount)}</Count>

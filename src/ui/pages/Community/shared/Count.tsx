@@ -3,24 +3,29 @@ import { type GlyphName, VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 
-export const countIcons = {
-  view: 'eye',
-  like: 'heart-outline',
-  reply: 'chatbubble',
-} satisfies Record<string, GlyphName>;
+const kinds = {
+  view: ['eye', '조회'],
+  like: ['heart-outline', '좋아요'],
+  reply: ['chatbubble', '댓글'],
+} satisfies Record<string, [GlyphName, string]>;
+
+export type CountKind = keyof typeof kinds;
 
 interface Props {
-  of: keyof typeof countIcons;
+  of: CountKind;
   children?: number | string;
 }
 
 /** How often a post was seen, liked or answered. */
-export const Count = ({ of, children }: Props) => (
-  <Row style={styles.count}>
-    <VectorIcon name={countIcons[of]} size={14} color={Color.Grayscale_4} />
-    <Text style={styles.number}>{children}</Text>
-  </Row>
-);
+export function Count({ of, children = 0 }: Props) {
+  const [icon, name] = kinds[of];
+  return (
+    <Row role="img" aria-label={`${name} ${children}`} style={styles.count}>
+      <VectorIcon name={icon} size={14} color={Color.Grayscale_4} />
+      <Text style={styles.number}>{children}</Text>
+    </Row>
+  );
+}
 
 const styles = {
   count: Style({ g: 3 }),

@@ -1,6 +1,7 @@
 import 'fake-indexeddb/auto';
 import { deviceDatabase, recordType } from '@/platform/database';
 import { AcademyAdApiService } from '@/services/AcademyAdApiService';
+import { CommnunityGalleryApiService } from '@/services/CommnunityGalleryApiService';
 import { UserApiService } from '@/services/UserApiService';
 
 import {
@@ -13,6 +14,7 @@ import {
   UserService,
 } from '.';
 import { AcademyAdService } from './AcademyAdService';
+import { CommunityCodeService } from './CommunityCodeService';
 import { AcademyAdvertisingHistorySchema, AdvertisingLastShownIDSchema, files } from './schemas';
 
 const updateToken = jest
@@ -88,6 +90,20 @@ test('replaces the facts of the small stores', async () => {
 
   await CodeService.set('academy_code', { academySubjects: [] });
   expect(await CodeService.get('academy_code')).toEqual({ academySubjects: [] });
+});
+
+test('keeps the topics of a board while the server tells no others', async () => {
+  const ask = jest.spyOn(CommnunityGalleryApiService, 'GetCategoryList');
+  const list = [{ id: 2, name: '공부법', placeholder: '무엇이 어려운가요?' }, { id: 1 }];
+  ask.mockResolvedValueOnce({ isSuccess: true, list });
+  expect(await CommunityCodeService.initCommunityCategory('mentoring')).toEqual(list);
+  ask.mockResolvedValue({ isSuccess: false });
+  expect(await CommunityCodeService.initCommunityCategory('mentoring')).toBeUndefined();
+  expect(await CommunityCodeService.getCommunityCategories('mentoring')).toEqual([
+    list[0],
+    { id: 1, name: '', placeholder: '' },
+  ]);
+  expect(await CommunityCodeService.getCommunityCategories('tutor')).toEqual([]);
 });
 
 test('reads the date that was stored before a write that starts later', async () => {

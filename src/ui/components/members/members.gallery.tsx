@@ -1,5 +1,6 @@
 import type { GallerySection } from '@/ui/gallery/types';
 
+import { Label } from '../labels/Label';
 import { ContextMenu } from '../menu/ContextMenu';
 import { Facts } from '../text/Facts';
 import { MemberLine } from './MemberLine';
@@ -17,6 +18,10 @@ export default {
           {menu}
         </MemberLine>
       ),
+    },
+    {
+      name: 'MemberLine mark',
+      render: () => <MemberLine user={user} mark={<Label title="작성자" />} />,
     },
     { name: 'MemberLine size', render: () => <MemberLine user={user} size={24} /> },
     {

@@ -7,10 +7,12 @@ import { Text } from '@/ui/components/native';
 import type { GallerySection } from '@/ui/gallery/types';
 
 import TabView, {
+  DefaultTabBar,
   type HeaderTabBodyProps,
   HeaderTabView,
   TabFlashList,
   type TabItem,
+  TabRow,
   TabScrollView,
 } from '.';
 
@@ -87,6 +89,17 @@ export default {
   title: '탭',
   items: [
     { name: 'TabView', render: Selected },
+    {
+      name: 'TabRow, mark',
+      render: () => (
+        <TabRow>
+          <DefaultTabBar
+            tabItems={[{ name: '전체' }, { name: '베스트', mark: 'HOT' }]}
+            onTabSelected={() => {}}
+          />
+        </TabRow>
+      ),
+    },
     {
       name: 'TabView scrollable',
       render: () => (

@@ -15,9 +15,6 @@ interface Props {
   onCancelModify?: () => void;
 }
 
-/** Two presses within this time are one. */
-const REST = 3000;
-
 /** At the foot of a post. */
 export function CommunityGalleryReplyWrite({ reply, onSend, onCancelModify }: Props) {
   const input = useInput(replyText(reply?.ment), { focused: !!reply });
@@ -35,7 +32,6 @@ export function CommunityGalleryReplyWrite({ reply, onSend, onCancelModify }: Pr
       picture={photo}
       onChangePicture={setPhoto}
       sendTitle={reply ? '수정' : '등록'}
-      rest={REST}
       onSend={() =>
         onSend({
           replyId: reply?.replyId,

@@ -19,8 +19,6 @@ import { isComplete, startForm, toPost } from './postForm';
 import { useCommunityWrite } from './useCommunityWrite';
 
 const MOST_PICTURES = 10;
-/** Two presses within this time are one. */
-const REST = 2000;
 
 interface Props {
   board?: CommunityType;
@@ -70,8 +68,6 @@ export function PostFormView({ board, themeId, post, onWriteDone }: Props) {
       <HeaderRight dependency={[text, pictures, store]}>
         <HeaderTextButton
           name="완료"
-          needThrottle
-          throttleTime={REST}
           disabled={!isComplete(form, board)}
           onPress={() => void store()}
         />

@@ -27,6 +27,7 @@ export const addresses = [
   'CheckingPaymentPage',
   'CommonDialogModal',
   'CommonWebView',
+  'CommunityGalleryLikeListModal',
   'CommunityGalleryMentoringPage',
   'CommunityGalleryNoticeDetail',
   'CommunityGalleryPageDetail',

@@ -44,3 +44,6 @@ export class Refusal extends Error {
     super(message);
   }
 }
+
+/** A refusal that screens tell in the server's own words, where others end in a general text. */
+export const tellRefusal = (message: string) => new Refusal(message, { alertMessage: message });

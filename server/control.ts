@@ -152,6 +152,10 @@ export class Control {
       else if (job) job.offer_state = 'closed';
       return { isSuccess: !!job };
     },
+    'POST /control/event': ({ body }) => {
+      Object.assign(this.town.events.get('goods')!, body);
+      return { isSuccess: true };
+    },
     'POST /control/approve': ({ body }) => {
       const userId = String(body.userId);
       for (const proof of this.town.member(userId).authentications) {

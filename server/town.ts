@@ -13,6 +13,14 @@ import type {
   StoredJob,
   StoredPartner,
 } from './records/academy';
+import type {
+  CouponUse,
+  StoredBenefit,
+  StoredBookCoupon,
+  StoredEvent,
+  StoredNameCard,
+  StoredNews,
+} from './records/benefit';
 import type { StoredRoom } from './records/chat';
 import type {
   CashEntry,
@@ -86,6 +94,14 @@ export class Town {
   readonly jobApplies = new Table<JobApply>();
   readonly jobLetters = new Table<JobLetter>();
   readonly adBanners = new Table<StoredAdBanner>();
+  readonly benefits = new Table<StoredBenefit>();
+  readonly benefitNews = new Table<StoredNews>();
+  readonly events = new Table<StoredEvent>();
+  readonly eventEntries = new Table<Mark>();
+  readonly eventWishes = new Table<Mark>();
+  readonly nameCards = new Table<StoredNameCard>();
+  readonly bookCoupons = new Table<StoredBookCoupon>();
+  readonly couponUses = new Table<CouponUse>();
   readonly places = new Table<StoredPlace>();
   readonly placeReviews = new Table<PlaceReview>();
   readonly posts = new Table<StoredPost>();

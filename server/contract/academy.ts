@@ -3,8 +3,10 @@ import { AcademyApiService } from '@/services/AcademyApiService';
 import { AcademyApplyApiService } from '@/services/AcademyApplyApiService';
 import { AcademyOfferApiService } from '@/services/AcademyOfferApiService';
 import { ChatApiService } from '@/services/ChatApiService';
+import { CouponbookApiService } from '@/services/CouponbookApiService';
 import { SEOUL } from '../scenarios/build';
-import { done, logged, minji, some, state, text, type Rows } from './rows';
+import type { CouponKind } from '@/records/couponbook';
+import { done, logged, minji, seojun, some, state, text, type Rows } from './rows';
 
 const academyRoom = { userId: minji, roomId: 8201 };
 const job = { userId: minji, jobOfferId: 8103 };
@@ -168,5 +170,42 @@ export const applications: Rows<typeof AcademyApplyApiService> = {
     done,
     () => AcademyApplyApiService.GetBookmarkedList('106'),
     { ...done, list: [] },
+  ],
+};
+
+const coupon = (couponbookId: number) => ({ userId: minji, couponbookId });
+const list = (exposureType: CouponKind, userId = minji) =>
+  CouponbookApiService.List({ userId, page: 1, exposureType });
+
+export const coupons: Rows<typeof CouponbookApiService> = {
+  List: [
+    () => list('life'),
+    { list: some({ id: 8601, code: text }, { id: 8602, isUsed: true }, { id: 8605 }) },
+    async () => ({ tutor: await list('academy'), parent: await list('academy', seojun) }),
+    { tutor: { ...done, list: [] }, parent: { list: [{ id: 8631 }] } },
+  ],
+  Use: [
+    () => CouponbookApiService.Use(coupon(8621)),
+    done,
+    () => list('studyPlace'),
+    { list: some({ id: 8621, isUsed: true }) },
+  ],
+  Issue: [
+    () => CouponbookApiService.Issue(coupon(8603)),
+    { code: text },
+    async ({ code }) => {
+      const again = await CouponbookApiService.Issue(coupon(8603));
+      return { ...(await list('life')), isSame: again.code === code };
+    },
+    { isSame: true, list: some({ id: 8603, code: text }) },
+  ],
+  canIssue: [
+    () => CouponbookApiService.canIssue(coupon(8601)),
+    done,
+    async () => {
+      await CouponbookApiService.Issue(coupon(8601));
+      return CouponbookApiService.canIssue(coupon(8601));
+    },
+    { isSuccess: false, alertMessage: text },
   ],
 };

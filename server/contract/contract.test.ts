@@ -1,7 +1,7 @@
 import { settings } from '@/settings';
 import { NormalToast } from '@/utils/toasts';
 import { openServers } from '../testing';
-import { academies, applications, jobs } from './academy';
+import { academies, applications, coupons, jobs } from './academy';
 import { chats } from './chat';
 import { community } from './community';
 import { contents, fileReviews, partners } from './content';
@@ -54,6 +54,7 @@ const tables: Record<string, Record<string, Row>> = {
   academies,
   jobs,
   applications,
+  coupons,
   contents,
   fileReviews,
   partners,

@@ -103,9 +103,26 @@ export const users: Rows<typeof UserApiService> = {
     () => UserApiService.Init(gorae),
     { user: { nickname: '고래밥', address: { city: { name: '마포구' } } } },
   ],
+  Membership: [
+    () => UserApiService.Membership('110'),
+    {
+      membership: {
+        level: 4,
+        point: 612_500,
+        pointList: some({ nickname: '별이엄마', point: 37_500 }),
+      },
+    },
+  ],
   MembershipList: [
-    () => UserApiService.MembershipList(minji),
-    { list: some({ level: 2, benefits: some({}) }), nextBenefits: [{ level: 4 }] },
+    async () => ({
+      ...(await UserApiService.MembershipList(minji)),
+      ofParent: await UserApiService.MembershipList(seojun),
+    }),
+    {
+      list: [{ level: 3 }, { level: 2 }, { level: 1 }, { level: 0 }],
+      nextBenefits: [{ level: 4, benefits: [{ id: 149 }] }, { level: 5 }, { level: 6 }],
+      ofParent: { nextBenefits: [{ level: 3 }, { level: 4, benefits: [{ id: 141 }] }] },
+    },
   ],
   AutheticateUniversity: [
     () => UserApiService.AutheticateUniversity({ userId: haeun, authPhotos: [{ fileData }] }),
@@ -167,14 +184,35 @@ export const users: Rows<typeof UserApiService> = {
   ],
   applyEvent: [
     () => UserApiService.applyEvent(doyun, 'goods'),
-    { alertMessage: text, applyCount: 1 },
-    () => UserApiService.getCanApplyEvent(doyun, 'goods'),
-    { canApply: false, applyCount: 1 },
+    done,
+    async () => {
+      const entered = await UserApiService.getCanApplyEvent(doyun, 'goods');
+      const again = await UserApiService.applyEvent(doyun, 'goods');
+      await stage.servers.control('POST', 'event', { body: { finishedAt: '2024-05-31' } });
+      await UserApiService.applyEvent(doyun, 'goods');
+      return { entered, again, wished: await UserApiService.applyEvent(doyun, 'goods') };
+    },
+    {
+      entered: { canApply: false, membershipLevel: 1, isEndEvent: false },
+      again: { isSuccess: false, alertMessage: text },
+      wished: { isSuccess: true, alertMessage: text, applyCount: 4 },
+    },
   ],
   ApplyNameCard: [
-    () => UserApiService.ApplyNameCard({ userId: minji, namecardId: 1 }),
-    { alertMessage: text },
-    () => UserApiService.GetNameCardDetail(minji, 4),
-    { item: { didApply: true } },
+    async () => {
+      const { item } = await UserApiService.GetNameCardDetail('110', 4);
+      return UserApiService.ApplyNameCard({ ...item!.applyItem, namecardId: 2 });
+    },
+    done,
+    async () => ({
+      own: await UserApiService.GetNameCardDetail('110', 4),
+      next: await UserApiService.GetNameCardDetail('110', 5),
+      idle: await UserApiService.GetNameCardDetail('108', 5),
+    }),
+    {
+      own: { item: { didApply: true, applyItem: { nickname: '시우쌤', namecardId: 2 } } },
+      next: { item: { didApply: false, canApply: false, showButton: false } },
+      idle: { item: { canApply: false, showButton: true } },
+    },
   ],
 };

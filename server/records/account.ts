@@ -37,7 +37,12 @@ export interface Account {
   matchingCount: number;
   averagePay?: number;
   /** Level 0 to 6 of the membership, and the points collected towards the next. */
-  membership: { level: number; point: number };
+  membership: {
+    level: number;
+    point: number;
+    /** By deals that the servers keep no more of. */
+    earned?: { completedAt: string; nickname?: string; point: number }[];
+  };
   communityPoint: number;
   eventBranding?: EventBranding;
 }

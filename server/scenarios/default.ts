@@ -2,6 +2,7 @@ import type { Account } from '../records/account';
 import type { StoredRequest } from '../records/request';
 import type { Town } from '../town';
 import type { Person } from '.';
+import { addMemberships, fillBenefits } from './benefits';
 import { daysAgo, hoursAgo, talk } from './build';
 import { addChats } from './chats';
 import { fillCommunity } from './community';
@@ -85,6 +86,8 @@ export function fill(town: Town) {
   addSeekers(town, tutors.taeo);
   fillLibrary(town);
   fillCommunity(town);
+  fillBenefits(town);
+  addMemberships(town);
 }
 
 /** 민지쌤 teaches 서준 under safe payment, in the second month. */

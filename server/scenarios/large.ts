@@ -1,5 +1,6 @@
 import type { StoredMessage, StoredRoom } from '../records/chat';
 import type { Town } from '../town';
+import { stackCoupons } from './benefits';
 import * as known from './default';
 import { addMember, daysAgo, talk } from './build';
 import { stackLibrary } from './library';
@@ -14,6 +15,7 @@ const FEW_MESSAGES = 20;
 const TALKS = 1000;
 const FILES = 3000;
 const JOBS = 2000;
+const COUPONS = 2000;
 const MINUTE = 60_000;
 
 /** The same numbers in every run, so that two measurements compare. */
@@ -85,6 +87,7 @@ export function fill(town: Town) {
     });
   }
   stackLibrary(town, FILES);
+  stackCoupons(town, COUPONS);
   const [long, short] = town.rooms.all();
   lengthen(long, MESSAGES, roll);
   lengthen(short, FEW_MESSAGES, roll);

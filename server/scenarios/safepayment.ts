@@ -2,6 +2,7 @@ import { addPlan } from '../roles/escrow/offers';
 import type { Account } from '../records/account';
 import type { Town } from '../town';
 import type { Person } from '.';
+import { fillBenefits } from './benefits';
 import { addMember, daysAgo, post } from './build';
 import { agree, askFor, type Journal, type Lessons, teach } from './lessons';
 import { addLearners, addTutors } from './members';
@@ -76,6 +77,7 @@ function ended(days: number) {
 
 /** Lessons under safe payment in every state, seen from both sides. */
 export function fill(town: Town) {
+  fillBenefits(town);
   const { minji, doyun } = addTutors(town);
   const { seojun, jiwoo } = addLearners(town);
   const pair = { tutor: minji, parent: seojun };

@@ -32,6 +32,35 @@ export interface MembershipBenefitGroup {
   benefits?: MembershipBenefit[];
 }
 
+/** What the tabs for events, members' content and cashback list. */
+export interface MembershipBenefitListItem {
+  /** "event" for a poster. */
+  type?: string;
+  title?: string;
+  description?: string;
+  /** The lowest level that it is for. */
+  minLevel?: number;
+  startedAt?: string;
+  finishedAt?: string;
+  photo?: Picture;
+  /** Those of a poster, from top to bottom. */
+  photos?: Picture[];
+  buttonName?: string;
+  /** "link" leads to `linkUrl`, "move" to the library. */
+  buttonType?: string;
+  linkUrl?: string;
+  isOnButton?: boolean;
+}
+
+/** How a tutor stands towards an event. */
+export interface EventApplyStatus {
+  canApply?: boolean;
+  membershipLevel?: number;
+  isEndEvent?: boolean;
+  /** How many would like to have it again, once it is over. */
+  applyCount?: number;
+}
+
 export interface NameCardApplyItem {
   userId?: Id;
   namecardId?: number;

@@ -1,6 +1,7 @@
 import type { CertificationResult } from '@/records/account';
 import type { AdBannerLists } from '@/records/banner';
 import type {
+  EventApplyStatus,
   MembershipBenefitGroup,
   MembershipStatus,
   NameCardApplyItem,
@@ -214,18 +215,13 @@ export const UserApiService = {
     api.post('/api/user/log', { query: { userId, type: 'signup_another_account', isAgree } }),
 
   getCanApplyEvent: (userId: Id, eventName: string) =>
-    api.get<{
-      canApply: boolean;
-      membershipLevel: number;
-      isEndEvent: boolean;
-      applyCount: number;
-    }>('/api/user/event', { query: { userId, eventName }, needUsingAlertOrSystemMessage: true }),
-
-  applyEvent: (userId: Id, eventName: string): Promise<ServiceResult<{ applyCount: number }>> =>
-    api.post('/api/user/event', {
+    api.get<EventApplyStatus>('/api/user/event', {
       query: { userId, eventName },
       needUsingAlertOrSystemMessage: true,
     }),
+
+  applyEvent: (userId: Id, eventName: string): Promise<ServiceResult<{ applyCount: number }>> =>
+    api.post('/api/user/event', { query: { userId, eventName }, isQuiet: true }),
 
   GetNameCardDetail: (userId: Id, level: number, signal?: AbortSignal) =>
     api.get<{ item: NameCardDetail }>('/api/user/benefit/namecard', {
@@ -234,8 +230,5 @@ export const UserApiService = {
     }),
 
   ApplyNameCard: (item: NameCardApplyItem) =>
-    api.post('/api/user/benefit/namecard', {
-      body: { item },
-      needUsingAlertOrSystemMessage: true,
-    }),
+    api.post('/api/user/benefit/namecard', { body: { item }, isQuiet: true }),
 };

@@ -16,6 +16,8 @@ export type ServiceResult<Payload = unknown> = {
 
 export interface CallOptions extends Omit<ApiRequest, 'host' | 'path'> {
   signal?: AbortSignal;
+  /** The call changes something. Without a value every method but GET does. */
+  isWrite?: boolean;
 }
 
 /** The answer of an exchange that brought no reply. */
@@ -54,11 +56,12 @@ export function serverApi(role: ServerRole): ServerApi {
   const isRefused = (reply: unknown) =>
     role === 'EscrowServer' && !!(reply as ServiceResult).alertMessage;
 
-  const send: ServerApi['send'] = async (method, path, { signal, ...request } = {}) => {
+  const send: ServerApi['send'] = async (method, path, options = {}) => {
+    const { signal, isWrite = method !== 'GET', ...request } = options;
     const result = await ApiHelper.ExecuteAsync(method, { host, path, ...request }, signal);
     const { body } = result;
     const isClear = !!body && isLogicalSuccess(body) && !isRefused(body);
-    if (method !== 'GET' && !isClear) await followUnclearWrite();
+    if (isWrite && !isClear) await followUnclearWrite();
     return result;
   };
 

@@ -7,6 +7,7 @@ import { type CallOptions, serverApi, type ServiceResult, toFailureResult } from
 interface SnakeCaseReply {
   is_success?: number;
   system_message?: string;
+  alertMessage?: string;
   data?: unknown;
 }
 
@@ -25,6 +26,7 @@ function snakeCaseServer(role: ServerRole) {
     return {
       isSuccess: reply.is_success === 1,
       systemMessage: reply.system_message,
+      alertMessage: reply.alertMessage,
       ...read?.(reply),
     } as ServiceResult<Payload>;
   };

@@ -2,6 +2,7 @@ import { Refusal, type Call, type Operations } from '../../call';
 import type { JobApply } from '../../records/academy';
 import type { Town } from '../../town';
 import { applicationOperations } from './applications';
+import { couponbookOperations } from './couponbook';
 import { jobOperations } from './jobs';
 import { roomOf, unreadIn } from './rooms';
 
@@ -30,6 +31,7 @@ const change = (by: (apply: JobApply, call: Call) => void) => (call: Call) => {
 export const academy: Operations = {
   ...jobOperations,
   ...applicationOperations,
+  ...couponbookOperations,
   'GET /chat/room/:roomId': (call) => {
     const apply = applyOf(call);
     const room = roomOf(call.town, apply);

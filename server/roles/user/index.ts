@@ -1,16 +1,20 @@
 import { Refusal, type Operations } from '../../call';
 import { accountOperations } from './accounts';
 import { documentOperations } from './documents';
+import { eventOperations } from './events';
 import { historyOperations } from './history';
 import { homeOperations } from './home';
 import { identityOperations } from './identity';
 import { memberOperations } from './member';
 import { membershipOperations } from './membership';
+import { nameCardOperations } from './nameCards';
 
 export const user: Operations = {
   ...accountOperations,
   ...memberOperations,
   ...membershipOperations,
+  ...eventOperations,
+  ...nameCardOperations,
   ...documentOperations,
   ...homeOperations,
   ...historyOperations,

@@ -5,6 +5,7 @@ import { academyJobRoutes } from '@/ui/pages/AcademyJobs/routes';
 import { accountRoutes } from '@/ui/pages/Accounts/routes';
 import { admissionCaseRoutes } from '@/ui/pages/AdmissionCases/routes';
 import { authenticationRoutes } from '@/ui/pages/Authentication/routes';
+import { benefitRoutes } from '@/ui/pages/Benefits/routes';
 import { cashRoutes } from '@/ui/pages/Cash/routes';
 import { chatRoutes } from '@/ui/pages/Chat/routes';
 import { communityRoutes } from '@/ui/pages/Community/routes';
@@ -60,6 +61,7 @@ export const routes = {
   ...libraryRoutes,
   ...cashRoutes,
   ...partnerRoutes,
+  ...benefitRoutes,
   ...introductionFormRoutes,
   ...universityUpdateRoutes,
   ...tutorSearchRoutes,

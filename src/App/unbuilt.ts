@@ -3,12 +3,6 @@ import type { RouteGroup, RouteRow } from '@/platform/navigation';
 /** Screens that are still to come: each opens a page that says so. */
 const names = {
   standard: [
-    'MyMembershipPage',
-    'MembershipBenefitPage',
-    'ApplyForNameCardPage',
-    'ApplyForNameCardFormPage',
-    'ApplyForBusAdvertisementPage',
-    'BenefitDetailPage',
     'MyProfilePage',
     'ModifyMyProfilePage',
     'NoticePage',
@@ -16,11 +10,7 @@ const names = {
     'NotificationSettingsPage',
     'ReportByTypePage',
   ],
-  modal: [
-    'SelectNameCardBottomSheetModal',
-    'SimpleBottomSheetModal',
-    'ReportTypeSelectBottomSheetModal',
-  ],
+  modal: ['ReportTypeSelectBottomSheetModal'],
 } as const;
 
 type UnbuiltName = (typeof names)[keyof typeof names][number];

@@ -35,9 +35,10 @@ export const groupOptions: Record<RouteGroup, NativeStackNavigationOptions> = {
   modal: defaultModalScreenOptions,
 };
 
-const headers: Record<RouteHeader, NativeStackNavigationOptions> = {
+const headers: Record<RouteHeader, NativeStackNavigationOptions & HeaderOptions> = {
   none: { headerShown: false },
   single: { header: singleHeader },
+  both: { header: plainHeader, hasCross: true },
   noBack: { header: plainHeader, headerBackVisible: false },
   hidden: { headerShown: true, header: (props) => <SinglePageHeader {...props} hidden /> },
 };

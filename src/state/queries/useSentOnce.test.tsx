@@ -6,19 +6,24 @@ const arrived = { isSuccess: true, stored: 'new' };
 const refused = { isSuccess: false };
 const lost = { isSuccess: false, isUnanswered: true };
 
-/** What each press comes to, by what the server answers and what it is then found to have. */
+/**
+ * What each press comes to, by what the server answers and what it is then found to have, and how
+ * often a failure is told.
+ */
 test.each([
-  ['is accepted', [arrived], [], ['new']],
-  ['is refused, and then accepted', [refused, arrived], [], [undefined, 'new']],
-  ['has arrived without an answer', [lost], ['new'], ['new']],
-  ['never arrived', [lost, arrived], [null], [undefined, 'new']],
-  ['may have arrived', [lost], [undefined, undefined, 'new'], [undefined, undefined, 'new']],
-  ['may have arrived, but has not', [lost, arrived], [undefined, null], [undefined, 'new']],
-])('what %s is stored once', async (_, answers, found, outcomes) => {
+  ['is accepted', [arrived], [], ['new'], 0],
+  ['is refused, and then accepted', [refused, arrived], [], [undefined, 'new'], 1],
+  ['has arrived without an answer', [lost], ['new'], ['new'], 0],
+  ['never arrived', [lost, arrived], [null], [undefined, 'new'], 1],
+  ['may have arrived', [lost], [undefined, undefined, 'new'], [undefined, undefined, 'new'], 1],
+  ['may have arrived, but has not', [lost, arrived], [undefined, null], [undefined, 'new'], 1],
+])('what %s is stored once', async (_, answers, found, outcomes, failures) => {
   const send = jest.fn(async () => answers.shift() ?? lost);
   const sends = answers.length;
   const find = async () => found.shift();
-  const { result } = await renderHook(() => useSentOnce<void, string>({ send, find }));
+  const onFailed = jest.fn();
+  const { result } = await renderHook(() => useSentOnce<void, string>({ send, find, onFailed }));
   for (const outcome of outcomes) expect(await result.current()).toBe(outcome);
   expect(send).toHaveBeenCalledTimes(sends);
+  expect(onFailed).toHaveBeenCalledTimes(failures);
 });

@@ -2,6 +2,7 @@ import type { JobOffer, PartnerAcademy } from '@/records/academy';
 import type { ChatRoom } from '@/records/chat';
 import type { CommunityItem, CommunityReply } from '@/records/community';
 import type { EscrowClass, EscrowTransaction, SessionReport } from '@/records/escrow';
+import type { CouponbookCoupon } from '@/records/couponbook';
 import type { LearningContentFile } from '@/records/learningContent';
 import type { LessonMatching } from '@/records/matching';
 import type { Member } from '@/records/member';
@@ -89,6 +90,8 @@ export const academies = recordHome<PartnerAcademy>('academies');
 export const places = recordHome<SafePlaceDetail>('places', {
   parts: { reviews: { user: members }, myReview: { user: members } },
 });
+/** Discounts of partners for members. */
+export const coupons = recordHome<CouponbookCoupon>('coupons');
 /** University departments, with some of their admission cases. */
 export const departments = recordHome<PassCaseDepartment>('departments', {
   idOf: ({ univInfo }) => univInfo?.campus?.department?.id,

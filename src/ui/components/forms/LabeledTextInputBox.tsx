@@ -1,6 +1,7 @@
-import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, type TextInputInstance } from 'react-native';
 
+import { keepCaret } from '@/platform/caret';
 import { Color, Radius, Style } from '@/theme';
 
 import { Row } from '../layout/Row';
@@ -20,6 +21,8 @@ interface Props
   unitLabel?: string;
   /** Takes digits alone. */
   needNumFormat?: boolean;
+  /** What the box makes of a typed number, such as one in groups. */
+  format?: (text: string) => string;
   /** Takes any text, as without it. */
   needStrFormat?: boolean;
   isError?: boolean;
@@ -42,6 +45,7 @@ export function LabeledTextInputBox({
   placeholder,
   unitLabel,
   needNumFormat,
+  format,
   onChangeText,
   keyboardType = 'number-pad',
   maxLength,
@@ -59,6 +63,14 @@ export function LabeledTextInputBox({
     if (value) setText(textOf(value, needNumFormat));
   }
   const isLocked = !!row.isCol && !!onFocus;
+  const field = useRef<TextInputInstance>(null);
+
+  function take(typed: string) {
+    const next = format ? format(typed) : typed;
+    if (format) keepCaret(field.current, next);
+    setText(next);
+    onChangeText?.(next);
+  }
 
   return (
     <LabeledBox {...row}>
@@ -72,6 +84,7 @@ export function LabeledTextInputBox({
         ]}
       >
         <CTextInput
+          ref={field}
           aria-label={row.labelText}
           value={text}
           {...textInputProps}
@@ -84,10 +97,7 @@ export function LabeledTextInputBox({
           keyboardType={keyboardType}
           placeholder={placeholder}
           placeholderTextColor={Color.Grayscale_4}
-          onChangeText={(next) => {
-            setText(next);
-            onChangeText?.(next);
-          }}
+          onChangeText={take}
           editable={!disabled && !isLocked}
           valueType={needNumFormat ? 'number' : 'string'}
           maxLength={maxLength}

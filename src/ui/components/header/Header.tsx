@@ -18,7 +18,14 @@ import type { HeaderProps } from './types';
 export function Header({ options, back: previous, hidden }: HeaderProps) {
   const navigation = useAppNavigation();
   const insets = useSafeAreaInsets();
-  const { title = '', headerTitle, headerRight, headerTintColor, isSingleHeader } = options;
+  const {
+    title = '',
+    headerTitle,
+    headerRight,
+    headerTintColor,
+    isSingleHeader,
+    hasCross,
+  } = options;
   const isClosable = options.headerBackVisible !== false;
   const hasWayBack = isClosable && (previous !== undefined || options.hasWayHome === true);
   const [buttonsWidth, setButtonsWidth] = useState(0);
@@ -68,7 +75,7 @@ export function Header({ options, back: previous, hidden }: HeaderProps) {
             )}
           </View>
         )}
-        {hasWayBack && isSingleHeader ? (
+        {hasWayBack && (isSingleHeader || hasCross) ? (
           <ThrottledPressable aria-label="닫기" hitSlop={15} style={styles.button} onPress={press}>
             <VectorIcon name="close" />
           </ThrottledPressable>

@@ -19,6 +19,8 @@ export interface HeaderOptions {
   onGoBack?: (byKey: boolean) => unknown;
   /** A close cross on the right instead of the arrow on the left. */
   isSingleHeader?: boolean;
+  /** A close cross beside the arrow. */
+  hasCross?: boolean;
 }
 
 export interface HeaderProps {

@@ -3,20 +3,28 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Color, Layout, Radius, Style } from '@/theme';
 
+import { VectorIcon } from '../icons/VectorIcon';
 import { SizedImage, type SizedImageProps } from '../images/SizedImage';
 import { Text } from '../native';
 import { Column } from './Column';
 import { Row } from './Row';
 
 interface Props {
-  picture: SizedImageProps['source'];
+  picture?: SizedImageProps['source'];
   size?: number;
+  isRound?: boolean;
+  /** The picture stands behind the texts. */
+  isPictureLast?: boolean;
   /** Of a square around the picture. */
   tint?: string;
+  /** Above the title. */
+  marks?: ReactNode;
   title?: ReactNode;
   text?: ReactNode;
   /** Says what a press on the row does. */
   label?: string;
+  /** An arrow at the end tells that a press leads on. */
+  hasArrow?: boolean;
   onPress?: () => void;
   /** Makes the row a card. */
   style?: StyleProp<ViewStyle>;
@@ -25,36 +33,52 @@ interface Props {
 }
 
 /** A picture, and what it stands for. */
-export const PictureRow = ({
+export function PictureRow({
   picture,
   size = 60,
+  isRound,
+  isPictureLast,
   tint,
+  marks,
   title,
   text,
   label,
+  hasArrow,
   onPress,
   style,
   children,
-}: Props) => (
-  <Row style={[styles.row, style]} onPress={onPress}>
-    {tint ? (
-      <Row style={[styles.square, { backgroundColor: tint }]}>
-        <SizedImage source={picture} size={size} />
-      </Row>
-    ) : (
-      <SizedImage source={picture} size={size} />
-    )}
-    <Column style={styles.texts}>
-      {!!title && <Text style={styles.title}>{title}</Text>}
-      {!!text && <Text style={styles.text}>{text}</Text>}
-      {!!label && <Text style={styles.label}>{label}</Text>}
-      {children}
-    </Column>
-  </Row>
-);
+}: Props) {
+  const image = !!picture && (
+    <SizedImage
+      source={picture}
+      size={size}
+      style={isRound && [styles.round, { borderRadius: size / 2 }]}
+    />
+  );
+  const shown = tint ? (
+    <Row style={[styles.square, { backgroundColor: tint }]}>{image}</Row>
+  ) : (
+    image
+  );
+  return (
+    <Row style={[styles.row, style]} onPress={onPress}>
+      {!isPictureLast && shown}
+      <Column style={styles.texts}>
+        {marks}
+        {!!title && <Text style={styles.title}>{title}</Text>}
+        {!!text && <Text style={styles.text}>{text}</Text>}
+        {!!label && <Text style={styles.label}>{label}</Text>}
+        {children}
+      </Column>
+      {isPictureLast && shown}
+      {hasArrow && <VectorIcon name="chevron-forward" size={18} color={Color.Grayscale_5} />}
+    </Row>
+  );
+}
 
 const styles = {
   row: Style({ g: 12 }),
+  round: { overflow: 'hidden' } as const,
   square: Style({ p: 12, r: Radius.lg }),
   texts: [Layout.fit, Style({ g: 4 })],
   title: Style({ t: 'b1-m', tColor: Color.Grayscale_9 }),

@@ -6,10 +6,9 @@ import { usePages } from '@/state/queries/usePages';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
 import { UnderlineTextButton } from '@/ui/components/buttons/UnderlineTextButton';
+import { HistoryCaptions } from '@/ui/components/lists/HistoryRow';
 import { PagedList } from '@/ui/components/lists/PagedList';
 import type { Id } from '@/utils/ids';
-
-import { HistoryCaptions } from './HistoryRow';
 
 /** How many rows a full page has. */
 const PAGE = 10;

@@ -8,12 +8,12 @@ import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
 import { EmptyView } from '@/ui/components/lists/EmptyView';
+import { HistoryRow } from '@/ui/components/lists/HistoryRow';
 import { Text } from '@/ui/components/native';
 import { useCopyText } from '@/ui/components/toast/useCopyText';
 import type { TabBodyProps } from '@/ui/layouts/TabView';
 
 import { HistoryList } from './HistoryList';
-import { HistoryRow } from './HistoryRow';
 import { signedCash } from './signedCash';
 
 const states = {
@@ -35,7 +35,7 @@ function Charge({ charge, showToast }: Props) {
   const { text, color } = stateOf(state);
   return (
     <Column>
-      <HistoryRow createdAt={createdAt} cash={signedCash(cash, '+')}>
+      <HistoryRow createdAt={createdAt} amount={signedCash(cash, '+')}>
         <Text style={{ color }}>{text}</Text>
       </HistoryRow>
       {state === 'waiting' && (

@@ -2,9 +2,9 @@ import type { LearningContentCashEntry } from '@/records/learningContent';
 import { LearningContentCashApiService } from '@/services/LearningContentCashApiService';
 import { AppAssets } from '@/theme/assets';
 import { EmptyView } from '@/ui/components/lists/EmptyView';
+import { HistoryRow } from '@/ui/components/lists/HistoryRow';
 
 import { HistoryList } from './HistoryList';
-import { HistoryRow } from './HistoryRow';
 import { signedCash } from './signedCash';
 
 const { noBookmark, _80 } = AppAssets.images.illustration;
@@ -15,7 +15,7 @@ interface Props {
 }
 
 const Move = ({ move: { createdAt, ment, cash }, sign }: Props) => (
-  <HistoryRow createdAt={createdAt} cash={signedCash(cash, sign)}>
+  <HistoryRow createdAt={createdAt} amount={signedCash(cash, sign)}>
     {ment}
   </HistoryRow>
 );

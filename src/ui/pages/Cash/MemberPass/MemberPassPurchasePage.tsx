@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { device } from '@/platform/device';
 import { useAppNavigation } from '@/platform/navigation';
 import { LearningContentApiService } from '@/services/LearningContentApiService';
+import { MEMBERSHIP } from '@/state/hooks/useMembership';
 import { cashMoved } from '@/state/hooks/useMyLearningContentCash';
 import { queryClient } from '@/state/queryClient';
 import { refused } from '@/state/queries/refused';
@@ -51,7 +52,7 @@ export default function MemberPassPurchasePage() {
         if (is_success !== 1) return message && showToast(message);
         // The pass brings cash, and opens the files for members.
         cashMoved();
-        void queryClient.invalidateQueries({ queryKey: ['user-membership'] });
+        void queryClient.invalidateQueries({ queryKey: [MEMBERSHIP] });
       },
     });
 

@@ -6,11 +6,11 @@ import type { CommunityItem, CommunityType } from '@/records/community';
 import { Layout } from '@/theme';
 import { PagedList } from '@/ui/components/lists/PagedList';
 import { useToast } from '@/ui/components/toast/useToast';
+import { useLatest } from '@/ui/hooks/useLatest';
 
 import { CommunityGalleryItem } from '../Card/CommunityGalleryItem';
 import { BoardProfile } from '../Header/BoardProfile';
 import { useAuthorPage } from '../shared/useAuthorPage';
-import { useLatest } from '../shared/useLatest';
 import { CommunityListEmptyResult } from './CommunityListEmptyResult';
 import { type PostQuery, useGetCommmunityGalleryListData } from './useGetCommmunityGalleryListData';
 import { useLandingPost } from './useLandingPost';

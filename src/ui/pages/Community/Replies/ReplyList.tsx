@@ -8,9 +8,9 @@ import { Layout } from '@/theme';
 import { List } from '@/ui/components/lists/List';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { type Id, sameId } from '@/utils/ids';
+import { useLatest } from '@/ui/hooks/useLatest';
 
 import type { useLikers } from '../Post/useLikers';
-import { useLatest } from '../shared/useLatest';
 import { CommunityGalleryReply, type ReplyActions } from './CommunityGalleryReply';
 import { CommunityGalleryReplyWrite } from './CommunityGalleryReplyWrite';
 import { useRemoveReply } from './useRemoveReply';

@@ -7,6 +7,7 @@ import { PageView } from '@/ui/components/layout/PageView';
 import { PagedList } from '@/ui/components/lists/PagedList';
 import { SearchBar } from '@/ui/components/search/SearchBar';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
+import { useLatest } from '@/ui/hooks/useLatest';
 
 import { CommunityGalleryItem } from '../Card/CommunityGalleryItem';
 import { CommunityListEmptyResult } from '../List/CommunityListEmptyResult';
@@ -15,7 +16,6 @@ import {
   useGetCommmunityGalleryListData,
 } from '../List/useGetCommmunityGalleryListData';
 import { useAuthorPage } from '../shared/useAuthorPage';
-import { useLatest } from '../shared/useLatest';
 import { useNvigateCommunityDetail } from '../shared/useNvigateCommunityDetail';
 
 /** Finds posts of a board by a word, whatever their topic. */

@@ -2,9 +2,8 @@ import { useCallback, useMemo, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { LessonMatching } from '@/records/matching';
-import { UserApiService } from '@/services/UserApiService';
 import { useGetLessonMatchingHistory } from '@/state/hooks/useGetLessonMatchingHistory';
-import { useSyncQuery } from '@/state/queries/useSyncQuery';
+import { useMembership } from '@/state/hooks/useMembership';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
 import { List } from '@/ui/components/lists/List';
@@ -29,14 +28,9 @@ const chips = filters.map((filter) => ({ ...filter, selected: filter.code === 'a
 
 /** The member's deals that are paid directly. */
 export function LessonMatchingHistoryListTab({ showToast, needPayDesc = true }: Props) {
-  const { user, isTutor, isParent } = useLoginUser();
+  const { isTutor, isParent } = useLoginUser();
   const { lessonMatchingHistoryList: deals, missing } = useGetLessonMatchingHistory(true);
-  const userId = user?.id;
-  useSyncQuery(
-    'user-membership',
-    async ({ signal }) => (await UserApiService.Membership(userId!, signal)).membership,
-    { enabled: userId !== undefined },
-  );
+  useMembership();
 
   const [filter, setFilter] = useState<Filter>('all');
   const shown = useMemo(() => deals?.filter((deal) => passes(deal, filter)), [deals, filter]);

@@ -1,10 +1,8 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { LearningContentFile } from '@/records/learningContent';
 import { accessOf, isForMembers } from '@/rules/studyFile';
-import { UserApiService } from '@/services/UserApiService';
+import { useMembership } from '@/state/hooks/useMembership';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
-import { useSyncQuery } from '@/state/queries/useSyncQuery';
-import { useLoginUser } from '@/state/session/useLoginUser';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
@@ -13,15 +11,10 @@ import { useBuyFiles } from '../shared/useBuyFiles';
 /** Lets the member use a file that is open, or says to whom it is. */
 export function useTakeFile(file: LearningContentFile, showToast: ShowToast) {
   const navigation = useAppNavigation();
-  const userId = useLoginUser().user?.id;
   const buyFiles = useBuyFiles();
   const isOwn = !!file.userFile?.isPurchased;
   const needsLevel = isForMembers(file) && !isOwn;
-  const membership = useSyncQuery(
-    'user-membership',
-    async ({ signal }) => (await UserApiService.Membership(userId!, signal)).membership,
-    { enabled: needsLevel && userId !== undefined },
-  );
+  const membership = useMembership({ enabled: needsLevel });
 
   const { mutate } = useSyncMutation('take_file', async (goOn: () => void) => {
     // The member may have risen meanwhile, or press before the level has come.

@@ -1,22 +1,25 @@
 import type { ReactNode } from 'react';
 
 import { Color, Style } from '@/theme';
-import { Row } from '@/ui/components/layout/Row';
-import { Text } from '@/ui/components/native';
 import { Parser } from '@/utils/Parser';
+
+import { Row } from '../layout/Row';
+import { Text } from '../native';
 
 interface Props {
   createdAt?: string;
-  cash: string;
+  /** With its sign. */
+  amount: string;
   /** What it was for, or how it stands. */
   children?: ReactNode;
 }
 
-export const HistoryRow = ({ createdAt, cash, children }: Props) => (
+/** What came in or went out. */
+export const HistoryRow = ({ createdAt, amount, children }: Props) => (
   <Row style={styles.row}>
     <Text style={styles.side}>{Parser.convertDateTimeToDateFormat(createdAt, 'YY.MM.DD')}</Text>
     <Text style={styles.middle}>{children}</Text>
-    <Text style={[styles.side, styles.cash]}>{cash}</Text>
+    <Text style={[styles.side, styles.amount]}>{amount}</Text>
   </Row>
 );
 
@@ -37,5 +40,5 @@ const styles = {
   caption: Style({ t: 'c1-m', tColor: Color.Grayscale_6 }),
   side: [cell, { width: '29%' }],
   middle: [cell, { width: '42%' }],
-  cash: Style({ t: 'b2-m', tColor: Color.Grayscale_9 }),
+  amount: Style({ t: 'b2-m', tColor: Color.Grayscale_9 }),
 } as const;

@@ -1,0 +1,40 @@
+import { screen } from '@/platform/navigation';
+
+import type * as Params from './params';
+
+export const benefitRoutes = {
+  MyMembershipPage: screen<Params.MyMembershipParams | undefined>(
+    'standard',
+    () => import('./MyMembership/MyMembershipPage'),
+  ),
+  MembershipBenefitPage: screen<Params.MembershipBenefitParams>(
+    'standard',
+    () => import('./Hub/MembershipBenefitPage'),
+  ),
+  ApplyForNameCardPage: screen<Params.BenefitLevelParams>(
+    'standard',
+    () => import('./NameCard/ApplyForNameCardPage'),
+  ),
+  ApplyForNameCardFormPage: screen<Params.NameCardFormParams>(
+    'standard',
+    () => import('./NameCard/ApplyForNameCardFormPage'),
+    { header: 'both', needsOpener: true },
+  ),
+  ApplyForBusAdvertisementPage: screen<Params.BenefitLevelParams>(
+    'standard',
+    () => import('./Guides/ApplyForBusAdvertisementPage'),
+  ),
+  BenefitDetailPage: screen<Params.BenefitDetailParams>(
+    'standard',
+    () => import('./Guides/BenefitDetailPage'),
+    { needsOpener: true },
+  ),
+  SelectNameCardBottomSheetModal: screen<Params.SelectNameCardParams>(
+    'modal',
+    () => import('./NameCard/SelectNameCardBottomSheetModal'),
+  ),
+  SimpleBottomSheetModal: screen<Params.SimpleBottomSheetParams>(
+    'modal',
+    () => import('./Hub/SimpleBottomSheetModal'),
+  ),
+};

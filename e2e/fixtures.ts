@@ -170,6 +170,8 @@ export const people = {
   /** Looks for a tutor of maths. */
   seeker: '01000000235',
   parent: '01000000301',
+  /** May order a name card. */
+  cardTutor: '01000000110',
   /** Has proven nothing yet. */
   newParent: '01000000305',
   /** Studies and business documents were turned down. */

@@ -27,3 +27,12 @@ test.each([
   expect(send).toHaveBeenCalledTimes(sends);
   expect(onFailed).toHaveBeenCalledTimes(failures);
 });
+
+test('a refusal of what the server has by now is a success', async () => {
+  const find = jest.fn<Promise<string | null>, []>().mockResolvedValueOnce(null);
+  const options = { send: async () => refused, find, isRefusedTwice: true };
+  const { result } = await renderHook(() => useSentOnce<void, string>(options));
+  expect(await result.current()).toBeUndefined();
+  find.mockResolvedValue('new');
+  expect(await result.current()).toBe('new');
+});

@@ -6,6 +6,11 @@ interface Creation<Body, Stored> {
   send: (body: Body) => Promise<ServiceResult<{ stored: Stored }>>;
   /** What the server has of it: null for nothing, undefined while that can't be told. */
   find: (body: Body) => Promise<Stored | null | undefined>;
+  /**
+   * The server itself refuses a second one. Phones and browsers repeat a call whose line broke, so
+   * that a refusal may be the answer to what has just arrived.
+   */
+  isRefusedTwice?: boolean;
   /** Hears why nothing is stored, where `send` leaves that to be told. */
   onFailed?: (answer: ServiceResult) => void;
 }
@@ -14,14 +19,19 @@ interface Creation<Body, Stored> {
  * Sends what the server would store twice, and gives what it has stored. After a lost answer it
  * looks first whether that has arrived.
  */
-export function useSentOnce<Body, Stored>({ send, find, onFailed }: Creation<Body, Stored>) {
+export function useSentOnce<Body, Stored>({
+  send,
+  find,
+  isRefusedTwice = false,
+  onFailed,
+}: Creation<Body, Stored>) {
   const isInDoubt = useRef(false);
   return async (body: Body): Promise<Stored | undefined> => {
     let stored = isInDoubt.current ? await find(body) : null;
     if (stored === null) {
       const answer = await send(body);
       if (answer.isSuccess) return answer.stored;
-      if (answer.isUnanswered) stored = await find(body);
+      if (answer.isUnanswered || isRefusedTwice) stored = await find(body);
       if (!stored) onFailed?.(answer);
     }
     isInDoubt.current = stored === undefined;

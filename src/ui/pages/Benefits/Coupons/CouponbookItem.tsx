@@ -41,7 +41,7 @@ export function CouponbookItem({ couponbook, role, onPress, showToast, hint }: P
   const target = couponbook.listOpenTarget?.find(({ userType }) => userType === role);
   const { title, press } = couponButton(couponbook);
   return (
-    <Column style={styles.card}>
+    <Column role="group" aria-label={name} style={styles.card}>
       <Row style={styles.head}>
         <Column style={styles.texts}>
           <Row>

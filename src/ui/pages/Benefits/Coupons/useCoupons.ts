@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+
 import { useAppNavigation } from '@/platform/navigation';
 import type { CouponbookCoupon } from '@/records/couponbook';
 import { CouponbookApiService } from '@/services/CouponbookApiService';
@@ -58,12 +60,18 @@ export function useCoupons(showToast: ShowToast) {
     },
   );
 
+  const wasUsed = useRef(false);
   const spend = useSentOnce<CouponbookCoupon, true>({
-    send: async (coupon) => ({ ...(await CouponbookApiService.Use(idsOf(coupon))), stored: true }),
+    async send(coupon) {
+      // Who has used it on another phone pays the whole price: that refusal is what it seems.
+      wasUsed.current = !!(await lookUp(coupon))?.isUsed;
+      return { ...(await CouponbookApiService.Use(idsOf(coupon))), stored: true };
+    },
     async find(coupon) {
       const now = await lookUp(coupon);
-      return now && (now.isUsed || null);
+      return now && (!wasUsed.current && now.isUsed ? true : null);
     },
+    isRefusedTwice: true,
     onFailed,
   });
   const { mutate: use } = useSyncMutation<Press>(

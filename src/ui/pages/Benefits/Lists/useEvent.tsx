@@ -50,6 +50,7 @@ export function useEvent(showToast: ShowToast) {
       if (!isSuccess) return undefined;
       return now.canApply ? null : { isSuccess: true };
     },
+    isRefusedTwice: true,
     onFailed: (answer) => sayRefusal(answer, showToast),
   });
 

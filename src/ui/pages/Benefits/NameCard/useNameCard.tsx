@@ -40,6 +40,7 @@ export function useNameCard(level: number | undefined, showToast: ShowToast) {
       const { data: now, isSuccess } = await refetch();
       return isSuccess ? now.didApply || null : undefined;
     },
+    isRefusedTwice: true,
     onFailed: (answer) => sayRefusal(answer, showToast),
   });
   const { mutate: apply } = useSyncMutation<NameCardApplyItem>(

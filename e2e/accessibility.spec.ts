@@ -85,6 +85,11 @@ const walks: Record<string, { who: string; steps: Step[] }> = {
       ['/MainPage/CommunityTab', '내 커뮤니티 활동점수'],
       ['선생님 광장', '오늘 학생이 그려준 그림 🥹'],
       ['/CommunityGalleryWrite?communityType=tutor', '선택 완료'],
+      ['/MyMembershipPage', '성사 건수'],
+      ['/MembershipBenefitPage', '다음 레벨 달성 시 이용가능한 혜택'],
+      ['/MembershipBenefitPage?tabIndex=1', '쿠폰 재발급하기'],
+      ['/MembershipBenefitPage?tabIndex=2', '응모 완료'],
+      ['/ApplyForNameCardPage?level=4', '신청 자격'],
     ],
   },
 };

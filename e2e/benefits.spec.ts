@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, heading, press, tick } from './controls';
+import { button, press, tick } from './controls';
 import { asMember, expect, expectToast, people, test } from './fixtures';
 
 const event = { role: 'user', method: 'POST', path: '/api/user/event' };
@@ -106,14 +106,10 @@ test('a refused name card keeps what was typed, and is ordered once', async ({ p
   expect(cards.filter(({ userId }) => userId === '110')).toHaveLength(1);
 });
 
-test('a level that could not be told is no lowest level', async ({ page, control }) => {
+test('the guide to the membership leads to the tab of each benefit', async ({ page, control }) => {
   await asMember(page, control, people.tutor);
-  await control.reply({ role: 'user', path: '/api/user/membership', status: 500 });
-  await page.goto('/MyMembershipPage');
-  await press(page, '다시 시도');
-  await expect(page.getByText('268,000 / 500,000')).toBeVisible();
-  await page.getByRole('tab', { name: '혜택 안내' }).click();
-  await page.getByRole('button', { name: '바로가기' }).nth(2).click();
+  await page.goto('/MyMembershipPage?type=reward_guide');
+  await button(page, '바로가기').nth(2).click();
   await expect(page.getByRole('tab', { selected: true })).toHaveText('벨모과외 10주년 감사 이벤트');
-  await expect(heading(page, '벨모과외 회원혜택')).toBeVisible();
+  await expect(button(page, '응모 완료')).toBeVisible();
 });

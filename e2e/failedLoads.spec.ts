@@ -50,6 +50,14 @@ const cases: Record<string, Case> = {
     untold: '작성된 선생님 소개서가 없습니다.',
     known: '과외 구함 상태',
   },
+  "a member's level": {
+    who: people.tutor,
+    path: '/api/user/membership',
+    open: (page) => page.goto('/MyMembershipPage'),
+    failure: '멤버십 정보를 불러오지 못했어요',
+    untold: 'Lv. 0',
+    known: '성사 건수',
+  },
   'a journal': {
     who: people.parent,
     scenario: 'safepayment',

@@ -18,7 +18,7 @@ export const benefitRoutes = {
   ApplyForNameCardFormPage: screen<Params.NameCardFormParams>(
     'standard',
     () => import('./NameCard/ApplyForNameCardFormPage'),
-    { header: 'both', needsOpener: true },
+    { header: 'both', closedToLinks: true },
   ),
   ApplyForBusAdvertisementPage: screen<Params.BenefitLevelParams>(
     'standard',
@@ -27,14 +27,16 @@ export const benefitRoutes = {
   BenefitDetailPage: screen<Params.BenefitDetailParams>(
     'standard',
     () => import('./Guides/BenefitDetailPage'),
-    { needsOpener: true },
+    { closedToLinks: true },
   ),
   SelectNameCardBottomSheetModal: screen<Params.SelectNameCardParams>(
     'modal',
     () => import('./NameCard/SelectNameCardBottomSheetModal'),
+    { closedToLinks: true },
   ),
   SimpleBottomSheetModal: screen<Params.SimpleBottomSheetParams>(
     'modal',
     () => import('./Hub/SimpleBottomSheetModal'),
+    { closedToLinks: true },
   ),
 };

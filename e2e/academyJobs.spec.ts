@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { button, heading, press, tick } from './controls';
-import { asMember, type Control, expect, expectToast, people, test } from './fixtures';
+import { asMember, type Control, expect, expectToast, people, signIn, test } from './fixtures';
 
 /** 가람쌤, who looks for work at academies. */
 const garam = '106';
@@ -99,8 +99,16 @@ test('what an academy has closed or taken back meanwhile says so', async ({ page
   await expect(button(page, '지원하기')).toBeVisible();
 });
 
-test('a blocked academy takes its pages and its jobs along', async ({ page, control }) => {
-  await openBoard(page, control);
+test('a blocked academy takes its pages, its jobs and its chats along', async ({
+  page,
+  control,
+}) => {
+  await signIn(page, control, people.searchingTutor);
+  await page.getByRole('tab', { name: /채팅/ }).click();
+  await tab(page, '채용공고지원').click();
+  await expect(page.getByText('별하 영어학원')).toBeVisible();
+  await tab(page, '홈').click();
+  await job(page, '학원강사 채용공고').click();
   await job(page, '영어 원서 읽기 선생님').click();
   await press(page, '별하 영어학원');
   await expect(heading(page, '별하 영어학원')).toBeVisible();
@@ -115,6 +123,10 @@ test('a blocked academy takes its pages and its jobs along', async ({ page, cont
   await expect(page.getByText('별하 영어학원')).toHaveCount(0);
   await tab(page, '찜한 공고').click();
   await expect(job(page, '여름방학 수학 특강 강사')).toBeVisible();
+  await expect(page.getByText('별하 영어학원')).toHaveCount(0);
+  await press(page, '뒤로가기');
+  await page.getByRole('tab', { name: /채팅/ }).click();
+  await expect(page.getByText('한결 과학탐구')).toBeVisible();
   await expect(page.getByText('별하 영어학원')).toHaveCount(0);
 });
 

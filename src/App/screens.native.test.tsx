@@ -11,6 +11,9 @@ const params: Record<string, object> = {
   LearningContentListPage: { category: { id: 1, name: '고등' } },
   LearningContentDetailPage: { content: { id: 1 } },
   PassCaseExamplePage: { univName: '서울대학교', univDept: '경영학과', deptId: 5999 },
+  JobOfferDetailPage: { jobOffer: { job_offer_id: 8101 } },
+  AcademyDetailPage: { academy: { academy_id: '8001' } },
+  AcademyDetailForTuteePage: { _consulting: { id: 1 } },
 };
 const tabs = ['HomeTab', 'ChatTab', 'LessonTab', 'CommunityTab', 'MenuTab'];
 

@@ -38,6 +38,8 @@ function accept(town: Town, job: StoredJob, tutorId: string): JobApply {
   return offered;
 }
 
+const saidAt = ({ messages }: JobApply) => messages.at(-1)?.send_at ?? '';
+
 function letterOf({ town, query }: Call): JobLetter {
   const letter = town.jobLetters.get(query.text('applyId'));
   if (letter?.tutorId !== query.text('tutorId')) throw new Refusal('지원서를 찾을 수 없어요.');
@@ -63,6 +65,7 @@ export const applicationOperations: Operations = {
         ({ jobOfferId, tutorId }) =>
           !town.hasMark(town.blocks, tutorId, town.jobOffers.get(jobOfferId)?.academyId),
       )
+      .sort((a, b) => saidAt(b).localeCompare(saidAt(a)))
       .map((one) => ({
         apply_id: one.id,
         apply_type: one.apply_type,

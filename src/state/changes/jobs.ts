@@ -5,13 +5,16 @@ import type { Id } from '@/utils/ids';
 
 import { queryClient } from '../queryClient';
 import { jobOffers } from '../records';
+import { reloadChats } from './chats';
 import { counted, setMark } from './marks';
 
 export const BOOKMARKED_JOBS = 'BookmarkedJobOfferListTab';
 
 /** To be called once the tutor has applied, or has accepted what was offered. */
-export const jobTaken = (jobOfferId: Id, { state, chatRoomId, applyAt }: ApplyResult) =>
+export function jobTaken(jobOfferId: Id, { state, chatRoomId, applyAt }: ApplyResult) {
   jobOffers.change(jobOfferId, { state, chat_room_id: chatRoomId, apply_at: applyAt });
+  reloadChats('academy');
+}
 
 /** Keeps a job in mind, or no longer. */
 export async function saveJobBookmark(userId: Id, jobOfferId: Id, isBookmarked: boolean) {

@@ -15,7 +15,7 @@ export function useJobOffer(jobOfferId: Id | undefined) {
     async ({ signal }) => {
       if (userId === undefined || jobOfferId === undefined) return;
       const answer = await AcademyOfferApiService.GetDetail({ userId, jobOfferId }, signal);
-      if (answer.isSuccess && answer.item) return answer.item;
+      if (answer.isSuccess && answer.item) return { ...answer.item, job_offer_id: jobOfferId };
       return refused({
         ...answer,
         systemMessage: answer.systemMessage || '존재하지 않는 공고입니다.',

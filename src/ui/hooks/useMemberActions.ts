@@ -5,6 +5,7 @@ import type { Member } from '@/records/member';
 import { AcademyOfferApiService } from '@/services/AcademyOfferApiService';
 import type { ServiceResult } from '@/services/serverApi';
 import { UserApiService } from '@/services/UserApiService';
+import { reloadChats } from '@/state/changes/chats';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { members } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
@@ -54,6 +55,7 @@ export function useMemberActions(
         onBlocked?.(state);
         // Also whom no list of members has told of: an academy with its jobs.
         members.put({ id: String(targetUserId), isBlock: state });
+        if (isAcademy) reloadChats('academy');
       });
     },
   );

@@ -4,6 +4,7 @@ import { useLiveChatList } from '@/contexts/LiveChat';
 import type { AcademyApplyItem, ChatModuleType, ChatRoom } from '@/records/chat';
 import { AcademyApiService } from '@/services/AcademyApiService';
 import { ChatApiService } from '@/services/ChatApiService';
+import { chatLists } from '@/state/changes/chats';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Parser } from '@/utils/Parser';
 
@@ -28,6 +29,5 @@ export function useChatRooms(moduleType: ChatModuleType) {
     },
     [moduleType, userId, userRole],
   );
-  const key = moduleType === 'academy' ? 'academyChatList' : 'lessonTutorChatList';
-  return useLiveChatList(moduleType, key, load);
+  return useLiveChatList(moduleType, chatLists[moduleType], load);
 }

@@ -27,7 +27,7 @@ function AcademyPage({ academyId }: { academyId: Id }) {
   const { _consulting } = useScreenParams<'AcademyDetailForTuteePage'>();
   const userId = useLoginUser().user?.id;
   const { toast, showToast } = usePageToast();
-  const { missing } = useSyncQuery<PartnerAcademy>(
+  const { data, missing } = useSyncQuery<PartnerAcademy>(
     ['AcademyDetailForTutee', academyId, userId],
     async ({ signal }) => {
       const answer = await LessonApiService.getAcademyDetailForTutee(academyId, userId, signal);
@@ -35,11 +35,11 @@ function AcademyPage({ academyId }: { academyId: Id }) {
     },
     { records: academies, enabled: userId !== undefined },
   );
-  const academy = useRecord(academies, academyId) ?? _consulting;
-  const isReserved = !!academy?.isReserved;
+  const academy = useRecord(academies, academyId) ?? _consulting ?? {};
+  const isReserved = !!academy.isReserved;
   const book = useBooking(academyId, isReserved, showToast);
 
-  if (academy?.academyName === undefined) {
+  if (!data && academy.academyName === undefined) {
     return (
       <PageView>{missing && <NotLoaded {...missing} title="학원을 불러오지 못했어요" />}</PageView>
     );

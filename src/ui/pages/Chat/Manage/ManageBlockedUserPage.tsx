@@ -3,6 +3,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useScreenParams } from '@/platform/navigation';
 import type { Member } from '@/records/member';
 import { UserApiService } from '@/services/UserApiService';
+import { reloadChats } from '@/state/changes/chats';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { members } from '@/state/records';
@@ -50,12 +51,7 @@ export default function ManageBlockedUserPage() {
       members.change(id, { isBlock: state });
       if (state || !module) return;
       // The rooms with this member come back into the list beneath.
-      const list = module === 'academy' ? 'academyChatList' : 'lessonTutorChatList';
-      void queryClient
-        .getQueryCache()
-        .find({ queryKey: [list] })
-        ?.fetch()
-        .catch(() => {});
+      reloadChats(module);
     },
   );
 

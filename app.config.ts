@@ -1,6 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 
-import { displayName } from './appName.json';
+import { displayName, version } from './src/about.json';
 
 const weights = ['Light', 'Regular', 'Medium', 'Bold'];
 const typeface = weights.map(
@@ -26,7 +26,7 @@ const config: ExpoConfig = {
   name: displayName,
   slug: 'velmo-study',
   scheme: 'velmostudy',
-  version: '1.0.0',
+  version,
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   platforms: ['ios', 'android', 'web'],

@@ -3,7 +3,7 @@ import './src/platform/random/install';
 import { registerRootComponent } from 'expo';
 import { AppRegistry, LogBox, Platform } from 'react-native';
 
-import appName from './appName.json';
+import about from './src/about.json';
 import { prepareFirstScreen } from './src/App/prepare';
 import { Root } from './src/App/Root';
 import { FirebaseHelper } from './src/platform/push';
@@ -18,7 +18,7 @@ splash.keep();
 void FirebaseHelper.requestUserPermission();
 FirebaseHelper.startBackgroundReceiver();
 
-AppRegistry.registerComponent(appName.name, () => Root);
+AppRegistry.registerComponent(about.name, () => Root);
 // The generated native projects, and a page, start the component that is registered this way.
 const start = () => {
   registerRootComponent(Root);

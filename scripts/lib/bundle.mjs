@@ -7,7 +7,6 @@ import { run } from './process.mjs';
 const sources = [
   'src',
   'index.ts',
-  'appName.json',
   'app.config.ts',
   'package-lock.json',
   'metro.config.js',

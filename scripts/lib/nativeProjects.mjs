@@ -11,14 +11,7 @@ import {
 import { localEnv } from './env.mjs';
 import { run } from './process.mjs';
 
-const sources = [
-  'package.json',
-  'app.config.ts',
-  'appName.json',
-  'tsconfig.json',
-  'plugins',
-  'src',
-];
+const sources = ['package.json', 'app.config.ts', 'tsconfig.json', 'plugins', 'src'];
 
 /** What a release depends on and nothing else would notice when it went missing. */
 const expected = {

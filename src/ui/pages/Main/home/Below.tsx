@@ -2,19 +2,19 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { LoginUser, MemberRole } from '@/records/user';
 import { useNotice } from '@/state/hooks/useNotice';
 import { OpenCommonWebviewPage } from '@/ui/components/web/openers';
+import type { Destinations } from '@/ui/hooks/useDestinations';
 
 import { Guides } from './Guides';
 import type { HomeLayout } from './layout';
 import { MembershipBand } from './MembershipBand';
 import { OtherTiles } from './TileGrid';
 import { useDocumentPrompt } from './useDocumentPrompt';
-import type { HomeActions } from './useHomeActions';
 
 interface Props {
   user: LoginUser;
   role: MemberRole;
   layout: HomeLayout;
-  actions: HomeActions;
+  actions: Destinations;
 }
 
 /** What lies below the first screen, with the loads that it does not need. */

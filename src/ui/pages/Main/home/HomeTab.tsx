@@ -10,10 +10,10 @@ import { Layout, Style } from '@/theme';
 import { PageView } from '@/ui/components/layout/PageView';
 import { onDemand } from '@/ui/components/loaders/onDemand';
 import { ScrollView } from '@/ui/components/native';
+import { useDestinations } from '@/ui/hooks/useDestinations';
 
 import { homeLayoutOf } from './layout';
 import { FirstTiles } from './TileGrid';
-import { useHomeActions } from './useHomeActions';
 import { useMemberCounts } from './useMemberCounts';
 
 const later = () => import('./later');
@@ -37,7 +37,7 @@ function Home({ user, role }: HomeProps) {
   const [ctas, setCTAs] = useCTA(true);
   const { tutors, tutees } = useMemberCounts();
   const layout = useMemo(() => homeLayoutOf(role, { tutors, tutees }), [role, tutors, tutees]);
-  const actions = useHomeActions(user);
+  const actions = useDestinations(user);
   // What lies below the first screen follows when that one can be used.
   const isBelowDue = useDeferredValue(true, false);
 

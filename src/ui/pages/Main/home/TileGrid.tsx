@@ -5,17 +5,17 @@ import { Color, Style } from '@/theme';
 import { SizedImage } from '@/ui/components/images/SizedImage';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
+import type { Destinations } from '@/ui/hooks/useDestinations';
 
 import type { HomeLayout, Tile } from './layout';
 import { TileButton } from './TileButton';
-import type { HomeActions } from './useHomeActions';
 
 interface Props {
   layout: HomeLayout;
-  actions: HomeActions;
+  actions: Destinations;
 }
 
-const TileRow = ({ columns, actions }: { columns: Tile[][]; actions: HomeActions }) => (
+const TileRow = ({ columns, actions }: { columns: Tile[][]; actions: Destinations }) => (
   <View style={styles.row}>
     {columns.map((tiles) => (
       <View key={tiles[0].title} style={styles.column}>

@@ -4,8 +4,7 @@ import type { MemberRole } from '@/records/user';
 import { settings } from '@/settings';
 import { Color } from '@/theme';
 import { AppAssets } from '@/theme/assets';
-
-import type { HomeAction } from './useHomeActions';
+import type { Destination } from '@/ui/hooks/useDestinations';
 
 const pictures = AppAssets.images.illustration;
 
@@ -21,13 +20,13 @@ export interface Tile {
   bgColor: string;
   title: string;
   description: string;
-  action: HomeAction;
+  action: Destination;
 }
 
 export interface WideRow {
   icon: () => ImageSourcePropType;
   text: string;
-  action: HomeAction;
+  action: Destination;
 }
 
 export interface HomeLayout {

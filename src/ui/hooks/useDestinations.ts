@@ -5,13 +5,14 @@ import type { LoginUser } from '@/records/user';
 import { UserApiService } from '@/services/UserApiService';
 import { settings } from '@/settings';
 import { openSafeTutoringPlaceSearch } from '@/ui/components/ads/openSafeTutoringPlaceSearch';
-import { goMyLessonListPage } from '@/ui/hooks/goMyLessonListPage';
-import { useSearchLesson } from '@/ui/hooks/useSearchLesson';
 import { OpenCommonWebviewPage, OpenHelpCentre } from '@/ui/components/web/openers';
 import { OpenURL } from '@/utils/openUrl';
 
-/** Where the tiles, the rows and the notifications of the home tab lead. */
-export function useHomeActions(user: LoginUser) {
+import { goMyLessonListPage } from './goMyLessonListPage';
+import { useSearchLesson } from './useSearchLesson';
+
+/** Where the home, the menu and their notifications lead. */
+export function useDestinations(user: LoginUser) {
   const navigation = useAppNavigation();
   const { goSearchRequest, goSearchTutor } = useSearchLesson(navigation);
   const { id, userRole } = user;
@@ -50,5 +51,5 @@ export function useHomeActions(user: LoginUser) {
   }, [navigation, goSearchRequest, goSearchTutor, id, userRole]);
 }
 
-export type HomeActions = ReturnType<typeof useHomeActions>;
-export type HomeAction = keyof HomeActions;
+export type Destinations = ReturnType<typeof useDestinations>;
+export type Destination = keyof Destinations;

@@ -153,6 +153,13 @@ export class Town {
     this.logs.add({ ...entry, id: this.nextId(), kind, at: new Date().toISOString() });
   }
 
+  /** Takes what comes again, because its answer got lost, for the same. */
+  logOnce(kind: string, entry: Record<string, unknown>, details: Record<string, unknown> = {}) {
+    const isSame = (log: LogEntry) =>
+      log.kind === kind && Object.entries(entry).every(([name, value]) => log[name] === value);
+    if (!this.logs.find(isSame)) this.log(kind, { ...entry, ...details });
+  }
+
   setMark(table: Table<Mark>, userId: Id, targetId: Id, on: boolean) {
     const id = `${userId}-${targetId}`;
     if (!on) table.remove(id);

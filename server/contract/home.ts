@@ -1,4 +1,5 @@
 import { CTAApiService } from '@/services/CTAApiService';
+import { LessonTutorApiService } from '@/services/LessonTutorApiService';
 import { SettingApiService } from '@/services/SettingApiService';
 import { done, gorae, logged, minji, some, state, text, type Rows } from './rows';
 
@@ -26,6 +27,24 @@ export const home: Rows<typeof CTAApiService & typeof SettingApiService> = {
     {
       list: expect.not.arrayContaining([expect.objectContaining({ landing: 'lesson_class_info' })]),
     },
+  ],
+  SaveAlarm: [
+    () => SettingApiService.SaveAlarm({ userId: gorae, alarmType: 'chat', isOff: true }),
+    done,
+    () => SettingApiService.getAlarm(gorae),
+    { list: some({ alarmType: 'push_chat', isOff: true }, { alarmType: 'push_notice' }) },
+  ],
+  SaveIsPublicWebProfile: [
+    () => SettingApiService.SaveIsPublicWebProfile(minji, true),
+    done,
+    () => LessonTutorApiService.GetMyTutor(minji),
+    { tutor: { openWebProfile: false } },
+  ],
+  sendOpinion: [
+    () => SettingApiService.sendOpinion(gorae, '좋아요'),
+    done,
+    state('logs'),
+    logged({ kind: 'opinion', userId: gorae, ment: '좋아요' }),
   ],
   ExitUser: [
     () => SettingApiService.ExitUser(gorae, '기타', ''),

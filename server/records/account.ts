@@ -1,3 +1,4 @@
+import type { AlarmSetting, AlarmType } from '@/records/alarm';
 import type { EventBranding } from '@/records/community';
 import type { Gender, Picture, UserAddress, UserRole } from '@/records/user';
 import type { AuthenticationItem, AuthenticationType } from '@/records/verification';
@@ -30,7 +31,8 @@ export interface Account {
   agreesMarketing?: boolean;
   /** Push tokens of the member's devices. */
   devices: string[];
-  alarmsOff: string[];
+  /** What the member has turned on or off. */
+  alarms: Partial<Record<AlarmType, Pick<AlarmSetting, 'isOff' | 'createdAt'>>>;
   webProfileClosed?: boolean;
   temperatureChat: number;
   temperatureLesson: number;

@@ -30,7 +30,8 @@ function tell(call: Call) {
 /** Phone numbers that lead to a tutor's own. */
 export const old: Operations = {
   'GET /safetynumber/my': tell,
-  'POST /safetynumber/issue': issue,
+  // Whoever asks again, because the answer got lost, has one already.
+  'POST /safetynumber/issue': (call) => (ofMember(call).safetyNumber ? tell(call) : issue(call)),
   'PATCH /safetynumber/change': (call) => {
     if (tell(call).d_day) throw new Refusal('안심번호는 7일에 한 번 변경할 수 있어요.');
     return issue(call);

@@ -12,6 +12,7 @@ import { addLearners, addTutors } from './members';
 import { fillLibrary } from './library';
 import { tellEverything } from './longCareers';
 import { fillNeighbourhood } from './neighbourhood';
+import { addNotices } from './notices';
 import { postRequests } from './requests';
 import { addSeekers } from './seekers';
 
@@ -88,6 +89,7 @@ export function fill(town: Town) {
   fillCommunity(town);
   fillBenefits(town);
   addMemberships(town);
+  addNotices(town);
 }
 
 /** 민지쌤 teaches 서준 under safe payment, in the second month. */

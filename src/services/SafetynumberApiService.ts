@@ -7,6 +7,8 @@ export interface SafetyNumber {
   safetyNumber: string;
   /** Days until it may be changed. */
   dDay: number;
+  /** To which it leads; told with a first number. */
+  phoneNumber: string;
 }
 interface Reply {
   safety_number: string;
@@ -14,9 +16,10 @@ interface Reply {
   phone_number: string;
 }
 
-const read = ({ safety_number, d_day }: Partial<Reply>): Partial<SafetyNumber> => ({
+const read = ({ safety_number, d_day, phone_number }: Partial<Reply>): Partial<SafetyNumber> => ({
   safetyNumber: safety_number,
   dDay: d_day,
+  phoneNumber: phone_number,
 });
 
 export const SafetynumberApiService = {

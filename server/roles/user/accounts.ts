@@ -2,8 +2,6 @@ import type { Picture } from '@/records/user';
 import { Refusal, type Call, type Operations } from '../../call';
 import { namedAddress, studiesOf } from '../../codes';
 import { checkCode, setAuthentication, standingOf } from '../../records/account';
-import { isRunning } from '../../records/safePayment';
-import { classesOf } from '../../safePayment';
 import { loginAccount, loginUser } from '../../views/account';
 import { addTutor, tutorOf } from '../lesson/introduction';
 import { randomNickname, takeNickname } from './nicknames';
@@ -58,18 +56,6 @@ function modify({ town, query, body }: Call) {
   if (picture) member.primaryProfileImage = picture;
 }
 
-function withdraw({ town, body }: Call) {
-  const exit = body<{ userId: string; type?: string; ment?: string }>('exit');
-  const member = town.member(exit.userId);
-  if (town.offersWith(member.id).some(({ id }) => classesOf(town, id).some(isRunning))) {
-    throw new Refusal('안심결제로 진행 중인 수업이 있어 탈퇴할 수 없어요.');
-  }
-  member.deletedAt = new Date().toISOString();
-  member.devices = [];
-  town.certifications.delete(member.phoneNumber);
-  town.log('exit', exit);
-}
-
 export const accountOperations: Operations = {
   'POST /api/user/certification': ({ town, body }) => {
     const phoneNumber = body<string>('phoneNumber');
@@ -90,7 +76,6 @@ export const accountOperations: Operations = {
   }),
   'GET /api/user/change': convert,
   'PATCH /api/user/update': modify,
-  'POST /api/setting/exitmember': withdraw,
   'GET /api/user/access': ({ town, query }) => {
     town.member(query.text('userId')).accessedAt = new Date().toISOString();
   },

@@ -8,6 +8,7 @@ import { identityOperations } from './identity';
 import { memberOperations } from './member';
 import { membershipOperations } from './membership';
 import { nameCardOperations } from './nameCards';
+import { settingOperations } from './settings';
 
 export const user: Operations = {
   ...accountOperations,
@@ -19,6 +20,7 @@ export const user: Operations = {
   ...homeOperations,
   ...historyOperations,
   ...identityOperations,
+  ...settingOperations,
   'POST /common/university': ({ body }) => {
     const university = body<{ name?: string }>('university');
     if (!university.name) throw new Refusal('학교 이름을 입력해주세요.');

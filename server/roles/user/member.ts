@@ -5,6 +5,7 @@ import { canOpenOtherAccount } from '../../records/account';
 import { pageOf } from '../../page';
 import { memberSeenBy } from '../../views/account';
 import { requestSeenBy } from '../../views/request';
+import { tellNotice } from '../../records/notice';
 
 export const memberOperations: Operations = {
   'GET /api/user': ({ town, query }) => {
@@ -48,10 +49,9 @@ export const memberOperations: Operations = {
     town.setMark(town.blocks, userId, targetId, query.flag('state'));
   },
   'POST /api/user/report': ({ town, body }) => {
-    const report = body<{ images?: Picture[] }>('report');
-    town.log('report', {
-      ...report,
-      images: report.images?.map((image) => town.keepPicture(image)),
+    const { images, ...report } = body<{ images?: Picture[] }>('report');
+    town.logOnce('report', report, {
+      images: images?.map((image) => town.keepPicture(image)),
     });
     return { systemMessage: '신고가 접수되었어요. 확인 후 빠르게 조치할게요.' };
   },
@@ -69,7 +69,8 @@ export const memberOperations: Operations = {
   'GET /api/user/notice': ({ town, query }) => ({
     list: town.notices
       .filter(({ userId }) => userId === query.text('userId'))
-      .sort((a, b) => (b.createdAt ?? '').localeCompare(a.createdAt ?? '')),
+      .sort((a, b) => (b.createdAt ?? '').localeCompare(a.createdAt ?? ''))
+      .map(tellNotice),
   }),
   'POST /api/user/log': ({ town, query }) => {
     const account = town.member(query.text('userId'));
@@ -83,31 +84,6 @@ export const memberOperations: Operations = {
     // This server writes its times without a zone.
     agreed_at: town.member(query.text('userId')).agreedStandardRuleAt?.replace(/Z$/, ''),
   }),
-  'GET /api/setting/alarm': ({ town, query }) => {
-    const { alarmsOff, createdAt } = town.member(query.text('userId'));
-    const alarm = (alarmType: string) => ({
-      alarmType,
-      isOff: alarmsOff.includes(alarmType),
-      createdAt,
-    });
-    const one = query.text('alarmType');
-    return one ? { item: alarm(one) } : { list: alarmTypes.map(alarm) };
-  },
-  'POST /api/setting/alarm': ({ town, query }) => {
-    const account = town.member(query.text('userId'));
-    const alarmType = query.text('alarmType') ?? '';
-    const changed = alarmType === 'chat' ? ['chat', 'push_chat', 'kakao_chat'] : [alarmType];
-    account.alarmsOff = account.alarmsOff.filter((type) => !changed.includes(type));
-    if (query.flag('isOff')) account.alarmsOff.push(...changed);
-  },
-  'POST /api/setting/opinion': ({ town, body }) =>
-    town.log('opinion', body<Record<string, unknown>>('opinion')),
-  'GET /api/setting/webprofile': ({ town, query }) => ({
-    isClose: town.member(query.text('userId')).webProfileClosed ?? false,
-  }),
-  'POST /api/setting/webprofile': ({ town, query }) => {
-    town.member(query.text('userId')).webProfileClosed = query.flag('isClose');
-  },
   'GET /api/main/check': ({ town, query }) => void town.member(query.text('userId')),
   'GET /api/setting/membercount': ({ town }) => {
     const count = (role: string) =>
@@ -122,18 +98,3 @@ export const memberOperations: Operations = {
 
 /** The town is a corner of a large country: the home tab shows counts from 10,000 on. */
 const MEMBERS_ELSEWHERE = { tutee: 152_000, parent: 231_000, tutor: 348_000 };
-
-const alarmTypes = [
-  'push_chat',
-  'push_notice',
-  'push_information',
-  'push_academy',
-  'push_community',
-  'push_marketing',
-  'kakao_chat',
-  'kakao_information',
-  'kakao_service',
-  'kakao_academy_chat',
-  'kakao_learning_content',
-  'kakao_academy',
-];

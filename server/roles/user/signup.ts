@@ -87,7 +87,7 @@ export function newMember(town: Town, phoneNumber: string, userRole: UserRole): 
     agreedStandardRuleAt: now,
     authentications: [],
     devices: [],
-    alarmsOff: [],
+    alarms: {},
     temperatureChat: 36.5,
     temperatureLesson: 36.5,
     matchingCount: 0,

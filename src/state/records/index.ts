@@ -1,4 +1,5 @@
 import type { JobOffer, PartnerAcademy } from '@/records/academy';
+import type { AlarmSetting, WebProfile } from '@/records/alarm';
 import type { ChatRoom } from '@/records/chat';
 import type { CommunityItem, CommunityReply } from '@/records/community';
 import type { EscrowClass, EscrowTransaction, SessionReport } from '@/records/escrow';
@@ -99,6 +100,9 @@ export const departments = recordHome<PassCaseDepartment>('departments', {
 /** What tutors have sent to students and parents, and to academies, by the id of the tutor. */
 export const offerTexts = recordHome<SavedTexts>('offerTexts');
 export const applicationTexts = recordHome<SavedTexts>('applicationTexts');
+/** What the member has turned on or off. */
+export const alarms = recordHome<AlarmSetting>('alarms', { idOf: ({ alarmType }) => alarmType });
+export const webProfiles = recordHome<WebProfile>('webProfiles');
 
 export { type RecordHome, withOwn } from './recordHome';
 export { type Save, saveRecord } from './saving';

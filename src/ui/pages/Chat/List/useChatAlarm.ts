@@ -36,8 +36,11 @@ export function useChatAlarm(showToast: ShowToast) {
     'saveChatAlarm',
     async () => {
       if (!userId) return;
-      const query = { userId, alarmType: 'chat', isOff: !isOff };
-      const { isSuccess } = await SettingApiService.SaveAlarm(query);
+      const { isSuccess } = await SettingApiService.SaveAlarm({
+        userId,
+        alarmType: 'chat',
+        isOff: !isOff,
+      });
       if (!isSuccess) return;
       void refetch();
       showToast(isOff ? '새 메시지 알림을 받습니다.' : '새 메시지 알림을 받지 않습니다.');

@@ -19,6 +19,7 @@ export class Parser {
   static readonly convertSubjectToString = lessons.convertSubjectToString;
   static readonly convertRegionsToString = lessons.convertRegionsToString;
   static readonly convertAddressToString = lessons.convertAddressToString;
+  static readonly townText = lessons.townText;
   static readonly convertWeekScheduleToString = lessons.convertWeekScheduleToString;
   static readonly convertWeekToLessonSchedule = lessons.convertWeekToLessonSchedule;
   static readonly convertWeekCodeToWeekSchedule = lessons.convertWeekCodeToWeekSchedule;

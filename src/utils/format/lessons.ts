@@ -1,4 +1,4 @@
-import type { Gender, UserRole } from '@/records/user';
+import type { Gender, UserAddress, UserRole } from '@/records/user';
 import type { WeekCode, WeekSchedule } from '@/records/schedule';
 
 import { GetGender } from '../labels';
@@ -69,6 +69,10 @@ export function convertAddressToString(
     .filter(Boolean)
     .join(', ');
 }
+
+/** From the province down to the town, as far as it is known. */
+export const townText = (address: UserAddress | null | undefined): string =>
+  [address?.state, address?.city, address?.town].flatMap((region) => region?.name || []).join(' ');
 
 const week: [WeekCode, string][] = [
   ['mon', '월'],

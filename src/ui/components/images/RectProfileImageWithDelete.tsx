@@ -13,6 +13,8 @@ interface Props {
   size: number;
   radius?: number;
   iconSize?: number;
+  /** Asks for another picture. */
+  onPress?: () => void;
   onPressDelete?: () => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -25,11 +27,14 @@ export const RectProfileImageWithDelete = ({
   size,
   radius = Radius.md,
   iconSize = 20,
+  onPress,
   onPressDelete,
   style,
 }: Props) => (
   <View style={[style, { width: size + iconSize, height: size + iconSize, padding: iconSize / 2 }]}>
-    <UrlImage url={url} defaultSource={defaultAvatar(user)} size={size} radius={radius} />
+    <ThrottledPressable aria-label={onPress && '사진 변경'} onPress={onPress}>
+      <UrlImage url={url} defaultSource={defaultAvatar(user)} size={size} radius={radius} />
+    </ThrottledPressable>
     <ThrottledPressable
       aria-label="사진 삭제"
       hitSlop={8}

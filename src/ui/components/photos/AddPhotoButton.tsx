@@ -10,6 +10,7 @@ import type { PhotoFile } from '@/platform/photos';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Radius, Style } from '@/theme';
 
+import { PressArea } from '../buttons/PressArea';
 import { ThrottledPressable } from '../buttons/ThrottledPressable';
 import { VectorIcon } from '../icons/VectorIcon';
 import { CircleProfileImageWithEdit } from '../images/CircleProfileImageWithEdit';
@@ -74,22 +75,27 @@ export function AddPhotoButton({
         />
       );
     }
-    if (onPressDelete) {
-      return (
+    return <UrlImage url={imageUrl} width="100%" height="100%" radius={Radius.md} />;
+  };
+
+  if (imageUrl && !isTutor && onPressDelete) {
+    return (
+      <View style={style}>
         <RectProfileImageWithDelete
           url={imageUrl}
           user={user}
           size={pictureSize}
+          onPress={addPhoto}
           onPressDelete={onPressDelete}
         />
-      );
-    }
-    return <UrlImage url={imageUrl} width="100%" height="100%" radius={Radius.md} />;
-  };
-
+      </View>
+    );
+  }
+  // A tutor's picture brings a button that does the same.
+  const Tile = imageUrl && isTutor ? PressArea : ThrottledPressable;
   return (
     <View style={style}>
-      <ThrottledPressable
+      <Tile
         aria-label={limitCount ? `사진 추가 ${count}/${limitCount}` : '사진 추가'}
         aria-disabled={isFull}
         style={[
@@ -105,7 +111,7 @@ export function AddPhotoButton({
             <Text style={styles.count}>{count}</Text>/{limitCount}
           </Text>
         ) : null}
-      </ThrottledPressable>
+      </Tile>
     </View>
   );
 }

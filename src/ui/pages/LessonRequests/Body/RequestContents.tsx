@@ -10,7 +10,7 @@ import { PhotoStrip } from '@/ui/components/photos/PhotoStrip';
 import { Section } from '@/ui/components/layout/Section';
 
 import { Chip } from './Chip';
-import { budgetText, daysText, lastChangeText, methodText, placesText, regionText } from './texts';
+import { budgetText, daysText, lastChangeText, methodText, placesText } from './texts';
 
 /** What the request asks for, and what it pays. */
 export function RequestContents({ request }: { request: LessonRequest }) {
@@ -19,7 +19,7 @@ export function RequestContents({ request }: { request: LessonRequest }) {
   const { budgetPrice, extraSchedule, requestComment } = request;
   const method = methodText(request);
   const subjects = Parser.joinNames(request.subjects);
-  const region = regionText(request);
+  const region = Parser.townText(request.address);
   const days = daysText(request);
   return (
     <Section title="과외 모집공고 내용">

@@ -1,4 +1,5 @@
 import type { LessonRequest } from '@/records/request';
+import { Parser } from '@/utils/Parser';
 
 import * as texts from './texts';
 
@@ -22,11 +23,8 @@ test.each([
   ],
   [texts.placesText([place('카페'), place('기타 공간', '할머니 댁')]), '카페, 할머니 댁'],
   [texts.placesText([place('기타 공간', ''), place('카페', '집')]), '기타 공간, 카페'],
-  [texts.regionText(request({})), ''],
-  [
-    texts.regionText(request({ address: { city: region('강남구'), town: region('대치동') } })),
-    '강남구 대치동',
-  ],
+  [Parser.townText(undefined), ''],
+  [Parser.townText({ city: region('강남구'), town: region('대치동') }), '강남구 대치동'],
   [texts.daysText({ sunSchedule: true, monSchedule: true, tueSchedule: false }), '월요일, 일요일'],
   [texts.schoolText({ schoolName: '대치고' }), '대치고'],
   [texts.childText({ gender: 'F' }), '여자'],

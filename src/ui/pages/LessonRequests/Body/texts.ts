@@ -19,12 +19,6 @@ export const methodText = ({ canOfflineClass, canOnlineClass }: LessonRequest) =
 export const placesText = (places: LessonRequestExtraProfile['listPlace']) =>
   places?.map(({ name, etcPlace }) => (name.includes('기타') && etcPlace) || name).join(', ');
 
-export const regionText = ({ address }: Pick<LessonRequest, 'address'>) =>
-  [address?.state, address?.city, address?.town]
-    .map((region) => region?.name)
-    .filter(Boolean)
-    .join(' ');
-
 /** Names every day, also when all are possible. */
 export const daysText = (schedule: WeekSchedule) =>
   Parser.convertWeekToLessonSchedule(schedule)

@@ -6,7 +6,6 @@ import { useLessonBudgetBottomSheet } from '@/ui/components/sheets/lessonSheets'
 import { OpenRequestCommentFormPage } from '@/ui/pages/Pickers';
 import { Parser } from '@/utils/Parser';
 
-import { regionText } from '../Body/texts';
 import type { BlockProps } from './RequestFormView';
 import { budgetLabel } from './requestForm';
 
@@ -48,7 +47,7 @@ export function RegionBlock({ form, change }: BlockProps) {
         label="수업 지역"
         isRequired
         placeholder="수업지역을 입력해주세요"
-        value={regionText(form)}
+        value={Parser.townText(form.address)}
         onEditPress={pick}
       />
     </Section>

@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { ProgressAnswer } from '@/records/matching';
 import { offers } from '@/state/records';
+import { useSafetyNumber } from '@/ui/hooks/useSafetyNumber';
 
 import { ChattingView } from '../../Room/ChattingView';
 import { RoomMenu } from '../../Room/RoomMenu';
 import type { RoomBodyProps } from '../../Room/types';
 import { SafetyNumberModal } from '../Panels/SafetyNumberModal';
-import { useSafetyNumber } from '../Panels/useSafetyNumber';
 import { SafePaymentBackground } from '../SafePaymentBackground';
 import { useRoomReviews } from '../useRoomReviews';
 import { EscrowAgreeChatModal } from './EscrowAgreeChatModal';

@@ -1,6 +1,6 @@
 import { Utility } from '@/utils/Utility';
 
-export const LONGEST = 12;
+export const LONGEST_NICKNAME = 12;
 const SHORTEST = 2;
 
 /** What is wrong with a nickname while it is typed. */

@@ -22,6 +22,7 @@ import { libraryRoutes } from '@/ui/pages/Library/routes';
 import type { MainTabParams } from '@/ui/pages/Main/params';
 import { mainRoutes } from '@/ui/pages/Main/routes';
 import { myIntroductionRoutes } from '@/ui/pages/MyIntroduction/routes';
+import { noticeRoutes } from '@/ui/pages/Notices/routes';
 import { partnerRoutes } from '@/ui/pages/Partners/routes';
 import { paymentRequestRoutes } from '@/ui/pages/PaymentRequests/routes';
 import { paymentRoutes } from '@/ui/pages/Payments/routes';
@@ -77,6 +78,7 @@ export const routes = {
   ...journalRoutes,
   ...reviewRoutes,
   ...settingRoutes,
+  ...noticeRoutes,
   ...admissionCaseRoutes,
   ...communityRoutes,
   ...developmentRoutes,

@@ -5,7 +5,6 @@ const names = {
   standard: [
     'MyProfilePage',
     'ModifyMyProfilePage',
-    'NoticePage',
     'SettingPage',
     'NotificationSettingsPage',
     'ReportByTypePage',

@@ -4,10 +4,10 @@ import { NoticeListState } from '../atoms/session';
 import { useLoginUser } from '../session/useLoginUser';
 import { useSessionData } from './useSessionData';
 
-/** The member's notifications, and their setter. */
+/** The member's notifications, their setter, and how they load. */
 export function useNotice(force?: boolean) {
   const { user } = useLoginUser();
-  const { value, setValue } = useSessionData({
+  const { value, setValue, ...load } = useSessionData({
     key: ['notice-list', user?.id],
     atom: NoticeListState,
     user,
@@ -17,5 +17,5 @@ export function useNotice(force?: boolean) {
       return isSuccess ? list : undefined;
     },
   });
-  return [value, setValue] as const;
+  return [value, setValue, load] as const;
 }

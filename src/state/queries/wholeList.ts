@@ -1,13 +1,16 @@
 import type { Pages } from './usePages';
-import type { useSyncQuery } from './useSyncQuery';
+import type { Missing } from './useSyncQuery';
+
+/** What `useSyncQuery` gives, and `useSessionData`. */
+interface Load<Row> {
+  data?: Row[];
+  missing?: Missing;
+  isFetching: boolean;
+  refetch: () => unknown;
+}
 
 /** A list that comes whole, for lists that could come page by page. */
-export const wholeList = <Row>({
-  data,
-  missing,
-  isFetching,
-  refetch,
-}: ReturnType<typeof useSyncQuery<Row[]>>): Pages<Row> => ({
+export const wholeList = <Row>({ data, missing, isFetching, refetch }: Load<Row>): Pages<Row> => ({
   rows: data,
   isReloading: isFetching && !!data,
   isLoadingMore: false,

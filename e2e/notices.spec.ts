@@ -1,0 +1,39 @@
+import { expect, people, signIn, test } from './fixtures';
+
+test('a notice leads on, and the bell forgets what was read', async ({ page, control }) => {
+  await control.reply({
+    role: 'user',
+    path: '/api/user/notice',
+    times: 9,
+    body: {
+      isSuccess: true,
+      list: [
+        {
+          title: '새 댓글',
+          ment: '도윤쌤님이 댓글을 남겼어요.',
+          createdAt: new Date().toISOString(),
+          isNew: true,
+          landing: 'my_lesson',
+          data: '{"landing":"user_auth"}',
+        },
+        {
+          title: '채팅',
+          ment: '읽지 않은 메시지가 있어요.',
+          createdAt: new Date().toISOString(),
+          isNew: true,
+          landing: 'chat_room_list',
+          data: 'not to be read',
+        },
+      ],
+    },
+  });
+  await signIn(page, control, people.student);
+  await page.getByRole('button', { name: '알림, 새 소식 있음' }).click();
+  await page.getByRole('button', { name: /새 댓글/ }).click();
+  await page.waitForURL(/AuthenticationPage/);
+  await page.goBack();
+  await page.getByRole('button', { name: /읽지 않은 메시지/ }).click();
+  await page.waitForURL(/ChatTab/);
+  await page.getByRole('tab', { name: '홈' }).click();
+  await expect(page.getByRole('button', { name: '알림', exact: true })).toBeVisible();
+});

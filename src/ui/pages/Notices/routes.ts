@@ -1,0 +1,5 @@
+import { screen } from '@/platform/navigation';
+
+export const noticeRoutes = {
+  NoticePage: screen('standard', () => import('./NoticePage')),
+};

@@ -27,6 +27,7 @@ import { partnerRoutes } from '@/ui/pages/Partners/routes';
 import { paymentRequestRoutes } from '@/ui/pages/PaymentRequests/routes';
 import { paymentRoutes } from '@/ui/pages/Payments/routes';
 import { pickerRoutes } from '@/ui/pages/Pickers/routes';
+import { reportRoutes } from '@/ui/pages/Reports/routes';
 import { requestSearchRoutes } from '@/ui/pages/RequestSearch/routes';
 import { reviewRoutes } from '@/ui/pages/Reviews/routes';
 import { safeClassRoutes } from '@/ui/pages/SafeClasses/routes';
@@ -79,6 +80,7 @@ export const routes = {
   ...reviewRoutes,
   ...settingRoutes,
   ...noticeRoutes,
+  ...reportRoutes,
   ...admissionCaseRoutes,
   ...communityRoutes,
   ...developmentRoutes,

@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { type Ref, useEffect, useRef, useState } from 'react';
+import type { TextInputInstance } from 'react-native';
 
 import { useScreenSize } from '@/platform/screen';
 
@@ -10,6 +11,7 @@ interface Props {
   placeholder: string;
   value?: string;
   onChangeText: (text: string) => void;
+  ref?: Ref<TextInputInstance>;
 }
 
 const HEIGHT = 114;
@@ -19,7 +21,7 @@ const NARROW = { width: 350, height: 136 };
 const REST = 800;
 
 /** Several lines of text in a field of fixed height. */
-export function ParagraphInput({ label, placeholder, value = '', onChangeText }: Props) {
+export function ParagraphInput({ label, placeholder, value = '', onChangeText, ref }: Props) {
   const { width } = useScreenSize();
   const [isScrolling, setScrolling] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -30,6 +32,7 @@ export function ParagraphInput({ label, placeholder, value = '', onChangeText }:
       placeholder={placeholder}
       style={{ height: width < NARROW.width ? NARROW.height : HEIGHT }}
       textInputProps={{
+        ref,
         value,
         onChangeText,
         'aria-label': label,

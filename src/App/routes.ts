@@ -21,6 +21,7 @@ import { lessonRequestRoutes } from '@/ui/pages/LessonRequests/routes';
 import { libraryRoutes } from '@/ui/pages/Library/routes';
 import type { MainTabParams } from '@/ui/pages/Main/params';
 import { mainRoutes } from '@/ui/pages/Main/routes';
+import { myInfoRoutes } from '@/ui/pages/MyInfo/routes';
 import { myIntroductionRoutes } from '@/ui/pages/MyIntroduction/routes';
 import { noticeRoutes } from '@/ui/pages/Notices/routes';
 import { partnerRoutes } from '@/ui/pages/Partners/routes';
@@ -79,6 +80,7 @@ export const routes = {
   ...journalRoutes,
   ...reviewRoutes,
   ...settingRoutes,
+  ...myInfoRoutes,
   ...noticeRoutes,
   ...reportRoutes,
   ...admissionCaseRoutes,

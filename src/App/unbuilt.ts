@@ -2,7 +2,7 @@ import type { RouteGroup, RouteRow } from '@/platform/navigation';
 
 /** Screens that are still to come: each opens a page that says so. */
 const names = {
-  standard: ['MyProfilePage', 'ModifyMyProfilePage', 'SettingPage', 'NotificationSettingsPage'],
+  standard: ['SettingPage', 'NotificationSettingsPage'],
 } as const;
 
 type UnbuiltName = (typeof names)[keyof typeof names][number];

@@ -129,6 +129,7 @@ export const UserApiService = {
     api.patch('/api/user/update', {
       query: { userId },
       body: { user: { nickname, gender, address, primaryProfileImage } },
+      needUsingAlertOrSystemMessage: true,
     }),
 
   Membership: (userId: Id, signal?: AbortSignal) =>

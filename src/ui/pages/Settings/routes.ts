@@ -1,16 +1,11 @@
 import { screen } from '@/platform/navigation';
 
-import type { RuleConsentParams, SafetyNumberGuideParams } from './params';
+import type { RuleConsentParams } from './params';
 
 export const settingRoutes = {
   StdRuleAgreePage: screen<RuleConsentParams | undefined>(
     'single',
     () => import('./StdRuleAgreePage'),
-    { needsOpener: false },
-  ),
-  SafetyNumberGuidePage: screen<SafetyNumberGuideParams | undefined>(
-    'single',
-    () => import('./SafetyNumberGuidePage'),
     { needsOpener: false },
   ),
 };

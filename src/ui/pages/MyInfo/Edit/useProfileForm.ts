@@ -1,0 +1,48 @@
+import { useRef, useState } from 'react';
+
+import { useAppNavigation } from '@/platform/navigation';
+import type { LoginUser } from '@/records/user';
+import { UserApiService } from '@/services/UserApiService';
+import { profileChanged } from '@/state/changes/profile';
+import { useSaveOnce } from '@/state/queries/useSaveOnce';
+import { useAdBanner } from '@/ui/components/ads/useAdBanner';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
+import type { ShowToast } from '@/ui/components/toast/useToast';
+
+import { type ProfileEdits, profileSave } from './profileForm';
+
+const TIME_TO_READ = 1000;
+
+/** What the member changes about themselves, sent in one. */
+export function useProfileForm(user: LoginUser, showToast: ShowToast) {
+  const navigation = useAppNavigation();
+  const { refetchAdBanner } = useAdBanner(user.id, user.userRole);
+  const [edits, setEdits] = useState<ProfileEdits>({});
+  /** An answer got lost: by now the session may know what was sent. */
+  const isInDoubt = useRef(false);
+
+  const save = useSaveOnce('saveProfile', async () => {
+    const { changes, refusal } = profileSave(user, edits);
+    if (refusal) showToast(refusal);
+    if (refusal || !(changes || isInDoubt.current)) return false;
+    const answer = await UserApiService.ModifyUser({ userId: user.id, ...changes });
+    isInDoubt.current = !!answer.isUnanswered;
+    if (!answer.isSuccess) {
+      sayRefusal(answer, showToast);
+      return false;
+    }
+    showToast('내 정보가 수정되었습니다.');
+    setTimeout(() => {
+      void profileChanged();
+      void refetchAdBanner();
+      navigation.goBack();
+    }, TIME_TO_READ);
+    return true;
+  });
+
+  return {
+    edits,
+    change: (changes: ProfileEdits) => setEdits((held) => ({ ...held, ...changes })),
+    save: () => void save(),
+  };
+}

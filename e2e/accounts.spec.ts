@@ -7,6 +7,10 @@ const codeField = (page: Page) => page.getByLabel('인증번호', { exact: true 
 const home = (page: Page) => page.getByRole('tab', { name: '홈' });
 const login = (page: Page) => page.getByRole('heading', { name: '휴대폰 번호를 인증해주세요' });
 const openMenu = (page: Page) => page.getByRole('tab', { name: '전체 메뉴' }).click();
+async function openSettings(page: Page) {
+  await openMenu(page);
+  await press(page, '설정');
+}
 
 test('a tutor signs in by SMS code, out, and in again', async ({ page, control, errors }) => {
   await page.goto('/');
@@ -35,8 +39,13 @@ test('a tutor signs in by SMS code, out, and in again', async ({ page, control, 
   expect(token.body).toEqual({ newToken: expect.stringContaining('browser-') });
   expect(await control.requests({ path: '/api/main/check' })).toEqual([]);
 
-  await openMenu(page);
-  await press(page, '로그아웃');
+  await openSettings(page);
+  const version = page.getByRole('button', { name: /버전정보/ });
+  const notice = page.getByText('10번 연속으로 터치하여 로그아웃 합니다.');
+  for (let taps = 0; taps < 10; taps += 1) await version.click();
+  await expect(notice).toHaveCount(0);
+  await version.click();
+  await expect(notice).toBeVisible();
   await expect(login(page)).toBeVisible();
   await page.reload();
   await expect(login(page)).toBeVisible();
@@ -126,6 +135,7 @@ test('a suspended member is told why', async ({ page, control }) => {
 test('a student opens a second account as a tutor', async ({ page, control }) => {
   await signIn(page, control, people.student);
   await openMenu(page);
+  await press(page, '고래밥');
   await press(page, '선생님 계정 만들기');
   await press(page, '계정 만들기');
   await expectToast(page, '유의사항을 읽고 동의항목에 체크해주세요.');
@@ -155,7 +165,7 @@ for (const [way, leave] of [
 ] as const) {
   test(`a withdrawal that is closed by ${way} ends the session`, async ({ page, control }) => {
     await signIn(page, control, people.student);
-    await openMenu(page);
+    await openSettings(page);
     await press(page, '회원탈퇴');
     await expect(page.getByRole('button', { name: '회원탈퇴하기' })).toBeDisabled();
     await page.getByRole('radio', { name: '기타' }).click();
@@ -177,7 +187,7 @@ test('a withdrawal ends the session of a member who has left its page', async ({
   control,
 }) => {
   await signIn(page, control, people.student);
-  await openMenu(page);
+  await openSettings(page);
   await press(page, '회원탈퇴');
   await page.getByRole('radio', { name: '기타' }).click();
   await press(page, '회원탈퇴하기');
@@ -192,7 +202,7 @@ test('a withdrawal ends the session of a member who has left its page', async ({
 
 test('a member with lessons paid safely cannot withdraw', async ({ page, control }) => {
   await signIn(page, control, people.parent);
-  await openMenu(page);
+  await openSettings(page);
   await press(page, '회원탈퇴');
   await expect(page.getByText('진행중인 안심결제 수업이 있어')).toBeVisible();
 });

@@ -1,13 +1,11 @@
 import type { Page } from '@playwright/test';
 
-import { unbuiltRoutes } from '../src/App/unbuilt';
 import { addresses } from './addresses';
 import { asMember, expect, people, test } from './fixtures';
 
 const PER_TEST = 26;
-const built = addresses.filter((name) => !Object.hasOwn(unbuiltRoutes, name));
-const parts = Array.from({ length: Math.ceil(built.length / PER_TEST) }, (_, part) =>
-  built.slice(part * PER_TEST, (part + 1) * PER_TEST),
+const parts = Array.from({ length: Math.ceil(addresses.length / PER_TEST) }, (_, part) =>
+  addresses.slice(part * PER_TEST, (part + 1) * PER_TEST),
 );
 
 /** What a person would call an empty page: no text, no field and no picture that can be seen. */
@@ -40,10 +38,10 @@ test.describe.configure({ timeout: 180_000 });
 
 for (const names of parts) {
   const range = `${names[0]} to ${names.at(-1)}`;
-  test(`every built address opens signed out: ${range}`, async ({ page, errors }) => {
+  test(`every address opens signed out: ${range}`, async ({ page, errors }) => {
     await openAll(page, errors, names);
   });
-  test(`every built address opens signed in: ${range}`, async ({ page, control, errors }) => {
+  test(`every address opens signed in: ${range}`, async ({ page, control, errors }) => {
     await asMember(page, control, people.student);
     await openAll(page, errors, names);
   });

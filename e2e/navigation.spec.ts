@@ -149,5 +149,5 @@ test('a screen that could not be loaded can be tried again', async ({ page, cont
   await expect(heading(page, '화면을 열지 못했어요')).toBeVisible();
   await page.context().setOffline(false);
   await button(page, '다시 시도').click();
-  await expect(button(page, '로그아웃')).toBeVisible();
+  await expect(button(page, '설정')).toBeVisible();
 });

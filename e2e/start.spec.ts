@@ -45,7 +45,7 @@ test('one answer that cannot be drawn leaves the tabs', async ({ page, control }
   await control.reply({ role: 'chat', path: '/api/chat/room/messageCount', body: broken });
   await page.goto('/');
   await page.getByRole('tab', { name: '전체 메뉴' }).click();
-  await expect(button(page, '로그아웃')).toBeVisible();
+  await expect(button(page, '설정')).toBeVisible();
 });
 
 test('the way back from the question after a login leads home', async ({ page, control }) => {

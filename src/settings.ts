@@ -61,6 +61,7 @@ export const settings = {
     ranking: process.env.EXPO_PUBLIC_GUIDE_RANKING || guide('ranking'),
     rankingRules: process.env.EXPO_PUBLIC_GUIDE_RANKING_RULES || guide('ranking-rules'),
     findStudents: process.env.EXPO_PUBLIC_GUIDE_FIND_STUDENTS || guide('find-students'),
+    teaching: process.env.EXPO_PUBLIC_GUIDE_TEACHING || guide('teaching'),
     findTutor: process.env.EXPO_PUBLIC_GUIDE_FIND_TUTOR || guide('find-tutor'),
     benefits: process.env.EXPO_PUBLIC_GUIDE_BENEFITS || guide('benefits'),
     matching: process.env.EXPO_PUBLIC_GUIDE_MATCHING || guide('matching'),

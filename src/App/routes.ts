@@ -39,8 +39,6 @@ import { tutorDetailRoutes } from '@/ui/pages/TutorDetail/routes';
 import { tutorSearchRoutes } from '@/ui/pages/TutorSearch/routes';
 import { writingGuideRoutes } from '@/ui/pages/WritingGuides/routes';
 
-import { unbuiltRoutes } from './unbuilt';
-
 // The condition is known when the scripts are built, so a release holds nothing of the gallery.
 const developmentRoutes: object = __DEV__
   ? { gallery: screen('standard', () => import('@/ui/gallery/GalleryPage'), { title: '갤러리' }) }
@@ -48,7 +46,6 @@ const developmentRoutes: object = __DEV__
 
 /** Every screen of the app: the sum of the rows that the features list. */
 export const routes = {
-  ...unbuiltRoutes,
   ...componentRoutes,
   ...academyFinderRoutes,
   ...academyJobRoutes,

@@ -22,15 +22,13 @@ interface ScreenFile {
 export function screenOf(name: string, row: RouteRow): ComponentType {
   const known = components.get(name);
   if (known) return known;
-  const isModal = row.group === 'modal';
-  const unbuilt = isModal ? () => import('./UnbuiltSheet') : () => import('./UnbuiltPage');
-  const load = (row.load ?? unbuilt) as () => Promise<ScreenFile> | ScreenFile;
+  const load = row.load as () => Promise<ScreenFile> | ScreenFile;
   const file = load();
   if (!(file instanceof Promise)) return file.default;
   // The page beneath stays visible while a dialog's file arrives.
   const Component = onDemand(async () => load(), {
     first: file,
-    Waiting: isModal ? undefined : EmptyPage,
+    Waiting: row.group === 'modal' ? undefined : EmptyPage,
   });
   Component.displayName = name;
   components.set(name, Component);

@@ -29,7 +29,7 @@ export interface RouteOptions {
 export interface RouteRow<Params = unknown> extends RouteOptions {
   group: RouteGroup;
   /** The file whose default export is the screen, imported when it first opens. */
-  load?: () => Promise<object> | object;
+  load: () => Promise<object> | object;
   /** Carries the type of the params; never set. */
   params?: Params;
   /** By it two such pages can lie on one another; without it a route is open once. */

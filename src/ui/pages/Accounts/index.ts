@@ -1,8 +1,8 @@
 import type { AppNavigation } from '@/platform/navigation';
-import { EscrowUserApiService } from '@/services/EscrowUserApiService';
 import { UserApiService } from '@/services/UserApiService';
-import { CanNotSignOutDueToEscrowClass } from '@/ui/components/sheets/confirmOpeners';
 import type { Id } from '@/utils/ids';
+
+export { useExitCheck, useExitPage } from './Exit/useExitCheck';
 
 /**
  * Opens the notice before a change to the other side of the market. What it offers depends on the
@@ -20,13 +20,4 @@ export async function OpenChangeAccountPage(
     canSignUpOtherAccount = user.canSignUpOtherAccount === true;
   }
   navigation.navigate('ChangeAccountPage', { canSignUpOtherAccount });
-}
-
-/** Begins the withdrawal, unless lessons paid safely still run. */
-export async function OpenExitPage(navigation: AppNavigation, userId: Id): Promise<void> {
-  const { isSuccess, canExitState } = await EscrowUserApiService.checkExit({ userId });
-  // A failure has shown its message, and who has gone elsewhere stays there.
-  if (!isSuccess || !navigation.isFocused()) return;
-  if (canExitState) navigation.navigate('ExitUserSelectReasonPage');
-  else CanNotSignOutDueToEscrowClass(navigation);
 }

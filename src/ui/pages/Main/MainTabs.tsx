@@ -53,7 +53,7 @@ const tabs: TabRow[] = [
   },
   {
     name: 'MenuTab',
-    component: later(() => import('./interim/MenuTab')),
+    component: later(() => import('@/ui/pages/Menu')),
     reportsAds: true,
   },
 ];

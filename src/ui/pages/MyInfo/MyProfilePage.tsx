@@ -1,7 +1,6 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { LoginUser } from '@/records/user';
-import { UserApiService } from '@/services/UserApiService';
-import { useSyncQuery } from '@/state/queries/useSyncQuery';
+import { useMembership } from '@/state/hooks/useMembership';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Layout, Style } from '@/theme';
 import { Label } from '@/ui/components/labels/Label';
@@ -9,6 +8,7 @@ import { PageView } from '@/ui/components/layout/PageView';
 import { SettingMenuBox } from '@/ui/components/lists/SettingMenuBox';
 import { ScrollView } from '@/ui/components/native';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
+import { goMyMembershipPage } from '@/ui/pages/Benefits';
 
 import { AccountBox } from './AccountBox';
 import { ProfileCard } from './ProfileCard';
@@ -27,14 +27,10 @@ function MyProfile({ user }: { user: LoginUser }) {
   const navigation = useAppNavigation();
   const { toast, showToast } = usePageToast();
   const step = useVerification(user);
-  const { data: membership } = useSyncQuery('user-membership', async ({ signal }) => {
-    const answer = await UserApiService.Membership(user.id, signal);
-    return answer.isSuccess ? answer.membership : undefined;
-  });
+  const { data: membership } = useMembership();
   const isTutor = user.userRole === 'tutor';
 
-  const openMembership = (type: string) => navigation.navigate('MyMembershipPage', { type });
-  const openPoints = () => openMembership('point_list');
+  const openPoints = () => goMyMembershipPage(navigation, 'point_list');
   const verification = {
     tag: step && !(isTutor && step.isDone) && (
       <Label title={step.text} {...(step.isDone ? DONE : TODO)} />
@@ -69,7 +65,7 @@ function MyProfile({ user }: { user: LoginUser }) {
           boxTitle="벨모과외 멤버십 레벨"
           menus={[
             { name: '점수 적립내역', onPress: openPoints },
-            { name: '혜택안내', onPress: () => openMembership('reward_guide') },
+            { name: '혜택안내', onPress: () => goMyMembershipPage(navigation, 'reward_guide') },
           ]}
           style={[styles.box, styles.line]}
           body={<AccountBox user={user} />}

@@ -1,4 +1,4 @@
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 
 import { type AppNavigation, useAppNavigation, useScreenParams } from '@/platform/navigation';
@@ -15,8 +15,10 @@ import { SizedImage } from '@/ui/components/images/SizedImage';
 import { PageView } from '@/ui/components/layout/PageView';
 import { Row } from '@/ui/components/layout/Row';
 import { ScrollView, Text } from '@/ui/components/native';
+import { CanNotSignOutDueToEscrowClass } from '@/ui/components/sheets/confirmOpeners';
 import { HighlightText } from '@/ui/components/text/HighlightText';
 import { OpenCommonWebviewPage } from '@/ui/components/web/openers';
+import { useExitCheck } from '@/ui/pages/Accounts';
 
 import { ruleSections } from './ruleSections';
 
@@ -51,6 +53,14 @@ export default function StdRuleAgreePage() {
     onComplete?.();
   });
 
+  /** Why the member refuses; it stands there again after a failed check. */
+  const reason = useRef('');
+  const checkExit = useExitCheck((canExit) => {
+    if (!canExit) return CanNotSignOutDueToEscrowClass(navigation);
+    navigation.goBack();
+    const params = { type: '표준규정 미동의', ment: reason.current };
+    setTimeout(() => navigation.push('ExitUserNoticePage', params), DELAY.withdrawing);
+  });
   const refuse = () =>
     navigation.navigate('FormDialogModal', {
       title: '벨모과외 표준규정에 동의하지 않고\n서비스를 탈퇴하시겠어요?',
@@ -65,12 +75,10 @@ export default function StdRuleAgreePage() {
       buttonTitle: '회원 탈퇴',
       buttonColor: Color.ZidudiVov,
       cancelTitle: '계속 이용하기',
+      initialValue: reason.current,
       onComplete(ment) {
-        navigation.goBack();
-        setTimeout(
-          () => navigation.push('ExitUserNoticePage', { type: '표준규정 미동의', ment }),
-          DELAY.withdrawing,
-        );
+        reason.current = ment;
+        void checkExit();
       },
     });
 

@@ -1,24 +1,49 @@
+import { pause } from '@/platform/pause';
 import { useAppNavigation } from '@/platform/navigation';
 import { EscrowUserApiService } from '@/services/EscrowUserApiService';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { useLoginUser } from '@/state/session/useLoginUser';
+import { CanNotSignOutDueToEscrowClass } from '@/ui/components/sheets/confirmOpeners';
 
-/** Asks whether lessons paid safely still run; `onAnswer` hears nothing after the page is left. */
-export function useExitCheck(onAnswer: (canExit: boolean) => void) {
-  const navigation = useAppNavigation();
+/** Whether lessons paid safely still run: until then nobody withdraws. */
+function useExitState(isAskedAtOnce: boolean) {
   const { user } = useLoginUser();
-  const { refetch } = useSyncQuery(
-    ['check_exit_before_notice', user?.id, user?.userRole],
+  return useSyncQuery(
+    ['check_exit', user?.id, user?.userRole],
     async ({ signal }) => {
       const answer = await EscrowUserApiService.checkExit({ userId: user!.id }, signal);
       if (answer.isSuccess) return answer;
       console.log('exit check', answer.systemMessage);
     },
-    { enabled: false },
+    { enabled: isAskedAtOnce && !!user?.userRole },
   );
+}
+
+/** Returns what asks; `onAnswer` hears nothing after the page is left. */
+export function useExitCheck(onAnswer: (canExit: boolean) => void) {
+  const navigation = useAppNavigation();
+  const { user } = useLoginUser();
+  const { refetch } = useExitState(false);
   return async () => {
     if (!user?.userRole) return;
     const { data, isSuccess } = await refetch();
     if (isSuccess && navigation.isFocused()) onAnswer(data.canExitState !== false);
+  };
+}
+
+/** An answer that is on its way may still come. */
+const PATIENCE = 1000;
+
+/** Returns what begins the withdrawal. It is refused until the server has agreed to it. */
+export function useExitPage() {
+  const navigation = useAppNavigation();
+  const { data, refetch } = useExitState(true);
+  return async () => {
+    const answer = data?.canExitState
+      ? data
+      : (await Promise.race([refetch(), pause(PATIENCE)]))?.data;
+    if (!navigation.isFocused()) return;
+    if (answer?.canExitState) navigation.navigate('ExitUserSelectReasonPage');
+    else CanNotSignOutDueToEscrowClass(navigation);
   };
 }

@@ -10,6 +10,10 @@ const params: Record<string, object> = {
   DetailProfilePage: { requestId: '3011', lessonGradeId: 3 },
   LearningContentListPage: { category: { id: 1, name: '고등' } },
   LearningContentDetailPage: { content: { id: 1 } },
+  LearningContentReviewPage: { file: { id: 1, name: '중2 일차함수 유형 정복' } },
+  SelectMultipleLearningContentCategoryPage: {
+    categories: [{ id: 1, name: '고등', categories: [{ id: 11, name: '고등국어' }] }],
+  },
   PassCaseExamplePage: { univName: '서울대학교', univDept: '경영학과', deptId: 5999 },
   JobOfferDetailPage: { jobOffer: { job_offer_id: 8101 } },
   AcademyDetailPage: { academy: { academy_id: '8001' } },

@@ -6,6 +6,7 @@ import { useMyLearningContentCash } from '@/state/hooks/useMyLearningContentCash
 import { useBusyWhile } from '@/state/queries/useBusyWhile';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Layout, Radius, Style } from '@/theme';
+import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { UnderlineTextButton } from '@/ui/components/buttons/UnderlineTextButton';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
@@ -59,6 +60,7 @@ export default function LearningContentMyCashPage() {
           )}
           <TextButton
             title="캐시 충전"
+            isSmall
             onPress={() => navigation.navigate('LearningContentChargeCashPage')}
           />
         </Row>
@@ -66,9 +68,8 @@ export default function LearningContentMyCashPage() {
         <DotText>벨모과외에서 과외를 구하실 경우, 보너스 캐시를 지급해드려요.</DotText>
         <TextButton
           title="캐시 지급 안내"
-          isOutline
-          buttonColor={Color.Grayscale_3}
-          textColor={Color.Grayscale_7}
+          {...outline}
+          isSmall
           style={styles.guide}
           onPress={() =>
             OpenCommonWebviewPage(navigation, { uri: isTutor ? cashForTutor : cashForLearners })

@@ -46,6 +46,7 @@ function Charge({ charge, showToast }: Props) {
           </Column>
           <TextButton
             title="복사"
+            isSmall
             onPress={() => void copy(vbankAccountNumber, '계좌번호를 복사했습니다.')}
           />
         </Row>

@@ -47,6 +47,7 @@ export default function LearningContentSellingGuidePage() {
           </Column>
           <TextButton
             title="이메일복사"
+            isSmall
             isOutline
             buttonColor={Color.ZuzodiRizuz_D1}
             onPress={() => void copy(address, '이메일을 복사했어요')}

@@ -1,4 +1,5 @@
 import { Color, Layout, Style } from '@/theme';
+import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Column } from '@/ui/components/layout/Column';
@@ -38,9 +39,8 @@ export function MyCouponItem({ coupon, onPressUseCoupon, onPressCopyCouponCode }
       ) : (
         <TextButton
           title="사용완료"
-          isOutline
-          buttonColor={Color.Grayscale_3}
-          textColor={Color.Grayscale_7}
+          {...outline}
+          isSmall
           onPress={() => onPressUseCoupon(coupon)}
         />
       )}

@@ -6,6 +6,7 @@ import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
+import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { WidePicture } from '@/ui/components/guides/parts';
 import { Row } from '@/ui/components/layout/Row';
@@ -61,9 +62,7 @@ export function HowToOrder({ onBuy }: { onBuy: (offer: Offer) => void }) {
       >
         <TextButton
           title="신청양식 다운 페이지로 이동"
-          isOutline
-          buttonColor={Color.Grayscale_3}
-          textColor={Color.Grayscale_7}
+          {...outline}
           onPress={() =>
             OpenCommonWebviewPage(navigation, { uri: settings.partners.resumeHelp.forms })
           }

@@ -1,6 +1,7 @@
 import { settings } from '@/settings';
 import { Color, Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
+import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import type { Point } from '@/ui/components/guides/parts';
 import { Row } from '@/ui/components/layout/Row';
@@ -44,14 +45,7 @@ export default function LearningContentResumeHelpDetailPage() {
       footer={
         <Row style={styles.buttons}>
           {!!coupons.held?.coupons.length && (
-            <TextButton
-              title="내 쿠폰현황 보기"
-              isOutline
-              buttonColor={Color.Grayscale_3}
-              textColor={Color.Grayscale_7}
-              style={Layout.fit}
-              onPress={go}
-            />
+            <TextButton title="내 쿠폰현황 보기" {...outline} style={Layout.fit} onPress={go} />
           )}
           <TextButton
             title="레쥬메 서비스 신청"

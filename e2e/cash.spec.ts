@@ -107,7 +107,8 @@ test('a review earns cash once, changes where it shows, and costs the cash again
   await press(page, '완료');
   await expect(page.getByText('수업 첫날에 쓰기 좋아요.')).toBeVisible();
 
-  await page.goto('/LearningContentMainPage');
+  await press(page, '뒤로가기');
+  await press(page, '내 자료실');
   await press(page, '후기');
   await expect(page.getByText('수업 첫날에 쓰기 좋아요.')).toBeVisible();
   await button(page, '더보기').first().click();

@@ -41,11 +41,15 @@ test('a history goes on where a page of it has failed', async ({ page, control }
   await expect(page.getByText('입금 가상계좌')).toHaveCount(1);
 });
 
-test('a pass is paid by card once its price is known, and opens the files for members', async ({
+test('who has no level can earn one, or pay a pass by card once its price is known', async ({
   page,
   control,
 }) => {
   await asMember(page, control, people.student);
+  await page.goto('/MemberContentGuidePage');
+  await press(page, '과외 성사등록 바로가기');
+  await expect(page.getByRole('tab', { name: '채팅', selected: true })).toBeVisible();
+
   const price = '/api/learningcontent/membership/price';
   await control.reply({ role: 'learningcontent', path: price, status: 500 });
   await page.goto('/MemberPassPurchasePage');

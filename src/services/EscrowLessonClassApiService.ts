@@ -9,15 +9,12 @@ import type { LessonMatching } from '@/records/matching';
 import type { Id } from '@/utils/ids';
 
 import { path } from './query';
-import { serverApi } from './serverApi';
+import { callerFindsOut, serverApi } from './serverApi';
 
 const api = serverApi('EscrowServer');
 
 /** The caller shows what the server says of a refusal. */
 const callerTells = { needUsingAlertOrSystemMessage: true };
-/** The caller first looks whether it has arrived all the same. */
-const callerFindsOut = { isQuiet: true };
-
 interface OfClass {
   userId: Id;
   classId: Id;

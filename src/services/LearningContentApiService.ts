@@ -3,7 +3,7 @@ import type { LearningContentFile } from '@/records/learningContent';
 import type { UserRole } from '@/records/user';
 import type { Id } from '@/utils/ids';
 
-import { serverApi } from './serverApi';
+import { callerFindsOut, serverApi } from './serverApi';
 
 interface FileSearch {
   userId?: Id;
@@ -24,9 +24,6 @@ interface FilesOfUser {
 }
 
 const api = serverApi('LearningContentServer');
-
-/** The caller first looks whether it has arrived all the same, and then tells the reason. */
-const callerFindsOut = { needUsingAlertOrSystemMessage: true, isQuiet: true };
 
 const _GetContents = (query: FileSearch & { searchType?: string }, signal?: AbortSignal) =>
   api.get<{ list: LearningContentFile[]; totalCount: number }>('/api/learningcontent/file', {

@@ -1,7 +1,7 @@
 import type { LearningContentReview } from '@/records/learningContent';
 import type { Id } from '@/utils/ids';
 
-import { serverApi } from './serverApi';
+import { callerFindsOut, serverApi } from './serverApi';
 
 interface ReviewOfUser {
   userId: Id;
@@ -15,9 +15,6 @@ interface WrittenReview extends ReviewOfUser {
 
 const api = serverApi('LearningContentServer');
 const path = '/api/learningcontent/review';
-
-/** The caller first looks whether it has arrived all the same, and then tells the reason. */
-const callerFindsOut = { needUsingAlertOrSystemMessage: true, isQuiet: true };
 
 export const LearningContentReviewApiService = {
   GetList: ({ userId, page = 0 }: { userId: Id; page?: number }, signal?: AbortSignal) =>

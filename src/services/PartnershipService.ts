@@ -1,7 +1,7 @@
 import type { PartnerCoupon, PartnerProduct } from '@/records/partnership';
 import type { Id } from '@/utils/ids';
 
-import { serverApi } from './serverApi';
+import { callerFindsOut, serverApi } from './serverApi';
 
 interface ProductQuery {
   userId: Id;
@@ -19,9 +19,6 @@ interface ProductPurchase {
 }
 
 const api = serverApi('LearningContentServer');
-
-/** The caller first looks whether it has arrived all the same, and then tells the reason. */
-const callerFindsOut = { needUsingAlertOrSystemMessage: true, isQuiet: true };
 
 /**
  * Coupons for the shops of partners. A purchase carries nothing that tells it from another one of the

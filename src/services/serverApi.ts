@@ -14,6 +14,9 @@ export type ServiceResult<Payload = unknown> = {
   untold?: string;
 } & Partial<Payload>;
 
+/** For a write whose caller first looks whether it has arrived all the same, and then tells why not. */
+export const callerFindsOut = { isQuiet: true };
+
 export interface CallOptions extends Omit<ApiRequest, 'host' | 'path'> {
   signal?: AbortSignal;
   /** The call changes something. Without a value every method but GET does. */

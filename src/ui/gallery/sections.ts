@@ -14,6 +14,7 @@ export const sections: (() => Promise<{ default: GallerySection }>)[] = [
   () => import('@/ui/components/web/web.gallery'),
   () => import('@/ui/components/text/text.gallery'),
   () => import('@/ui/components/search/search.gallery'),
+  () => import('@/ui/components/guides/guides.gallery'),
   () => import('@/ui/components/images/images.gallery'),
   () => import('@/ui/components/images/pictures.gallery'),
   () => import('@/ui/components/photos/photos.gallery'),

@@ -46,16 +46,12 @@ export const Note = (props: WordsProps) => <Words {...props} style={styles.note}
 /** A point, or one with the phrases that stand out in it. */
 export type Point = string | [text: string, ...marked: string[]];
 
-export const Points = ({ children, color }: { children: readonly Point[]; color?: string }) => (
+export const Points = ({ children }: { children: readonly Point[] }) => (
   <Column style={styles.points}>
     {children.map((point) => {
       const [text, ...marked] = [point].flat();
       return (
-        <StyledDotText
-          key={text}
-          partialText={marked}
-          partialStyle={[[styles.marked, { color: color ?? Color.Grayscale_9 }]]}
-        >
+        <StyledDotText key={text} partialText={marked} partialStyle={[styles.markedPoint]}>
           {text}
         </StyledDotText>
       );
@@ -118,6 +114,7 @@ const styles = {
   card: Style({ self: 'stretch', p: 20, g: 12, r: Radius.lg }),
   words: Style({ t: 'b1-r', tColor: Color.Grayscale_7 }),
   marked: Style({ tw: 'm' }),
+  markedPoint: Style({ tw: 'm', tColor: Color.Grayscale_9 }),
   headline: Style({ t: 'h3-b', tColor: Color.Grayscale_9 }),
   note: Style({ t: 'b2-r', tColor: Color.Grayscale_6 }),
 };

@@ -30,7 +30,7 @@ interface Props extends TabBodyProps {
 }
 
 function Charge({ charge, showToast }: Props) {
-  const { createdAt, cash, state, vbankName, vbankAccountNumber = '' } = charge;
+  const { createdAt, cash, state, vbankName = '', vbankAccountNumber = '' } = charge;
   const copy = useCopyText(showToast);
   const { text, color } = stateOf(state);
   return (

@@ -188,6 +188,21 @@ test('what a student keeps is found by a word, and among what was kept', async (
   await expect(shown(page, '독서실 자리 고를 때 꿀팁')).toHaveCount(0);
 });
 
+test('an author leads to what the other side may see', async ({
+  page: tutor,
+  control,
+  signInBeside,
+}) => {
+  await open(tutor, control, people.tutor, '/CommunityGalleryTutorParentPage');
+  await tutor.getByRole('button', { name: /^서준맘/ }).click();
+  await expect(tutor.getByText('과외 모집공고 목록')).toBeVisible();
+  const student = await signInBeside(people.student);
+  await student.goto('/CommunityGalleryMentoringPage');
+  await shown(student, /이등변삼각형 문제인데요/).click();
+  await student.getByRole('button', { name: /^민지쌤/ }).click();
+  await expect(heading(student, '선생님 소개서')).toBeVisible();
+});
+
 test('a notice about a reply leads to its post', async ({ page, control }) => {
   const [{ id }] = (await control.state<Post>('posts')).filter(
     ({ type, userId }) => type === 'tutee' && userId === '201',

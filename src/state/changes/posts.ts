@@ -8,8 +8,9 @@ import { loadRecords } from '../queries/loadRecords';
 import { posts, replies } from '../records';
 import { counted, setMark } from './marks';
 
-/** Names the lists of posts in the cache. */
+/** Name the lists of posts and the single posts in the cache. */
 export const POSTS = 'CommunityGalleryList';
+export const POST = 'getCommunityDetailData';
 
 const AFTERWARDS = 3000;
 const plans = new Map<string, ReturnType<typeof setTimeout>>();
@@ -102,7 +103,11 @@ export async function deleteReply(userId: Id, postId: Id, replyId: Id): Promise<
 
 /** To be called once the server has a new post, or a change of one. */
 export function postWritten({ communityId, ...post }: CommunityItem) {
-  if (communityId !== undefined) posts.change(communityId, post);
+  if (communityId !== undefined) {
+    posts.change(communityId, post);
+    // The pictures get their addresses from the server.
+    void queryClient.invalidateQueries({ queryKey: [POST] });
+  }
   // Whichever list shows next must not be that of a moment ago.
   void queryClient.invalidateQueries({ queryKey: [POSTS], refetchType: 'none' });
 }

@@ -1,4 +1,3 @@
-export { BoardPage } from './Boards/BoardPage';
 export { CommunityGalleryWriteFloatingButton } from './Boards/CommunityGalleryWriteFloatingButton';
 export { useBoard } from './Boards/useBoard';
 export { CommunityListView } from './List/CommunityListView';

@@ -72,7 +72,10 @@ export function CommunityGalleryProfile({
               <Row key={label} style={styles.line}>
                 {index > 0 && <Divider height={10} color={Color.White} />}
                 <Text style={styles.number}>
-                  {label} <Text style={styles.figure}>{communityUser?.[member] ?? 0}</Text>
+                  {label}{' '}
+                  <Text style={styles.figure}>
+                    {communityUser?.[member] ?? (isLoading ? '–' : 0)}
+                  </Text>
                 </Text>
               </Row>
             ))}

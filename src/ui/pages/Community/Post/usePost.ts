@@ -1,4 +1,5 @@
 import { CommnunityGalleryApiService } from '@/services/CommnunityGalleryApiService';
+import { POST } from '@/state/changes/posts';
 import { refused } from '@/state/queries/refused';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { posts, useRecord } from '@/state/records';
@@ -10,7 +11,7 @@ export function usePost(id: number) {
   const userId = user?.id;
   const known = useRecord(posts, id);
   const { data, missing, refetch } = useSyncQuery(
-    ['getCommunityDetailData', userId, id],
+    [POST, userId, id],
     async ({ signal }) => {
       const answer = await CommnunityGalleryApiService.GetDetailData({ userId, id }, signal);
       return answer.isSuccess ? { community: answer.community } : refused(answer);

@@ -42,6 +42,14 @@ export const places: Place[] = [
   { name: '100 own requests', build: 'app', path: requests, ready: card, act: scroll },
   { name: '100 own requests, tabs', build: 'app', path: requests, ready: card, act: tabs(80) },
   {
+    name: 'posts with pictures',
+    build: 'app',
+    path: '/CommunityGalleryTutorPage',
+    ready: '[aria-label="글쓰기"]',
+    act: scroll,
+    isRecycling: true,
+  },
+  {
     name: 'List',
     build: 'lists',
     path: '/#List',

@@ -66,6 +66,10 @@ export function useSyncInfiniteQuery<Page>(
     fetchNextPage: useCallback(() => fetchNextPage({ cancelRefetch: false }), [fetchNextPage]),
     refetch: reload,
     /** Loads the first page alone, which then takes the place of all that were there. */
-    restart: () => queryClient.infiniteQuery({ ...pageByPage, pages: 1, staleTime: 0 }).catch(noop),
+    async restart() {
+      // It would join a next page that is on its way.
+      await queryClient.cancelQueries({ queryKey, exact: true });
+      await queryClient.infiniteQuery({ ...pageByPage, pages: 1, staleTime: 0 }).catch(noop);
+    },
   };
 }

@@ -53,23 +53,17 @@ export function ReplyList({
   const endEdit = () => setEditedId(undefined);
 
   const send = useSendReply(userId, communityId, reload);
-  const add = ({ onSent, ...written }: Written) =>
+  const sendThen = (written: Written, text: string, then: () => void) =>
     send({
       ...written,
       onSent() {
-        onSent();
-        showToast('댓글이 등록되었습니다.');
-        setTimeout(() => void list.current?.scrollToEnd({ animated: true }), TIME_TO_DRAW);
+        written.onSent();
+        then();
+        showToast(text);
       },
     });
-  const change = (written: Written) =>
-    send({
-      ...written,
-      onSent() {
-        endEdit();
-        showToast('댓글이 수정되었습니다.');
-      },
-    });
+  const showLast = () =>
+    setTimeout(() => void list.current?.scrollToEnd({ animated: true }), TIME_TO_DRAW);
 
   const latest = {
     openAuthor: useLatest(openAuthor),
@@ -106,13 +100,15 @@ export function ReplyList({
         <CommunityGalleryReplyWrite
           key={editedId}
           reply={edited}
-          onSend={change}
+          onSend={(written) => sendThen(written, '댓글이 수정되었습니다.', endEdit)}
           onCancelModify={endEdit}
         />
       )}
       {/* What was begun waits until the change is done. */}
       <View style={edited && styles.hidden}>
-        <CommunityGalleryReplyWrite onSend={add} />
+        <CommunityGalleryReplyWrite
+          onSend={(written) => sendThen(written, '댓글이 등록되었습니다.', showLast)}
+        />
       </View>
     </>
   );

@@ -130,6 +130,13 @@ test('a tutor writes for some topics, corrects the post and deletes it', async (
   await openMenu(0);
   await menu('삭제').click();
   await expectToast(page, '댓글 또는 좋아요를 받은 글은 삭제할 수 없습니다.');
+  await openMenu(1);
+  await menu('수정').click();
+  await expect(page.getByRole('textbox', { name: '댓글' })).toHaveValue('필요하신 분!');
+  await page.getByRole('textbox', { name: '댓글' }).fill('필요하신 분 손!');
+  await press(page, '수정');
+  await expectToast(page, '댓글이 수정되었습니다.');
+  await expect(shown(page, '필요하신 분 손!')).toBeVisible();
   // The reply's own menu. Its deletion is carried out although the answer gets lost.
   await openMenu(1);
   await menu('삭제').click();
@@ -137,7 +144,7 @@ test('a tutor writes for some topics, corrects the post and deletes it', async (
   await control.reply({ ...remove, status: 0, done: true });
   await press(page, '삭제');
   await expectToast(page, '댓글이 삭제되었습니다.');
-  await expect(page.getByText('필요하신 분!')).toBeHidden();
+  await expect(page.getByText(/^필요하신 분/)).toHaveCount(0);
   await openMenu(0);
   await menu('삭제').click();
   await press(page, '삭제');
@@ -149,6 +156,9 @@ test('a tutor writes for some topics, corrects the post and deletes it', async (
 test('whom a parent blocks is hidden on every board at once', async ({ page, control }) => {
   await open(page, control, people.parent, '/CommunitySalonPage');
   await page.getByText('강남·서초 살롱').click();
+  await page.getByText('살롱에 오신 것을 환영해요').first().click();
+  await expect(shown(page, /^같은 동네 부모님들이/)).toBeVisible();
+  await press(page, '뒤로가기');
   await shown(page, '중학교 배정 첫 주, 미리 알면 좋은 것').click();
   await button(page, '더보기').first().click();
   await page.getByRole('menuitem', { name: '차단' }).click();

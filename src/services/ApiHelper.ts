@@ -14,7 +14,9 @@ export interface ApiRequest {
   path: string;
   query?: QueryValues;
   body?: object;
-  /** Raises the busy overlay; without a value every method but GET does. */
+  /** Changes something; without a value every method but GET does. */
+  isWrite?: boolean;
+  /** Raises the busy overlay; without a value every write does. */
   needLoading?: boolean;
   /** The caller shows the message of a refusal itself. */
   needUsingAlertOrSystemMessage?: boolean;
@@ -125,7 +127,7 @@ export class ApiHelper {
     request: ApiRequest,
     signal?: AbortSignal,
   ): Promise<ApiResult> {
-    const needLoading = request.needLoading ?? method !== 'GET';
+    const { isWrite = method !== 'GET', needLoading = isWrite } = request;
     let untold: string | undefined;
     const tell = request.isQuiet ? (text: string) => void (untold = text) : NormalToast;
     // A request inside a longer change must not lower the overlay of that change.
@@ -137,7 +139,7 @@ export class ApiHelper {
         throw new TransportError('status', message, statusCode);
       }
       const body = parseReply(text);
-      if (method !== 'GET' && !isRecord(body)) throw new TypeError('A write needs an answer.');
+      if (isWrite && !isRecord(body)) throw new TypeError('A write needs an answer.');
       if (!isLogicalSuccess(body) && !request.needUsingAlertOrSystemMessage) {
         tell(API_CALL_NOT_SUCCESS_MESSAGE);
       }

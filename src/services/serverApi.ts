@@ -19,8 +19,6 @@ export const callerFindsOut = { isQuiet: true };
 
 export interface CallOptions extends Omit<ApiRequest, 'host' | 'path'> {
   signal?: AbortSignal;
-  /** The call changes something. Without a value every method but GET does. */
-  isWrite?: boolean;
 }
 
 /** The answer of an exchange that brought no reply. */
@@ -59,11 +57,11 @@ export function serverApi(role: ServerRole): ServerApi {
   const isRefused = (reply: unknown) =>
     role === 'EscrowServer' && !!(reply as ServiceResult).alertMessage;
 
-  const send: ServerApi['send'] = async (method, path, options = {}) => {
-    const { signal, isWrite = method !== 'GET', ...request } = options;
+  const send: ServerApi['send'] = async (method, path, { signal, ...request } = {}) => {
     const result = await ApiHelper.ExecuteAsync(method, { host, path, ...request }, signal);
     const { body } = result;
     const isClear = !!body && isLogicalSuccess(body) && !isRefused(body);
+    const { isWrite = method !== 'GET' } = request;
     if (isWrite && !isClear) await followUnclearWrite();
     return result;
   };

@@ -29,7 +29,8 @@ interface Props {
 }
 
 function titleOf({ discount, discountDescription }: CouponbookCoupon) {
-  return discountDescription || (discount && `${Parser.numberWithCommas(discount)}원 할인쿠폰`);
+  if (discountDescription) return discountDescription;
+  return discount ? `${Parser.numberWithCommas(discount)}원 할인쿠폰` : undefined;
 }
 
 const plain = (text: string) => text.replaceAll('&lt;', '<').replaceAll('&gt;', '>');
@@ -40,6 +41,7 @@ export function CouponbookItem({ couponbook, role, onPress, showToast, hint }: P
   const copy = useCopyText(showToast);
   const target = couponbook.listOpenTarget?.find(({ userType }) => userType === role);
   const { title, press } = couponButton(couponbook);
+  const discount = titleOf(couponbook);
   return (
     <Column role="group" aria-label={name} style={styles.card}>
       <Row style={styles.head}>
@@ -47,9 +49,11 @@ export function CouponbookItem({ couponbook, role, onPress, showToast, hint }: P
           <Row>
             <MembershipLevelLabel level={Number(target?.level ?? 0)} iconSize={8} />
           </Row>
-          <Text role="heading" aria-level={2} style={styles.title}>
-            {titleOf(couponbook)}
-          </Text>
+          {!!discount && (
+            <Text role="heading" aria-level={2} style={styles.title}>
+              {discount}
+            </Text>
+          )}
           <Text style={styles.name}>{name}</Text>
         </Column>
         <UrlImage url={logoUrl} size={70} radius={35} bgColor={Color.Grayscale_1} />

@@ -18,7 +18,25 @@ const params: Record<string, object> = {
   JobOfferDetailPage: { jobOffer: { job_offer_id: 8101 } },
   AcademyDetailPage: { academy: { academy_id: '8001' } },
   AcademyDetailForTuteePage: { _consulting: { id: 1 } },
+  CommunitySalonLounge: { salonId: 1, salonTitle: '강남·서초 살롱' },
+  CommunityGallerySearch: { communityType: 'salon' },
+  CommunityGalleryWrite: { communityType: 'tutor_parent' },
 };
+
+async function postParams() {
+  const { CommnunityGalleryApiService } = await import('@/services/CommnunityGalleryApiService');
+  const { list = [] } = await CommnunityGalleryApiService.GetGalleryList({
+    type: 'tutor_parent',
+    userId: '301',
+    page: 1,
+  });
+  const { communityId: id, user } = list.find(({ replyCount }) => !!replyCount) ?? list[0];
+  return {
+    CommunityGalleryPageDetail: { id },
+    CommunityGalleryNoticeDetail: { id },
+    CommunityGalleryLikeListModal: { likeUserList: [user], onPressProfile() {} },
+  };
+}
 const tabs = ['HomeTab', 'ChatTab', 'LessonTab', 'CommunityTab', 'MenuTab'];
 
 // A first run compiles the whole app.
@@ -50,6 +68,7 @@ test('a phone draws every screen, and the tabs of parents and tutors', async () 
 
   await app.signIn('01000000301');
   await visitTabs();
+  Object.assign(params, await postParams());
   for (const name of app.screens) await visit(name, name, params[name] ?? {});
   await app.signOut();
   await app.signIn('01000000101');

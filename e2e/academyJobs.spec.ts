@@ -14,6 +14,8 @@ async function openBoard(page: Page, control: Control) {
   await asMember(page, control, people.searchingTutor);
   await page.goto('/SearchJobOfferPage');
   await expect(job(page, '유치부 영어 놀이 선생님')).toBeVisible();
+  // The tip comes by itself, and moves all below it.
+  await press(page, '닫기');
 }
 
 const applications = async (control: Control, jobOfferId: number) =>
@@ -150,4 +152,22 @@ test('a search for a word stands alone, and ends with the visit', async ({ page,
   await job(page, '학원강사 채용공고').click();
   await expect(job(page, '유치부 영어 놀이 선생님')).toBeVisible();
   await expect(field).toHaveCount(0);
+});
+
+test('an advertisement is reported once, after somebody has seen it', async ({ page, control }) => {
+  const reports = async () =>
+    (await control.requests({ path: '/velmoacademyAd/setAdExposure' })).map(
+      ({ body }) => body.list_advertising,
+    );
+  await signIn(page, control, people.searchingTutor);
+  await tab(page, '과외찾기').click();
+  await page.getByText('서울 강남구에서 안심결제 시범운영 중').waitFor();
+  await press(page, '닫기');
+  await expect(page.getByText('AD', { exact: true })).toBeAttached();
+  await tab(page, '홈').click();
+  await expect.poll(reports).toEqual([[{ advertising_id: 8101, count: 1 }]]);
+  await tab(page, '커뮤니티').click();
+  await expect.poll(reports).toEqual([[{ advertising_id: 8101, count: 1 }], []]);
+  await tab(page, '과외찾기').click();
+  await expect(page.getByText('독서 토론 수업 선생님')).toBeAttached();
 });

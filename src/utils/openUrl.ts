@@ -17,7 +17,8 @@ export function OpenURL(url: string | null | undefined): void {
 /** For what somebody has typed as the address of a web page: it opens as one, or not at all. */
 export function openWebPage(typed: string | undefined): void {
   const address = typed?.trim() ?? '';
-  const hasScheme = /^[a-z][\w+.-]*:(?!\d)/i.test(address);
+  // Digits after the colon are the port of a bare host.
+  const hasScheme = /^[a-z][\w+.-]*:(?!\d{1,5}(\/|$))/i.test(address);
   if (/^https?:/i.test(address)) OpenURL(address);
   else if (address && !hasScheme) OpenURL(`https://${address}`);
 }

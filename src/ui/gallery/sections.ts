@@ -30,6 +30,7 @@ export const sections: (() => Promise<{ default: GallerySection }>)[] = [
   () => import('@/ui/components/sheets/choices.gallery'),
   () => import('@/ui/components/forms/forms.gallery'),
   () => import('@/ui/components/writing/writing.gallery'),
+  () => import('@/ui/components/savedTexts/savedTexts.gallery'),
   () => import('@/ui/components/payment/payment.gallery'),
   () => import('@/ui/components/regions/regions.gallery'),
   () => import('@/ui/components/search/filters.gallery'),

@@ -29,10 +29,11 @@ export function AcademyAdItem({ index, setLastShownAdId }: Props) {
 
   // The advertisements also turn in a list that lies beneath: there nobody sees them.
   const navigation = useAppNavigation();
-  const counted = useRef<AcademyAd>(undefined);
+  const counted = useRef<{ ad: AcademyAd; index: number }>(undefined);
   const count = () => {
-    if (!ad || counted.current === ad || !navigation.isFocused()) return;
-    counted.current = ad;
+    const isCounted = counted.current?.ad === ad && counted.current?.index === index;
+    if (!ad || isCounted || !navigation.isFocused()) return;
+    counted.current = { ad, index };
     setLastShownAdId(ad, index);
   };
   const turn = useEffectEvent(count);

@@ -6,6 +6,7 @@ import { Column } from '../layout/Column';
 import { Row } from '../layout/Row';
 import { GuideButton } from './GuideButton';
 import { GuideCard } from './GuideCard';
+import { beside, HeartButton } from './HeartButton';
 import { green, lightGreen, outline, quiet, restingOutline } from './looks';
 import { TextButton } from './TextButton';
 import { TextWithButton } from './TextWithButton';
@@ -61,6 +62,20 @@ export default {
           label="과외선생님 찾기"
           onPress={() => {}}
         />
+      ),
+    },
+    {
+      name: 'HeartButton',
+      render: () => (
+        <Row style={line}>
+          <HeartButton isOn color={Color.ZuzodiRizuz} onPress={() => {}}>
+            12
+          </HeartButton>
+          <HeartButton isOn={false} color={Color.ZuzodiRizuz} onPress={() => {}}>
+            0
+          </HeartButton>
+          <TextButton title="지원하기" style={beside} />
+        </Row>
       ),
     },
     {

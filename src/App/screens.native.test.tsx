@@ -14,6 +14,7 @@ const params: Record<string, object> = {
   SelectMultipleLearningContentCategoryPage: {
     categories: [{ id: 1, name: '고등', categories: [{ id: 11, name: '고등국어' }] }],
   },
+  SafeTutoringPlaceDetailPage: { safePlaceItem: { id: 4 } },
   PassCaseExamplePage: { univName: '서울대학교', univDept: '경영학과', deptId: 5999 },
   JobOfferDetailPage: { jobOffer: { job_offer_id: 8101 } },
   AcademyDetailPage: { academy: { academy_id: '8001' } },

@@ -28,6 +28,9 @@ interface PlaceSearchReply {
 
 const api = serverApi('LessonServer');
 
+/** The caller first looks whether it has arrived all the same, and then tells the reason. */
+const callerFindsOut = { needUsingAlertOrSystemMessage: true, isQuiet: true };
+
 const _SaveBookmark = (query: TutorBookmark, add: boolean) =>
   (add ? api.post : api.delete)('/api/lesson/bookmark', { query });
 
@@ -86,7 +89,10 @@ export const LessonApiService = {
     api.post(path`/api/lesson/academy/${academyId}`, { query: { userId }, isQuiet: true }),
 
   reportSafeTutoringPlace: (report: SafePlaceReport) =>
-    api.post('/api/lesson/place/report', { body: { report } }),
+    api.post('/api/lesson/place/report', {
+      body: { report },
+      needUsingAlertOrSystemMessage: true,
+    }),
 
   GetSafeTutoringPlace: (query: SafePlaceSearchQuery, signal?: AbortSignal) =>
     getRequired<PlaceSearchReply>(
@@ -108,8 +114,14 @@ export const LessonApiService = {
     }),
 
   ReviewSafeTutoringPlace: (review: SafePlaceReview) =>
-    api.post<{ review: SafePlaceReview }>('/api/lesson/place/review', { body: { review } }),
+    api.post<{ review: SafePlaceReview }>('/api/lesson/place/review', {
+      body: { review },
+      ...callerFindsOut,
+    }),
 
   ModifyReviewSafeTutoringPlace: (review: SafePlaceReview) =>
-    api.patch<{ review: SafePlaceReview }>('/api/lesson/place/review', { body: { review } }),
+    api.patch<{ review: SafePlaceReview }>('/api/lesson/place/review', {
+      body: { review },
+      ...callerFindsOut,
+    }),
 };

@@ -71,6 +71,23 @@ test('as long as nobody knows whether it has arrived, nothing is sent again', as
   expect(modify).not.toHaveBeenCalled();
 });
 
+test('a changed picture whose answer got lost is known by its address', async () => {
+  const [old, sent] = [{ fileUrl: 'old' }, { fileData: 'data' }];
+  const holding = (images: { fileUrl: string }[]) => ({
+    isSuccess: true,
+    item: { ...arrived, myReview: { ...stored, images } },
+  });
+  places.put(holding([old]).item);
+  modify.mockResolvedValue(lost);
+  load.mockResolvedValue(holding([old]));
+  expect(await savePlaceReview(3, { ...written, images: [sent] })).toEqual(lost);
+  load.mockResolvedValue(holding([{ fileUrl: 'new' }]));
+  expect(await savePlaceReview(3, { ...written, images: [sent] })).toEqual({
+    isSuccess: true,
+    isFirst: false,
+  });
+});
+
 test('what has not arrived is sent again', async () => {
   write.mockResolvedValueOnce(lost).mockResolvedValue({ isSuccess: true, review: stored });
   load.mockResolvedValue({ isSuccess: true, item: listed });

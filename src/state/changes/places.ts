@@ -1,5 +1,6 @@
 import type { SafePlaceDetail, SafePlaceReview } from '@/records/safePlace';
 import { LessonApiService } from '@/services/LessonApiService';
+import type { ServiceResult } from '@/services/serverApi';
 import { type Id, sameId } from '@/utils/ids';
 
 import { places } from '../records';
@@ -30,17 +31,28 @@ function withReview(place: SafePlaceDetail, review: SafePlaceReview): Partial<Sa
   };
 }
 
-const isStored = (stored: SafePlaceReview | undefined, written: WrittenPlaceReview) =>
-  !!stored &&
-  stored.score === written.score &&
-  stored.visitDate === written.visitDate &&
-  (stored.comment ?? '') === (written.comment ?? '') &&
-  String(stored.feature) === String(written.feature);
+/** Whether the server has by now what was sent after it had the review `before`. */
+function isStored(
+  stored: SafePlaceReview | undefined,
+  written: WrittenPlaceReview,
+  before?: SafePlaceReview,
+): boolean {
+  const old = new Set(before?.images?.map(({ fileUrl }) => fileUrl));
+  const pictures = stored?.images?.map(({ fileUrl }) => (old.has(fileUrl) ? fileUrl : 'new'));
+  return (
+    !!stored &&
+    stored.score === written.score &&
+    stored.visitDate === written.visitDate &&
+    (stored.comment ?? '') === (written.comment ?? '') &&
+    String(stored.feature) === String(written.feature) &&
+    String(pictures ?? []) === String(written.images?.map(({ fileUrl = 'new' }) => fileUrl) ?? [])
+  );
+}
 
 /** Where the answer to a review got lost, and whether that was the first one of the member. */
 const inDoubt = new Map<string, boolean>();
 
-/** What the server has by now; without an answer the doubt stays. */
+/** What the server has by now; without an answer the doubt stays, and the client has said so. */
 async function learnPlace(placeId: Id, userId: string): Promise<boolean> {
   const { isSuccess, item } = await LessonApiService.GetSafeTutoringPlaceDetail(userId, placeId);
   if (isSuccess && item) places.put(item);
@@ -51,14 +63,19 @@ async function learnPlace(placeId: Id, userId: string): Promise<boolean> {
  * Writes what a member thinks of a place, or writes it anew: nobody has two reviews of one. After a
  * lost answer the server is asked what it has, before anything is sent again.
  */
-export async function savePlaceReview(placeId: Id, written: WrittenPlaceReview) {
+export async function savePlaceReview(
+  placeId: Id,
+  written: WrittenPlaceReview,
+): Promise<ServiceResult<{ isFirst: boolean }>> {
   const name = `${written.userId} ${placeId}`;
   const held = () => places.get(placeId)?.myReview;
-  const isFirst = inDoubt.get(name) ?? !held();
+  const before = held();
+  const isFirst = inDoubt.get(name) ?? !before;
+  const unknown = { isSuccess: false, isUnanswered: true };
   if (inDoubt.has(name)) {
-    if (!(await learnPlace(placeId, written.userId))) return { isSuccess: false, isFirst };
+    if (!(await learnPlace(placeId, written.userId))) return unknown;
     inDoubt.delete(name);
-    if (isStored(held(), written)) return { isSuccess: true, isFirst };
+    if (isStored(held(), written, before)) return { isSuccess: true, isFirst };
   }
 
   const review = { ...written, placeId: Number(placeId) };
@@ -68,11 +85,12 @@ export async function savePlaceReview(placeId: Id, written: WrittenPlaceReview) 
     : await LessonApiService.ReviewSafeTutoringPlace(review);
   if (answer.isUnanswered) {
     inDoubt.set(name, isFirst);
-    if (!(await learnPlace(placeId, written.userId))) return { isSuccess: false, isFirst };
+    if (!(await learnPlace(placeId, written.userId))) return unknown;
     inDoubt.delete(name);
-    return { isSuccess: isStored(held(), written), isFirst };
+    return isStored(held(), written, before) ? { isSuccess: true, isFirst } : answer;
   }
   const { isSuccess, review: stored } = answer;
-  if (isSuccess && stored) places.change(placeId, (place) => withReview(place, stored));
-  return { isSuccess: isSuccess && !!stored, isFirst };
+  if (!isSuccess || !stored) return { ...answer, isSuccess: false };
+  places.change(placeId, (place) => withReview(place, stored));
+  return { isSuccess, isFirst };
 }

@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 
 import { useAnswer, useCheckedParams } from '@/platform/navigation';
+import type { SelectorItem } from '@/records/selection';
 import { Color, Layout, Style } from '@/theme';
 import { CheckRow } from '@/ui/components/checkboxes/CheckRow';
 import { Picker } from '@/ui/components/dropdown/Picker';
@@ -11,6 +12,26 @@ import { FilterButtonFooter } from '@/ui/components/search/FilterButtonFooter';
 import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
 
 import { closingHours, type HourRange, openingHours } from './hours';
+
+interface PickerProps {
+  label: string;
+  hours: SelectorItem<number>[];
+  chosen?: number;
+  onChange: (hour?: number) => void;
+}
+
+const HourPicker = ({ label, hours, chosen, onChange }: PickerProps) => (
+  <Column style={styles.hour}>
+    <Text style={styles.label}>{label}</Text>
+    <Picker
+      items={hours}
+      initialItemCode={chosen}
+      placeholder="선택"
+      disabled={hours.length === 0}
+      onItemSelected={({ code }) => onChange(code)}
+    />
+  </Column>
+);
 
 /** Asks during which hours a place is to be open. */
 export default function SelectHourRangeModal() {
@@ -43,26 +64,18 @@ export default function SelectHourRangeModal() {
       }
     >
       <Row key={round} style={styles.row}>
-        <Column style={styles.hour}>
-          <Text style={styles.label}>시작시간</Text>
-          <Picker
-            items={from}
-            initialItemCode={start}
-            placeholder="선택"
-            disabled={isOpen24Hours}
-            onItemSelected={({ code }) => setRange((held) => ({ ...held, start: code }))}
-          />
-        </Column>
-        <Column style={styles.hour}>
-          <Text style={styles.label}>종료시간</Text>
-          <Picker
-            items={to}
-            initialItemCode={end}
-            placeholder="선택"
-            disabled={isOpen24Hours}
-            onItemSelected={({ code }) => setRange((held) => ({ ...held, end: code }))}
-          />
-        </Column>
+        <HourPicker
+          label="시작시간"
+          hours={from}
+          chosen={start}
+          onChange={(hour) => setRange((held) => ({ ...held, start: hour }))}
+        />
+        <HourPicker
+          label="종료시간"
+          hours={to}
+          chosen={end}
+          onChange={(hour) => setRange((held) => ({ ...held, end: hour }))}
+        />
       </Row>
       <CheckRow
         name="24시간 영업"

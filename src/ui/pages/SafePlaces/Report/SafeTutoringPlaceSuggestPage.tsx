@@ -12,6 +12,7 @@ import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
 import { PageView } from '@/ui/components/layout/PageView';
 import { CTextInput } from '@/ui/components/text/CTextInput';
 import { DotText } from '@/ui/components/text/DotText';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { AttachedPictures } from '@/ui/components/writing/AttachedPictures';
 import { ABOVE_PICTURE_BAR, PictureBar } from '@/ui/components/writing/PictureBar';
@@ -36,14 +37,13 @@ export default function SafeTutoringPlaceSuggestPage() {
 
   const { mutate: send } = useSyncMutation(['report_place', placeId], async () => {
     if (!user || !(Number(placeId) > 0)) return;
-    const { isSuccess, alertMessage } = await LessonApiService.reportSafeTutoringPlace({
+    const answer = await LessonApiService.reportSafeTutoringPlace({
       placeId: Number(placeId),
       userId: String(user.id),
       ment,
       images: pictures.length ? pictures : undefined,
     });
-    if (alertMessage) return showToast(alertMessage);
-    if (!isSuccess) return;
+    if (!answer.isSuccess || answer.alertMessage) return sayRefusal(answer, showToast);
     navigation.goBack();
     onComplete?.();
   });

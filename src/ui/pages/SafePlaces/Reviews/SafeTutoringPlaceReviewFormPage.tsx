@@ -19,6 +19,7 @@ import { Row } from '@/ui/components/layout/Row';
 import { Section } from '@/ui/components/layout/Section';
 import { ScrollView, Text } from '@/ui/components/native';
 import { PhotoTiles } from '@/ui/components/photos/PhotoTiles';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { CommentBox } from '@/ui/components/writing/CommentBox';
 import { ScoreField } from '@/ui/components/writing/ScoreField';
@@ -61,10 +62,10 @@ function ReviewForm({ place, onComplete }: Props) {
   const { mutate: save } = useSyncMutation(['save_place_review', place.id], async () => {
     if (!user || place.id === undefined) return;
     const written = { ...form, userId: String(user.id) };
-    const { isSuccess, isFirst } = await savePlaceReview(place.id, written);
-    if (!isSuccess) return;
+    const answer = await savePlaceReview(place.id, written);
+    if (!answer.isSuccess) return sayRefusal(answer, showToast);
     navigation.goBack();
-    onComplete?.(isFirst);
+    onComplete?.(!!answer.isFirst);
   });
 
   return (

@@ -6,7 +6,7 @@ import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { outline } from '@/ui/components/buttons/looks';
 import { ButtonsWait, TextButton } from '@/ui/components/buttons/TextButton';
-import { Column } from '@/ui/components/layout/Column';
+import { Box } from '@/ui/components/layout/Box';
 import { EmptyView } from '@/ui/components/lists/EmptyView';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { Text } from '@/ui/components/native';
@@ -52,7 +52,7 @@ export function SafeTutoringPlaceReviewTab({ placeId, showToast }: Props) {
         />
       )}
       ListHeaderComponent={
-        <Column style={styles.box}>
+        <Box style={styles.box}>
           <Text style={styles.text}>
             {isWritten
               ? '작성한 리뷰는 언제든지 수정할 수 있어요'
@@ -66,7 +66,7 @@ export function SafeTutoringPlaceReviewTab({ placeId, showToast }: Props) {
               onPress={write}
             />
           </ButtonsWait>
-        </Column>
+        </Box>
       }
       ListEmptyComponent={
         missing && !place ? (
@@ -83,6 +83,6 @@ export function SafeTutoringPlaceReviewTab({ placeId, showToast }: Props) {
 }
 
 const styles = {
-  box: Style({ item: 'center', g: 12, m: 16, p: 16, r: 8, bgColor: Color.Grayscale_1 }),
+  box: Style({ item: 'center', g: 12, m: 16 }),
   text: Style({ t: 'b2-r', tx: 'center', tColor: Color.Grayscale_7 }),
 };

@@ -13,7 +13,7 @@ export function usePlace(placeId: Id | undefined) {
     ['get_safe_tutoring_place', userId, placeId],
     async ({ signal }) => {
       const answer = await LessonApiService.GetSafeTutoringPlaceDetail(userId, placeId!, signal);
-      return answer.isSuccess && answer.item ? answer.item : refused(answer);
+      return answer.isSuccess && answer.item?.id ? answer.item : refused(answer);
     },
     { records: places, enabled: userId !== undefined && placeId !== undefined },
   );

@@ -36,6 +36,8 @@ interface Props extends ImageSliderProps {
   images: readonly ReactNode[];
   /** What a press opens on the whole screen. */
   imageUrls: string[];
+  /** What is printed on each. */
+  texts?: readonly (string | undefined)[];
 }
 
 interface TurnProps {
@@ -67,6 +69,7 @@ export function ImageSlider({
   inactiveDotColor = Color.Scrim_16,
   images,
   imageUrls,
+  texts = [],
 }: Props) {
   const pager = useRef<ScrollViewInstance>(null);
   const [current, setCurrent] = useState(0);
@@ -95,7 +98,7 @@ export function ImageSlider({
           {images.map((image, index) => (
             <ThrottledPressable
               key={index}
-              aria-label="사진 크게 보기"
+              aria-label={`${texts[index] ?? ''} 사진 크게 보기`.trim()}
               aria-hidden={index !== current}
               style={{ width, height }}
               onPress={() => setOpen(true)}

@@ -22,6 +22,7 @@ export function UrlImageSliderWithSourceText({
     <ImageSlider
       {...props}
       imageUrls={images.map(({ url }) => url)}
+      texts={images.map(({ source }) => source)}
       images={images.map((image, index) => (
         <UrlImage key={index} {...image} width={width} height={height} resizeMode={resizeMode} />
       ))}

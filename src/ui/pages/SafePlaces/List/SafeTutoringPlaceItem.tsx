@@ -1,6 +1,7 @@
 import type { SafePlace } from '@/records/safePlace';
 import { Color, Layout, Radius, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
+import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { UrlImage } from '@/ui/components/images/UrlImage';
 import { Label } from '@/ui/components/labels/Label';
@@ -18,7 +19,7 @@ interface Props {
 export const SafeTutoringPlaceItem = ({ item, onPress }: Props) => {
   const { name, type, thumbnail, tag, hourCost, score, reviewCount } = item;
   return (
-    <Row style={styles.row} onPress={onPress}>
+    <ThrottledPressable keepsFocus style={styles.row} onPress={onPress}>
       <UrlImage
         url={thumbnail?.fileUrl}
         size={92}
@@ -58,12 +59,12 @@ export const SafeTutoringPlaceItem = ({ item, onPress }: Props) => {
           )}
         </Row>
       </Column>
-    </Row>
+    </ThrottledPressable>
   );
 };
 
 const styles = {
-  row: Style({ g: 14, py: 8 }),
+  row: Style({ layout: ['row'], item: 'center', g: 14, py: 8 }),
   texts: [Layout.fit, Style({ g: 4 })],
   tags: Style({ wrap: true, g: 4 }),
   tag: Style({ t: 'badge-m' }),

@@ -83,7 +83,10 @@ export function SnapSheet({
         </View>
       </GestureDetector>
       <GestureDetector gesture={contentPan}>
-        <View style={Layout.fit}>{children}</View>
+        {/* The keyboard goes through rows that do not show yet; a press leaves the focus alone. */}
+        <View style={Layout.fit} onFocus={() => !isFixed && onIndexChange(highest)}>
+          {children}
+        </View>
       </GestureDetector>
     </Animated.View>
   );

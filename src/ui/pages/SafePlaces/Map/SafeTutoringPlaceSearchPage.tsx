@@ -1,6 +1,6 @@
 import { useAtomValue } from 'jotai';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import type { LayoutChangeEvent } from 'react-native';
+import { type LayoutChangeEvent, Platform } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { type Camera, type MapHandle, MapView } from '@/platform/map';
@@ -185,6 +185,10 @@ const SHARES = [0.1, 0.2, 0.3, 0.5, 0.8];
 const NOTHING_FOUND = '일치하는 장소가 없습니다.\n필터 또는 검색어를 다시 설정해주세요.';
 
 const styles = {
-  body: [Layout.fit, { overflow: 'hidden' as const }],
+  body: [
+    Layout.fit,
+    // What is merely hidden, a browser scrolls to what has the focus.
+    { overflow: (Platform.OS === 'web' ? 'clip' : 'hidden') as 'hidden' },
+  ],
   map: Style({ position: { t: 60, b: 0, l: 0, r: 0 } }),
 };

@@ -41,7 +41,9 @@ export function PostFields({ board, form, change, isChange, showToast, pictures 
   const { title, ment, categories, subjects = [], lessonGrades = [], authOnly } = form;
   const isTutorBoard = board === 'tutor';
   const isQuestion = board === 'mentoring';
-  const topics = useTopics(isTutorBoard || isQuestion ? board : undefined);
+  const topics = useTopics(isTutorBoard || isQuestion ? board : undefined, {
+    staleTime: Infinity,
+  });
   const beginsWithTopics = !isChange && (isTutorBoard || isQuestion);
 
   const titleField = useRef<TextInputInstance>(null);

@@ -3,15 +3,23 @@ import { CommunityCodeService, type TopicBoard } from '@/storage/CommunityCodeSe
 
 import { useOnReturn } from './useOnReturn';
 
-/** What posts of a board are about. Without the server, as it was the last time. */
-export function useTopics(board: TopicBoard | undefined) {
-  const { data, refetch } = useSyncQuery(
-    ['community_category', board],
-    async () =>
-      (await CommunityCodeService.initCommunityCategory(board!)) ??
-      CommunityCodeService.getCommunityCategories(board!),
-    { enabled: !!board },
-  );
+async function loadTopics(board: TopicBoard) {
+  const topics = await CommunityCodeService.initCommunityCategory(board);
+  if (topics) return topics;
+  const kept = await CommunityCodeService.getCommunityCategories(board);
+  // A device that never had any does not know that there are none.
+  return kept?.length ? kept : undefined;
+}
+
+/**
+ * What posts of a board are about. Without the server, as it was the last time. With an endless
+ * `staleTime` those serve that another page has just loaded.
+ */
+export function useTopics(board: TopicBoard | undefined, options: { staleTime?: number } = {}) {
+  const { data, refetch } = useSyncQuery(['community_category', board], () => loadTopics(board!), {
+    ...options,
+    enabled: !!board,
+  });
   // Whoever has closed an empty sheet will open it again.
   useOnReturn(() => {
     if (board && !data) void refetch();

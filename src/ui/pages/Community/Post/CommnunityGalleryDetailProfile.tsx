@@ -1,6 +1,5 @@
 import type { CommunityType, CommunityUser } from '@/records/community';
 import { getProfileInfoText } from '@/utils/profileInfo';
-import { timeAgo } from '@/utils/timeAgo';
 
 import { AuthorLine } from '../shared/AuthorLine';
 
@@ -23,7 +22,8 @@ export function CommnunityGalleryDetailProfile({
     <AuthorLine
       user={user}
       board={communityType}
-      facts={[`${firstInfoText} ${secondInfoText}`.trim(), timeAgo(createdAt)]}
+      facts={[`${firstInfoText} ${secondInfoText}`.trim()]}
+      createdAt={createdAt}
       size={40}
       onPress={onPressUserProfile}
     />

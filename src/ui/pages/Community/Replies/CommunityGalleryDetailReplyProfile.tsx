@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 
 import type { CommunityReply } from '@/records/community';
 import { getProfileInfoText } from '@/utils/profileInfo';
-import { timeAgo } from '@/utils/timeAgo';
 
 import { AuthorLine } from '../shared/AuthorLine';
 
@@ -35,7 +34,8 @@ export const CommunityGalleryDetailReplyProfile = ({
     <AuthorLine
       user={reply.user}
       board={reply.type}
-      facts={[...factsOf(reply, isWriterReply), timeAgo(reply.createdAt)]}
+      facts={factsOf(reply, isWriterReply)}
+      createdAt={reply.createdAt}
       isWriter={isWriterReply}
       size={32}
       onPress={onPressProfile}

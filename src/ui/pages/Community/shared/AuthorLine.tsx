@@ -1,11 +1,14 @@
 import type { ReactNode } from 'react';
 
 import type { CommunityType, CommunityUser } from '@/records/community';
-import { Color } from '@/theme';
+import { Color, Style } from '@/theme';
 import { SizedImage } from '@/ui/components/images/SizedImage';
+import { Divider } from '@/ui/components/labels/Divider';
 import { Label } from '@/ui/components/labels/Label';
+import { Row } from '@/ui/components/layout/Row';
 import { MemberLine } from '@/ui/components/members/MemberLine';
 import { Facts } from '@/ui/components/text/Facts';
+import { timeAgo } from '@/utils/timeAgo';
 
 import { brandedOn, brandingOf } from './branding';
 import { GradeIcon } from './GradeIcon';
@@ -13,8 +16,9 @@ import { GradeIcon } from './GradeIcon';
 interface Props {
   user: CommunityUser;
   board?: CommunityType;
-  /** What stands below the name, unless the author is hidden. */
-  facts: (string | undefined)[];
+  /** What stands below the name with the time, unless the author is hidden. */
+  facts: string[];
+  createdAt?: string;
   /** Answers below a post of their own. */
   isWriter?: boolean;
   size: number;
@@ -34,8 +38,32 @@ function Grade({ user, board }: Pick<Props, 'user' | 'board'>) {
   );
 }
 
+/** Long facts end early, and leave room for the time. */
+const FactsAndTime = ({ facts, createdAt }: Pick<Props, 'facts' | 'createdAt'>) => (
+  <Row style={styles.line}>
+    {facts.some(Boolean) && (
+      <>
+        <Facts isSmall numberOfLines={1} style={styles.facts}>
+          {facts}
+        </Facts>
+        <Divider height={10} />
+      </>
+    )}
+    <Facts isSmall>{[timeAgo(createdAt)]}</Facts>
+  </Row>
+);
+
 /** Who has written something in the community. */
-export function AuthorLine({ user, board, facts, isWriter, size, onPress, children }: Props) {
+export function AuthorLine({
+  user,
+  board,
+  facts,
+  createdAt,
+  isWriter,
+  size,
+  onPress,
+  children,
+}: Props) {
   const isHidden = user.isBlock || user.deletedAt;
   const role = user.userRole === 'admin' ? '관리자' : isWriter ? '작성자' : undefined;
   const mark = role ? (
@@ -47,13 +75,7 @@ export function AuthorLine({ user, board, facts, isWriter, size, onPress, childr
     <MemberLine
       user={brandedOn(board, user)}
       mark={isHidden ? undefined : mark}
-      facts={
-        isHidden ? undefined : (
-          <Facts isSmall numberOfLines={1}>
-            {facts}
-          </Facts>
-        )
-      }
+      facts={isHidden ? undefined : <FactsAndTime facts={facts} createdAt={createdAt} />}
       size={size}
       onPress={onPress}
     >
@@ -61,3 +83,5 @@ export function AuthorLine({ user, board, facts, isWriter, size, onPress, childr
     </MemberLine>
   );
 }
+
+const styles = { line: Style({ g: 6 }), facts: { flexShrink: 1 } };

@@ -50,6 +50,6 @@ export interface NoticeParams {
 
 export interface LikersParams {
   likeUserList: readonly CommunityUser[];
-  /** Gets whom the viewer may see, once the sheet is closed. */
-  onPressProfile: (user: CommunityUser) => void;
+  /** Gets whom the viewer may see, once the sheet is closed. Without it nobody leads anywhere. */
+  onPressProfile?: (user: CommunityUser) => void;
 }

@@ -42,8 +42,8 @@ export default function CommunityGalleryLikeListModal() {
   const press = (user: CommunityUser) => {
     const reason = closedText(user);
     if (reason) return showToast(reason);
-    if (user.isBlockedMe || !canSee(viewer, user)) return;
-    closeAndAnswer(() => onPressProfile?.(user));
+    if (!onPressProfile || user.isBlockedMe || user.isBlack || !canSee(viewer, user)) return;
+    closeAndAnswer(() => onPressProfile(user));
   };
   return (
     <BottomSheet

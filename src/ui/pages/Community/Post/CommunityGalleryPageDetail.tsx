@@ -27,8 +27,9 @@ export default function CommunityGalleryPageDetail() {
 
   const openPage = useAuthorPage({ showToast, tellsWhy: true });
   // Wishes for the store of study files are nobody's introduction.
-  const openAuthor = board === 'learning_suggestion' ? () => {} : openPage;
-  const showLikers = useLikers(openAuthor);
+  const isWish = board === 'learning_suggestion';
+  const openAuthor = isWish ? () => {} : openPage;
+  const showLikers = useLikers(isWish ? undefined : openPage);
   const remove = useRemovePost({ id, userId, isGone, showToast });
   const shared = { userId, showToast, openAuthor, showLikers };
 

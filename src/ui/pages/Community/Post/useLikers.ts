@@ -6,7 +6,7 @@ import { useSyncMutation } from '@/state/queries/useSyncMutation';
 type Load = () => Promise<ServiceResult<{ list: CommunityUser[] }>>;
 
 /** Shows who likes a post or a reply, if anybody does. */
-export function useLikers(openAuthor: (author: CommunityUser) => void) {
+export function useLikers(openAuthor?: (author: CommunityUser) => void) {
   const navigation = useAppNavigation();
   const { mutate } = useSyncMutation(
     'likers',

@@ -12,7 +12,7 @@ import { useLoginUser } from '@/state/session/useLoginUser';
 export type PostQuery = Omit<CommunityListQuery, 'userId' | 'page'>;
 
 /** What was deleted leaves every list at once. */
-export function useWithoutGone(pages: Pages<CommunityItem>): Pages<CommunityItem> {
+function useWithoutGone(pages: Pages<CommunityItem>): Pages<CommunityItem> {
   const { rows } = pages;
   return { ...pages, rows: useMemo(() => rows?.filter(({ isGone }) => !isGone), [rows]) };
 }

@@ -37,11 +37,13 @@ const Frame = ({ children }: { children: ReactNode }) => (
 /** A post that the member wrote or kept. */
 export const CommunityMyActivityWriteItem = (post: CommunityItem) => (
   <Frame>
-    <CommunityGalleryItemCategory
-      categoryNames={post.categories}
-      isBest={!!post.bestAt}
-      isNotice={post.isNotice}
-    />
+    {post.categories && (
+      <CommunityGalleryItemCategory
+        categoryNames={post.categories}
+        isBest={!!post.bestAt}
+        isNotice={post.isNotice}
+      />
+    )}
     <CommnunityGalleryItemContent
       contentTitle={post.title}
       contentText={post.ment}

@@ -17,10 +17,11 @@ interface Props {
 
 /** What the post says. */
 export function CommunityGalleryDetailContent({ post, isBest }: Props) {
-  const { categories, title, ment, images, isNotice, subjects = [], grades = [], user } = post;
+  const { categories, title, ment, images, isNotice, subjects, grades, user } = post;
   if (user?.isBlock) return <BlockedPost />;
   const text = Parser.escapeCharacters(ment);
-  const tags = [...subjects, ...grades].map(({ name }) => `#${name}`).join(' ');
+  const tags =
+    subjects && grades && [...subjects, ...grades].map(({ name }) => `#${name}`).join(' ');
   return (
     <View>
       <CommunityGalleryItemCategory

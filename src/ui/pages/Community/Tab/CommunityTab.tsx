@@ -20,7 +20,6 @@ import { TileButton } from './TileButton';
 import { tilesOf } from './tiles';
 
 const boards = {
-  salon: goParentSalon,
   tutor: goTutorCommunity,
   mentoring: goMentoringCommunity,
   tutor_parent: goTutorParentCommunity,
@@ -37,9 +36,8 @@ export default function CommunityTab() {
 
   useNotificationLanding(params, () => {
     const { type, themeId, themeTitle, communityId } = params;
-    if (!isBoard(type)) return;
     if (type === 'salon') goParentSalon(navigation, { themeId, themeTitle, communityId });
-    else boards[type](navigation, { communityId });
+    else if (isBoard(type)) boards[type](navigation, { communityId });
   });
 
   return (

@@ -15,7 +15,7 @@ export const LONGEST_TITLE = 50;
 /** Where posts have a title, and where they are sorted by topics. */
 export const hasTitle = (board?: CommunityType) =>
   board === 'tutor' || board === 'salon' || board === 'tutee';
-export const hasTopics = (board?: CommunityType) => board === 'tutor' || board === 'mentoring';
+const hasTopics = (board?: CommunityType) => board === 'tutor' || board === 'mentoring';
 
 const toItems = <Code extends string | number>(rows: { id: Code; name?: string }[] = []) =>
   rows.map(({ id, name = '' }) => ({ code: id, name }));

@@ -1,6 +1,7 @@
 import type { CouponbookCoupon, CouponKind } from '@/records/couponbook';
 import type { Id } from '@/utils/ids';
 
+import { callerFindsOut } from './serverApi';
 import { callAcademyServer } from './snakeCaseServer';
 
 interface Coupon {
@@ -23,14 +24,15 @@ export const CouponbookApiService = {
       ({ data }) => ({ list: data?.list }),
     ),
 
-  Use: (query: Coupon) => callAcademyServer('POST', '/couponbook/use', { query, isQuiet: true }),
+  Use: (query: Coupon) =>
+    callAcademyServer('POST', '/couponbook/use', { query, ...callerFindsOut }),
 
   /** Gives the member a code: no mere question, though it goes out as one. */
   Issue: (query: Coupon, signal?: AbortSignal) =>
     callAcademyServer<{ data?: { couponbookCode?: string } }, { code: string }>(
       'GET',
       '/couponbook/code/issue',
-      { query, signal, isWrite: true, isQuiet: true },
+      { query, signal, isWrite: true, ...callerFindsOut },
       ({ data }) => ({ code: data?.couponbookCode }),
     ),
 

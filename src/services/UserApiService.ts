@@ -14,7 +14,7 @@ import type { LoginUser, Picture, UserRole } from '@/records/user';
 import type { AuthenticationItem } from '@/records/verification';
 import type { Id } from '@/utils/ids';
 
-import { serverApi, type ServiceResult, toFailureResult } from './serverApi';
+import { callerFindsOut, serverApi, type ServiceResult, toFailureResult } from './serverApi';
 
 export interface BlockTarget {
   userId?: Id;
@@ -222,7 +222,7 @@ export const UserApiService = {
     }),
 
   applyEvent: (userId: Id, eventName: string): Promise<ServiceResult<{ applyCount: number }>> =>
-    api.post('/api/user/event', { query: { userId, eventName }, isQuiet: true }),
+    api.post('/api/user/event', { query: { userId, eventName }, ...callerFindsOut }),
 
   GetNameCardDetail: (userId: Id, level: number, signal?: AbortSignal) =>
     api.get<{ item: NameCardDetail }>('/api/user/benefit/namecard', {
@@ -231,5 +231,5 @@ export const UserApiService = {
     }),
 
   ApplyNameCard: (item: NameCardApplyItem) =>
-    api.post('/api/user/benefit/namecard', { body: { item }, isQuiet: true }),
+    api.post('/api/user/benefit/namecard', { body: { item }, ...callerFindsOut }),
 };

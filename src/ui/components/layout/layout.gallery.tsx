@@ -119,6 +119,14 @@ export default {
             tint={Color.ZuzodiRizuz_L3}
             title="학습자료 찾기 이용방법"
           />
+          <PictureRow
+            picture={AppAssets.images.membership.nameCard4}
+            isRound
+            title="선생님 명함"
+            text="멤버십 레벨 4부터 신청할 수 있어요."
+            hasArrow
+            onPress={() => {}}
+          />
         </Column>
       ),
     },

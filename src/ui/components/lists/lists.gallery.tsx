@@ -3,6 +3,7 @@ import type { GallerySection } from '@/ui/gallery/types';
 
 import { TextButton } from '../buttons/TextButton';
 import { EmptyView } from './EmptyView';
+import { HistoryCaptions, HistoryRow } from './HistoryRow';
 
 export default {
   title: '목록',
@@ -17,6 +18,17 @@ export default {
         >
           <TextButton isSmall title="선생님 찾기" />
         </EmptyView>
+      ),
+    },
+    {
+      name: 'HistoryCaptions, HistoryRow',
+      render: () => (
+        <>
+          <HistoryCaptions names={['적립일', '내용', '캐시']} />
+          <HistoryRow createdAt="2024-05-03" amount="+ 2,500">
+            과외 성사등록 적립
+          </HistoryRow>
+        </>
       ),
     },
   ],

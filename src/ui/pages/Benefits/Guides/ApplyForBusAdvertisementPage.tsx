@@ -6,7 +6,7 @@ import { Divider } from '@/ui/components/labels/Divider';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView, Text } from '@/ui/components/native';
 
-import { Band, FewTutors, Headline, Notes, Part } from './parts';
+import { Band, FewTutors, GuideTitle, Notes, Part } from './parts';
 
 const { busAdvertisement, busAdDetail, busBanner, busBanner2 } = AppAssets.images.membership;
 
@@ -27,7 +27,7 @@ export default function ApplyForBusAdvertisementPage() {
         </Part>
         <Band />
         <Part>
-          <Headline>스타강사를 스타강사 답게</Headline>
+          <GuideTitle>스타강사를 스타강사 답게</GuideTitle>
           <WidePicture source={busAdDetail} ratio={2.913} />
           <Words>
             유명 인강 강사를 브랜딩하듯, 대치동과 목동 등 주요 학군지를 지나는 황금 노선의 버스에

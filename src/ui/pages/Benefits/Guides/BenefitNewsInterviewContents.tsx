@@ -6,7 +6,7 @@ import { Column } from '@/ui/components/layout/Column';
 import { Text } from '@/ui/components/native';
 import { Parser } from '@/utils/Parser';
 
-import { Band, FewTutors, Headline, Notes, Part } from './parts';
+import { Band, FewTutors, GuideTitle, Notes, Part } from './parts';
 
 const { interview1, interview2 } = AppAssets.images.membership;
 
@@ -64,9 +64,9 @@ export const BenefitNewsInterviewContents = ({ level }: { level: number }) => (
     </Part>
     <Band />
     <Part>
-      <Headline>
+      <GuideTitle>
         {Parser.unbroken('대형 포털에서 선생님의 심층 인터뷰 기사를 읽을 수 있어요')}
-      </Headline>
+      </GuideTitle>
       <WidePicture source={interview2} ratio={1.502} />
       <Words>
         선생님과 심층 인터뷰를 진행한 뒤, 선생님의 강의력과 전문성을 알리는 기획 기사를

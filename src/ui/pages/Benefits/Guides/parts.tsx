@@ -16,7 +16,7 @@ export const Part = ({ children }: { children: ReactNode }) => (
 /** Parts a guide in two. */
 export const Band = () => <View style={styles.band} />;
 
-export const Headline = ({ children }: { children: string }) => (
+export const GuideTitle = ({ children }: { children: string }) => (
   <Text role="heading" aria-level={2} style={styles.headline}>
     {children}
   </Text>
@@ -24,9 +24,9 @@ export const Headline = ({ children }: { children: string }) => (
 
 /** Praises the tutors whom the two highest levels stand for. */
 export const FewTutors = ({ level }: { level?: number }) => (
-  <Headline>
+  <GuideTitle>
     {`벨모과외 전국 선생님 수 55만명,\n그중 상위 ${Number(level) === 6 ? '0.02' : '0.2'}%`}
-  </Headline>
+  </GuideTitle>
 );
 
 export const Notes = ({ children }: { children: string[] }) => (

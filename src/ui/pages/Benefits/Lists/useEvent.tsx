@@ -26,6 +26,7 @@ const ENTERED = '이벤트 응모를 완료했어요!';
 export function useEvent(showToast: ShowToast) {
   const navigation = useAppNavigation();
   const userId = useLoginUser().user?.id;
+  const say = (text: string) => sayDone(navigation, text, () => showToast(text));
   const { data, missing, refetch } = useSyncQuery<EventApplyStatus>(
     STATUS,
     async () => {
@@ -48,10 +49,9 @@ export function useEvent(showToast: ShowToast) {
     async find() {
       const { data: now, isSuccess } = await refetch();
       if (!isSuccess) return undefined;
-      return now.canApply ? null : { isSuccess: true };
+      return now.canApply || now.isEndEvent ? null : { isSuccess: true };
     },
-    isRefusedTwice: true,
-    onFailed: (answer) => sayRefusal(answer, showToast),
+    onFailed: (answer) => sayRefusal(answer, say),
   });
 
   const { mutate: apply, isLoading } = useSyncMutation<boolean>(
@@ -60,14 +60,14 @@ export function useEvent(showToast: ShowToast) {
       if (isOver) {
         // Who wishes for another event twice counts once.
         const wish = await send();
-        if (!wish.isSuccess) return sayRefusal(wish, showToast);
+        if (!wish.isSuccess) return sayRefusal(wish, say);
         const text = wish.alertMessage || wish.systemMessage;
-        return text && showToast(text);
+        return text && say(text);
       }
       const answer = await enter();
       if (!answer) return;
       learn({ canApply: false });
-      if (answer.alertMessage) return showToast(answer.alertMessage);
+      if (answer.alertMessage) return say(answer.alertMessage);
       sayDone(navigation, ENTERED, () =>
         ShowConfirmDialog(navigation, {
           body: (

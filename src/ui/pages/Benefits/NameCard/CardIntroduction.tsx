@@ -6,7 +6,7 @@ import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import { DotText } from '@/ui/components/text/DotText';
 
-import { Band, CardWarning, Headline, Notes, Part } from '../Guides/parts';
+import { Band, CardWarning, GuideTitle, Notes, Part } from '../Guides/parts';
 import { cardLooks } from './cardLooks';
 import { getTextWithSection } from './cardTexts';
 
@@ -29,14 +29,14 @@ export function CardIntroduction({ level }: { level?: number }) {
       {texts && (
         <Part>
           <Text style={styles.above}>{texts.section1_subTitle}</Text>
-          <Headline>{texts.section1_title}</Headline>
+          <GuideTitle>{texts.section1_title}</GuideTitle>
           <Words>{texts.section1_description}</Words>
         </Part>
       )}
       <Band />
       <Part>
         <Text style={styles.above}>Preview</Text>
-        <Headline>디자인 미리보기</Headline>
+        <GuideTitle>디자인 미리보기</GuideTitle>
         {texts && (
           <>
             <Words>{texts.designPreviewDescription}</Words>

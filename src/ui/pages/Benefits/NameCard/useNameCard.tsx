@@ -9,6 +9,7 @@ import { useSentOnce } from '@/state/queries/useSentOnce';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { useLoginUser } from '@/state/session/useLoginUser';
+import { sayDone } from '@/ui/components/toast/sayDone';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
@@ -18,6 +19,7 @@ import { tellCondition } from './tellCondition';
 export function useNameCard(level: number | undefined, showToast: ShowToast) {
   const navigation = useAppNavigation();
   const userId = useLoginUser().user?.id;
+  const say = (text: string) => sayDone(navigation, text, () => showToast(text));
   const key = ['getNameCardDetail', userId, level];
   const {
     data: detail,
@@ -41,7 +43,7 @@ export function useNameCard(level: number | undefined, showToast: ShowToast) {
       return isSuccess ? now.didApply || null : undefined;
     },
     isRefusedTwice: true,
-    onFailed: (answer) => sayRefusal(answer, showToast),
+    onFailed: (answer) => sayRefusal(answer, say),
   });
   const { mutate: apply } = useSyncMutation<NameCardApplyItem>(
     ['ApplyForNameCardPage.complete', level],
@@ -50,7 +52,7 @@ export function useNameCard(level: number | undefined, showToast: ShowToast) {
       setUnsent(item);
       if (!(await order({ ...item, userId }))) return;
       setUnsent(undefined);
-      showToast('명함 신청이 완료되었습니다.');
+      say('명함 신청이 완료되었습니다.');
       queryClient.setQueryData<NameCardDetail>(key, (held) => held && { ...held, didApply: true });
     },
   );

@@ -63,6 +63,8 @@ export interface CommunityReply {
   createdAt?: string;
   likeCount?: number;
   isMyLike?: boolean;
+  /** Deleted, which this device alone knows: lists leave the reply out. */
+  isGone?: boolean;
 }
 
 export interface CommunityMarks {

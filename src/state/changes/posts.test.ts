@@ -64,4 +64,5 @@ test('a reply goes with its count, and not before the server has deleted it', as
   remove.mockResolvedValue(accepted);
   expect(await deleteReply('me', 1, 7)).toBe(true);
   expect(posts.get(1)).toMatchObject({ replyCount: 1, replies: [{ replyId: 8 }] });
+  expect(replies.get(7)).toMatchObject({ isGone: true });
 });

@@ -97,6 +97,7 @@ export async function deleteReply(userId: Id, postId: Id, replyId: Id): Promise<
       const left = all.filter(isOther);
       return { replies: left, replyCount: left.length };
     });
+    replies.change(replyId, { isGone });
   }
   return isGone;
 }

@@ -18,13 +18,16 @@ interface Kind<Row> {
   key: string;
   load: (userId: Id, page: number, signal: AbortSignal) => Promise<ServiceResult<{ list: Row[] }>>;
   records: typeof posts | typeof replies;
-  /** What has just been deleted or given up leaves at once, not with the next load. */
-  isThere: (row: Row) => boolean;
+  /** What the member has given up leaves at once, as what was deleted does, not with the next load. */
+  isListed?: (row: Row) => boolean;
   emptyCase: 'my_write' | 'my_reply' | 'my_scrap';
   renderRow: (row: Row) => ReactNode;
 }
 
-const tabOf = <Row extends CommunityItem | CommunityReply>(kind: Kind<Row>) =>
+const tabOf = <Row extends CommunityItem | CommunityReply>({
+  isListed = () => true,
+  ...kind
+}: Kind<Row>) =>
   function ActivityTab() {
     const { user } = useLoginUser();
     const userId = user?.id;
@@ -36,7 +39,10 @@ const tabOf = <Row extends CommunityItem | CommunityReply>(kind: Kind<Row>) =>
     );
     // Others have read and answered meanwhile.
     useOnReturn(pages.reload);
-    const rows = useMemo(() => pages.rows?.filter(kind.isThere), [pages.rows]);
+    const rows = useMemo(
+      () => pages.rows?.filter((row) => !row.isGone && isListed(row)),
+      [pages.rows],
+    );
     return (
       <PagedList
         pages={{ ...pages, rows }}
@@ -54,7 +60,6 @@ export const MyWriteListTab = tabOf<CommunityItem>({
   key: 'CommunityMyPostList',
   load: CommnunityMyActivityApiService.GetMyWrite,
   records: posts,
-  isThere: ({ isGone }) => !isGone,
   emptyCase: 'my_write',
   renderRow: renderPost,
 });
@@ -63,7 +68,6 @@ export const MyReplyListTab = tabOf<CommunityReply>({
   key: 'CommunityMyReplyList',
   load: CommnunityMyActivityApiService.GetMyReply,
   records: replies,
-  isThere: () => true,
   emptyCase: 'my_reply',
   renderRow: (reply) => <CommunityMyActivityReplyItem {...reply} />,
 });
@@ -72,7 +76,7 @@ export const MyScrapListTab = tabOf<CommunityItem>({
   key: 'CommunityMyScrapList',
   load: CommnunityMyActivityApiService.GetMyScrap,
   records: posts,
-  isThere: ({ isGone, my }) => !isGone && my?.isScrap !== false,
+  isListed: ({ my }) => my?.isScrap !== false,
   emptyCase: 'my_scrap',
   renderRow: renderPost,
 });

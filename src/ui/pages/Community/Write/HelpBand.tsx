@@ -10,11 +10,13 @@ import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import { OpenHelpCentre } from '@/ui/components/web/openers';
 
-/** True from when the keyboard has closed until somebody writes again. */
+/** True from when the keyboard has closed until somebody writes again. `field` is for each text field. */
 export function useWritingRest() {
   const [isResting, setResting] = useState(false);
   useEffect(() => keyboard.onClosed(() => setResting(true)), []);
-  return { isResting, endRest: () => setResting(false) };
+  const end = () => setResting(false);
+  // The back key of a phone closes the keyboard, and the field keeps the focus.
+  return { isResting, field: { onFocus: end, onTouchStart: end } };
 }
 
 /** Many ask their colleagues what the service itself has answered. */

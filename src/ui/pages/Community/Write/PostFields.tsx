@@ -57,7 +57,7 @@ export function PostFields({ board, form, change, isChange, showToast, pictures 
     onClosed: () => first.current?.focus(),
   });
   useFirstQuestion(!!topics, beginsWithTopics && !title && !ment, askForTopics);
-  const { isResting, endRest } = useWritingRest();
+  const { isResting, field } = useWritingRest();
 
   const changeTitle = (text: string) => {
     change({ title: text });
@@ -69,6 +69,7 @@ export function PostFields({ board, form, change, isChange, showToast, pictures 
     <>
       {hasTitle(board) && (
         <CTextInput
+          {...field}
           ref={titleField}
           aria-label="제목"
           autoFocus={!beginsWithTopics}
@@ -77,7 +78,6 @@ export function PostFields({ board, form, change, isChange, showToast, pictures 
           value={title}
           style={styles.title}
           onChangeText={changeTitle}
-          onFocus={endRest}
         />
       )}
       {isTutorBoard && (
@@ -99,6 +99,7 @@ export function PostFields({ board, form, change, isChange, showToast, pictures 
       {isQuestion && <TopicRow name={categories?.[0]?.name} onPress={askForTopics} />}
       {pictures}
       <CTextInput
+        {...field}
         ref={textField}
         multiline
         aria-label="내용"
@@ -111,7 +112,6 @@ export function PostFields({ board, form, change, isChange, showToast, pictures 
         value={ment}
         style={styles.text}
         onChangeText={(text) => change({ ment: text })}
-        onFocus={endRest}
       />
       {isTutorBoard && isResting && <HelpBand />}
       {isTutorBoard && subjects.length + lessonGrades.length > 0 && (

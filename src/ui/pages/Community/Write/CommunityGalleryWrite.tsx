@@ -1,7 +1,9 @@
 import { useScreenParams } from '@/platform/navigation';
+import { useLoginUser } from '@/state/session/useLoginUser';
 import { MissingPage } from '@/ui/components/layout/MissingPage';
 import { PageView } from '@/ui/components/layout/PageView';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
+import { sameId } from '@/utils/ids';
 
 import { usePost } from '../Post/usePost';
 import { PostFormView } from './PostFormView';
@@ -22,8 +24,11 @@ export default function CommunityGalleryWrite() {
 }
 
 function ChangePost({ id }: { id: number }) {
+  const { user } = useLoginUser();
   const { post, missing, isGone } = usePost(id);
   if (isGone) return <MissingPage />;
   if (!post) return <PageView>{missing && <NotLoaded {...missing} />}</PageView>;
+  // A link may name anybody's.
+  if (!sameId(post.user?.id, user?.id)) return <MissingPage />;
   return <PostFormView board={post.type} themeId={post.themeId} post={post} />;
 }

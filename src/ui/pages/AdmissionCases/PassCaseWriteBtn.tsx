@@ -17,6 +17,9 @@ interface Props extends Omit<PassCaseWriteParams, 'onComplete'> {
   showToast: ShowToast;
 }
 
+/** Ends a list, whose last row would else lie under the button. */
+export const roomForWriteBtn = <View style={{ height: 88 }} />;
+
 /** Leads tutors to the form for a case of their own. */
 export function PassCaseWriteBtn({ showToast, ...place }: Props) {
   const navigation = useAppNavigation();

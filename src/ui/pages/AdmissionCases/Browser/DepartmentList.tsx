@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
 
 import type { PassCaseDepartment } from '@/records/passCase';
 import type { Pages } from '@/state/queries/usePages';
 import { PagedList } from '@/ui/components/lists/PagedList';
 
+import { roomForWriteBtn } from '../PassCaseWriteBtn';
 import { PassCaseList } from './PassCaseList';
 
 const renderDepartment = (department: PassCaseDepartment) => <PassCaseList item={department} />;
@@ -20,9 +20,6 @@ export const DepartmentList = ({ pages, empty }: Props) => (
     shape="card"
     renderRow={renderDepartment}
     empty={empty}
-    // The last department must not end under the button.
-    end={<View style={room} />}
+    end={roomForWriteBtn}
   />
 );
-
-const room = { height: 88 };

@@ -12,7 +12,7 @@ import { useSearch } from '@/ui/components/search/useSearch';
 import { SearchForm } from '@/ui/components/text/SearchForm';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
-import { PassCaseWriteBtn } from '../PassCaseWriteBtn';
+import { PassCaseWriteBtn, roomForWriteBtn } from '../PassCaseWriteBtn';
 import { DepartmentList } from './DepartmentList';
 import { useDepartments } from './useDepartments';
 
@@ -93,11 +93,12 @@ export function DepartmentSearch({
             keyword={value}
             markColor={Color.ZuzodiRizuz_D1}
             onChosen={choose}
+            footer={roomForWriteBtn}
           />
         </Column>
       )}
       {isSearching && found?.length === 0 && <EmptyView title="일치하는 검색 결과가 없어요." />}
-      {!isSearching && <PassCaseWriteBtn showToast={showToast} />}
+      <PassCaseWriteBtn showToast={showToast} />
     </Column>
   );
 }

@@ -12,7 +12,7 @@ export function SuggesstionListView() {
   const { type, query, write } = useBoard('learning_suggestion');
   return (
     <View style={Layout.fit}>
-      <CommunityListView type={type} query={query} />
+      <CommunityListView type={type} query={query} onWrite={write} />
       <CommunityGalleryWriteFloatingButton onPress={write} />
     </View>
   );

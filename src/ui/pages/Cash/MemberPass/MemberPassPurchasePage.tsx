@@ -1,18 +1,11 @@
 import type { ReactNode } from 'react';
 
-import { device } from '@/platform/device';
-import { useAppNavigation } from '@/platform/navigation';
-import { LearningContentApiService } from '@/services/LearningContentApiService';
-import { MEMBERSHIP } from '@/state/hooks/useMembership';
-import { cashMoved } from '@/state/hooks/useMyLearningContentCash';
-import { queryClient } from '@/state/queryClient';
-import { refused } from '@/state/queries/refused';
-import { useSyncQuery } from '@/state/queries/useSyncQuery';
-import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Layout, Style } from '@/theme';
+import { AppAssets } from '@/theme/assets';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { UnderlineTextButton } from '@/ui/components/buttons/UnderlineTextButton';
 import { PageView } from '@/ui/components/layout/PageView';
+import { PictureRow } from '@/ui/components/layout/PictureRow';
 import { Row } from '@/ui/components/layout/Row';
 import { Section } from '@/ui/components/layout/Section';
 import { ScrollView, Text } from '@/ui/components/native';
@@ -20,45 +13,37 @@ import { DotText } from '@/ui/components/text/DotText';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { Parser } from '@/utils/Parser';
 
+import { useMemberPass } from './useMemberPass';
+
 const Strong = ({ children }: { children: ReactNode }) => (
   <Text style={styles.strong}>{children}</Text>
 );
 
+const bought = {
+  title: '이용권을 결제했어요',
+  text: '결제일로부터 1년 동안 멤버십전용 자료를 모두 볼 수 있어요.',
+};
+const open = {
+  title: '멤버십전용 자료를 모두 볼 수 있어요',
+  text: '이용권을 새로 결제하지 않으셔도 돼요.',
+};
+
 /** Sells a year with all files for members. */
 export default function MemberPassPurchasePage() {
-  const navigation = useAppNavigation();
-  const userId = useLoginUser().user?.id;
   const { toast, showToast } = usePageToast();
-  const { data: price = 0, missing } = useSyncQuery(
-    ['membership_price', userId],
-    async ({ signal }) => {
-      const answer = await LearningContentApiService.getMembershipPrice(
-        userId!,
-        device.systemName,
-        signal,
-      );
-      return answer.isSuccess ? (answer.price ?? 0) : refused(answer);
-    },
-    { enabled: userId !== undefined },
-  );
-
-  const pay = () =>
-    navigation.navigate('InicisPaymentPage', {
-      payment: 'Card',
-      type: 'learning_content_membership',
-      productName: '멤버십 이용권',
-      price,
-      onComplete({ is_success, message }) {
-        if (is_success !== 1) return message && showToast(message);
-        // The pass brings cash, and opens the files for members.
-        cashMoved();
-        void queryClient.invalidateQueries({ queryKey: [MEMBERSHIP] });
-      },
-    });
-
+  const { price, missing, isPaid, isOpen, pay } = useMemberPass(showToast);
   return (
     <PageView toast={toast} style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
+        {isOpen && (
+          <Section>
+            <PictureRow
+              picture={AppAssets.images.category.membership}
+              size={40}
+              {...(isPaid ? bought : open)}
+            />
+          </Section>
+        )}
         <Section title="멤버십전용 이용권 안내">
           <DotText>멤버십전용 자료를 1년 동안 무제한으로 볼 수 있는 이용권이에요.</DotText>
           <DotText>
@@ -75,7 +60,7 @@ export default function MemberPassPurchasePage() {
             textColor={Color.Grayscale_50}
             buttonStyle={styles.square}
             disabled={price <= 0}
-            onPress={pay}
+            onPress={() => void pay()}
           />
           <Row style={styles.price}>
             <Text style={styles.label}>결제금액</Text>

@@ -62,7 +62,12 @@ test('who has no level can earn one, or pay a pass by card once its price is kno
   await expectToast(page, '결제가 취소되었습니다.');
   await press(page, '신용/체크카드');
   await payAt(page).getByRole('button', { name: '결제하기' }).click();
-  await expect(heading(page, '멤버십전용 이용권 구매')).toBeVisible();
+  await expect(page.getByText('이용권을 결제했어요')).toBeVisible();
+  await press(page, '신용/체크카드');
+  await expect(page.getByText('지금도 멤버십전용 자료를 모두 볼 수 있어요.')).toBeVisible();
+  await press(page, '취소');
+  await page.reload();
+  await expect(page.getByText('이용권을 새로 결제하지 않으셔도 돼요.')).toBeVisible();
 
   await page.goto('/LearningContentMainPage');
   await expect(button(page, '내 캐시 103,000')).toBeVisible();
@@ -94,6 +99,8 @@ test('a review earns cash once, changes where it shows, and costs the cash again
   await expect(page.getByRole('group', { name: '도움' })).toContainText('4.5');
   const text = page.getByRole('textbox', { name: '후기' });
   await text.fill('화자의 마음을 표로 정리해 줘요.');
+  await press(page, '뒤로가기');
+  await press(page, '계속 작성하기');
   const save = { role: 'learningcontent', method: 'POST', path: '/api/learningcontent/review' };
   await control.reply({ ...save, status: 500 });
   await press(page, '완료');

@@ -59,10 +59,10 @@ export function LearningContentReviewTab({ fileId, missing, showToast }: Props) 
   if (!file) return null;
   const { reviews, userFile } = file;
 
-  const write = (notice?: string) =>
+  const write = (didReview: boolean, notice?: string) =>
     navigation.navigate('LearningContentReviewPage', {
       file,
-      didReview: !!userFile?.didReview,
+      didReview,
       onSave: () => notice && Utility.NormalToast(notice),
     });
   return (
@@ -74,12 +74,17 @@ export function LearningContentReviewTab({ fileId, missing, showToast }: Props) 
           review={item}
           file={file}
           showToast={showToast}
-          onModify={() => write()}
+          onModify={() => write(true)}
           onRemove={removeReview}
         />
       )}
       ListHeaderComponent={
-        userFile?.isPurchased ? <OwnReview didReview={userFile.didReview} onWrite={write} /> : null
+        userFile?.isPurchased ? (
+          <OwnReview
+            didReview={userFile.didReview}
+            onWrite={(notice) => write(!!userFile.didReview, notice)}
+          />
+        ) : null
       }
       ListEmptyComponent={
         missing && !reviews ? (

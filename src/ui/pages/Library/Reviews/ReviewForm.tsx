@@ -8,7 +8,7 @@ import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
-import { useLeaveQuestion } from '@/ui/components/dialogs/useLeaveQuestion';
+import { useUnsavedQuestion } from '@/ui/components/dialogs/useUnsavedQuestion';
 import { HeaderRight } from '@/ui/components/header/HeaderRight';
 import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
 import { UrlImage } from '@/ui/components/images/UrlImage';
@@ -64,8 +64,7 @@ export function ReviewForm({ file, onSave, ...first }: Props) {
   const [score, setScore] = useState(first.score);
   const [ment, setMent] = useState(first.ment);
   const page = useRef<ScrollViewInstance>(null);
-  // Nothing but a review on its way is worth a question.
-  useLeaveQuestion({ title: '후기 작성 화면을 나갈까요?', isNeeded: () => false });
+  useUnsavedQuestion([score, ment]);
 
   const { mutate: save } = useSyncMutation(['save_file_review', file.id], async () => {
     if (!user || !ment) return;

@@ -34,19 +34,20 @@ export function MyCoupons({
   onTurn,
 }: Props) {
   const copy = useCopyText(showToast);
+  const coupons = missing ? undefined : held?.coupons;
   return (
     <Section title="내 쿠폰 관리" style={grey} onLayout={onLayout}>
       {missing && <NotLoaded {...missing} title="쿠폰을 불러오지 못했어요" />}
-      {held?.coupons.length === 0 && (
+      {coupons?.length === 0 && (
         <EmptyView
           picture={AppAssets.images.illustration._100.noCoupon}
           title="구매한 쿠폰이 없어요."
         />
       )}
-      {!!held?.coupons.length && (
+      {!!coupons?.length && (
         <>
           <Points>{notes}</Points>
-          {held.coupons.map((coupon) => (
+          {coupons.map((coupon) => (
             <MyCouponItem
               key={coupon.id}
               coupon={coupon}

@@ -70,6 +70,11 @@ test('what another phone has bought since the question is not bought again', asy
   expect(shop.buy).not.toHaveBeenCalled();
 });
 
+test('what could not be told with the question is looked up before the purchase', async () => {
+  expect((await buyOnce(shop, userId, offer, undefined)).isSuccess).toBe(true);
+  expect(shop.held).toHaveLength(4);
+});
+
 test('nothing is bought while nobody can tell what is held', async () => {
   shop.does.isOpen = false;
   expect(await buy()).toBe(false);

@@ -30,7 +30,7 @@ export async function buyOnce(
   heldBefore: readonly HeldCoupon[] | undefined,
 ): Promise<ServiceResult> {
   const name = `${userId} ${shop.name} ${offer.kind}`;
-  const before = inDoubt.get(name) ?? heldBefore;
+  const before = inDoubt.get(name) ?? heldBefore ?? (await holdings(shop, userId));
   if (!before) return { isSuccess: false, isUnanswered: true };
 
   const hasArrived = async () => {

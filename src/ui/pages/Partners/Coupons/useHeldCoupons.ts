@@ -55,5 +55,6 @@ export function useHeldCoupons(shop: CouponShop, showToast: ShowToast) {
       couponsMoved();
     },
   );
-  return { held, missing: held ? undefined : missing, page, setPage, markUsed };
+  const isOnItsWay = !!held && missing?.hasFailed === false;
+  return { held, missing: isOnItsWay ? undefined : missing, page, setPage, markUsed };
 }

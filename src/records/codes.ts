@@ -164,7 +164,7 @@ export interface LearningContentCategory {
   depth: number;
   isHot: boolean;
   isNew: boolean;
-  categories: LearningContentCategory[];
+  categories?: LearningContentCategory[];
 }
 
 /** The table that is built into the app. */

@@ -43,7 +43,7 @@ export default function SelectMultipleLearningContentCategoryPage() {
       main
         ? [
             { name: `${main.name} 전체` },
-            ...main.categories.map((part) => ({ name: part.name, part })),
+            ...(main.categories ?? []).map((part) => ({ name: part.name, part })),
           ]
         : [],
     [main],

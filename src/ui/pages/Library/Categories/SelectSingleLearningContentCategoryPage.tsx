@@ -21,7 +21,7 @@ export default function SelectSingleLearningContentCategoryPage() {
   const { main, show } = useMainCategory(categories, initialValue);
   const chosenId = initialValue[0]?.categories?.[0]?.id;
   const ticked = useMemo(
-    () => new Set(main?.categories.filter(({ id }) => id === chosenId)),
+    () => new Set(main?.categories?.filter(({ id }) => id === chosenId)),
     [main, chosenId],
   );
   const choose = useCallback(
@@ -38,7 +38,7 @@ export default function SelectSingleLearningContentCategoryPage() {
         wholes={categories}
         current={main}
         onWholePress={show}
-        parts={main.categories}
+        parts={main.categories ?? []}
         ticked={ticked}
         onPartPress={choose}
       />

@@ -11,7 +11,7 @@ const one = category(2, '논술', category(21, '인문'));
 const press = (...ids: number[]) =>
   ids.reduce<Selection>((all, id) => {
     const main = [three, one].find((each) => `${id}`.startsWith(`${each.id}`))!;
-    const part = main.categories.find((each) => each.id === id);
+    const part = main.categories?.find((each) => each.id === id);
     return part ? togglePart(all, main, part) : toggleMain(all, main);
   }, []);
 const names = (selection: Selection) => chipsOf(selection).map(({ name }) => name);

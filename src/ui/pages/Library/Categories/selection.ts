@@ -30,11 +30,10 @@ export const toggleMain = (selection: Selection, main: Part) =>
 
 /** The part just ticked stands first; with the last one the category is chosen whole. */
 export function togglePart(selection: Selection, main: LearningContentCategory, part: Part) {
-  const others = main.categories.filter(
-    (one) => one.id !== part.id && isPartTicked(selection, main, one),
-  );
+  const { categories: parts = [] } = main;
+  const others = parts.filter((one) => one.id !== part.id && isPartTicked(selection, main, one));
   if (isPartTicked(selection, main, part)) return replace(selection, main, others);
-  const isLast = others.length + 1 === main.categories.length;
+  const isLast = others.length + 1 === parts.length;
   return replace(selection, main, isLast ? undefined : [part, ...others]);
 }
 

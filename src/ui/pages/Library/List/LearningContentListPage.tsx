@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useAppNavigation, useLastChoice, useScreenParams } from '@/platform/navigation';
 import { useLoginUser } from '@/state/session/useLoginUser';
@@ -27,16 +27,16 @@ function useEntry() {
   );
   const [{ key, from }, setKey] = useState({ key: wanted, from: wanted });
   if (from !== wanted) setKey({ key: wanted, from: wanted });
+  useEffect(() => {
+    if (key !== '') note(key);
+  }, [key, note]);
   const known = [...entriesOf(categories, isTutor), suggestion];
   const given = category?.name && keyOf(category) === key ? category : undefined;
   return {
     isNamed: key !== '',
     entry: known.find((one) => keyOf(one) === key) ?? given,
     missing: { hasFailed, reload },
-    show(entry: LibraryEntry) {
-      setKey({ key: keyOf(entry), from: wanted });
-      note(keyOf(entry));
-    },
+    show: (entry: LibraryEntry) => setKey({ key: keyOf(entry), from: wanted }),
   };
 }
 

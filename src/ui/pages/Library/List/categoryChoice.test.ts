@@ -31,6 +31,7 @@ test.each([
   ['one below it', single, true, ['학생부', '면접']],
   ['one below it, for members', single, false, ['자료']],
   ['none below it', category('고등'), true, []],
+  ['none below its only one', { categories: [{ name: '입시' }] } as LibraryEntry, true, []],
   ['one without a name', { name: '고등', categories: [{}, {}] } as LibraryEntry, true, ['0', '1']],
 ])('the tabs of a category with %s', (_, entry, opensSingle, names) => {
   expect(tabsOf(entry, opensSingle).map(({ name }) => name)).toEqual(names);

@@ -24,7 +24,8 @@ export const chipsOf = ({ depth, categories = [] }: LibraryEntry) =>
 
 /** The tabs of a category; one that holds a single other one opens that. */
 export function tabsOf({ name = '', categories = [] }: LibraryEntry, opensSingle = false) {
-  const tabs = opensSingle && categories.length === 1 ? categories[0].categories : categories;
+  const isSingle = opensSingle && categories.length === 1;
+  const tabs = isSingle ? (categories[0].categories ?? []) : categories;
   return tabs.map((category, index) => ({
     category,
     name: category.name ? category.name.replace(name, '').trim() : String(index),

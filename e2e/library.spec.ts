@@ -81,6 +81,46 @@ test('what another phone has bought or spent is the truth on this one, too', asy
   expect(await spent(control)).toEqual([-2500]);
 });
 
+test('a file that was found offers nothing for sale before it is known whose it is', async ({
+  page,
+  control,
+}) => {
+  await asMember(page, control, people.tutor);
+  await page.goto('/SearchLearningContentPage');
+  const search = async (keyword: string, count: number) => {
+    await page.getByRole('textbox').fill(keyword);
+    await page.keyboard.press('Enter');
+    await expect(page.getByText(`총${count}개의 검색결과`)).toBeVisible();
+  };
+  await search('수학', 12);
+  await search('영어', 5);
+  await search('수학', 12);
+  const detail = { role: 'learningcontent', path: '/api/learningcontent/file' };
+  await control.reply({ ...detail, delayMs: 1000 });
+  await file(page, '중2 일차함수 유형 정복').click();
+  await expect(heading(page, '중2 일차함수 유형 정복')).toBeVisible();
+  await expect(button(page, '구매')).toHaveCount(0);
+  await expect(button(page, '바로보기')).toBeVisible();
+});
+
+test('what was bought is told in passing to who has left the file', async ({ page, control }) => {
+  await asMember(page, control, people.student);
+  await openFile(page, '수학', '지수와 로그 한 장 정리');
+  await press(page, '구매');
+  await control.reply({ ...purchase, delayMs: 1000 });
+  await press(page, '구매하기');
+  await page.goBack();
+  await page.goBack();
+  await expectToast(page, '자료를 구매했어요');
+  await expect(file(page, '지수와 로그 한 장 정리')).toContainText('구매완료');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await press(page, '뒤로가기');
+  await press(page, '인기');
+  await page.reload();
+  await expect(heading(page, '인기')).toBeVisible();
+});
+
 test('the cart sells what is ticked and keeps the rest', async ({ page, control }) => {
   await asMember(page, control, people.student);
   await page.goto('/LearningContentCartPage');

@@ -6,6 +6,7 @@ import { closeButton } from '../dialogs/closeButton';
 import { DialogPicture } from '../dialogs/DialogPicture';
 import { ShowAlertDialog, ShowDialog } from '../dialogs/ShowDialog';
 import type { SizedImageProps } from '../images/SizedImage';
+import { sayDone } from '../toast/sayDone';
 
 interface Texts {
   picture: SizedImageProps['source'];
@@ -26,12 +27,14 @@ export const isShortOfCash = ({ systemMessage }: ServiceResult) =>
 
 /** Says that the member has too little cash, and leads to where there is more. */
 export const OpenShortCashDialog = (navigation: AppNavigation, texts: Texts) =>
-  ShowAlertDialog(navigation, {
-    body: bodyOf(texts),
-    buttonTitle: texts.buttonTitle,
-    buttonColor: Color.ZuzodiRizuz,
-    onButtonPress: () => navigation.navigate('LearningContentChargeCashPage'),
-  });
+  sayDone(navigation, texts.headline.split('\n')[0], () =>
+    ShowAlertDialog(navigation, {
+      body: bodyOf(texts),
+      buttonTitle: texts.buttonTitle,
+      buttonColor: Color.ZuzodiRizuz,
+      onButtonPress: () => navigation.navigate('LearningContentChargeCashPage'),
+    }),
+  );
 
 /** Asks before cash is spent. It stands until `onPay` closes it. */
 export const OpenPayByCashDialog = (

@@ -25,7 +25,7 @@ export default function LearningContentDetailPage() {
 
 /** One file of the store: what it is, what others think of it, and how to get and read it. */
 function FilePage({ fileId }: { fileId: Id }) {
-  const { file, missing } = useStudyFile(fileId);
+  const { file, missing, isOwnKnown } = useStudyFile(fileId);
   const { toast, showToast } = usePageToast();
   const [isRead, setRead] = useState(false);
   const { reviewCount = 0 } = file ?? {};
@@ -46,13 +46,15 @@ function FilePage({ fileId }: { fileId: Id }) {
     <PageView toast={toast} toastPosition={toastPosition} style={Layout.noPadding}>
       {file ? (
         <>
-          <BookmarkHeart file={file} showToast={showToast} />
+          {isOwnKnown && <BookmarkHeart file={file} showToast={showToast} />}
           <HeaderTabView
             tabItems={tabItems}
             tabHeader={<FileHead file={file} />}
             showToast={showToast}
           />
-          <BottomBar file={file} showToast={showToast} onRead={() => setRead(true)} />
+          {isOwnKnown && (
+            <BottomBar file={file} showToast={showToast} onRead={() => setRead(true)} />
+          )}
         </>
       ) : (
         missing && <NotLoaded {...missing} title="자료를 불러오지 못했어요" />

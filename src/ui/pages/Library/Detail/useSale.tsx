@@ -10,6 +10,7 @@ import { closeButton } from '@/ui/components/dialogs/closeButton';
 import { DialogPicture } from '@/ui/components/dialogs/DialogPicture';
 import { ShowDialog } from '@/ui/components/dialogs/ShowDialog';
 import { isShortOfCash, OpenPayByCashDialog } from '@/ui/components/payment/cashDialogs';
+import { sayDone } from '@/ui/components/toast/sayDone';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { Parser } from '@/utils/Parser';
@@ -18,32 +19,36 @@ import { OpenBoughtDialog, OpenShortForFilesDialog } from '../shared/purchaseDia
 import { useBuyFiles } from '../shared/useBuyFiles';
 
 const pictures = AppAssets.images.illustration._100;
+const ADDED = '장바구니에 추가되었어요';
 
 /** What a member can do with a file that waits to be bought. */
 export function useSale({ id, price = 0, userFile }: LearningContentFile, showToast: ShowToast) {
   const navigation = useAppNavigation();
   const { myCash = 0 } = useMyLearningContentCash();
   const buyFiles = useBuyFiles();
+  const say = (text: string) => sayDone(navigation, text, () => showToast(text));
 
   const { mutate: sendToCart } = useSyncMutation('add_to_cart', async () => {
     const userId = store.get(LoginUserIDState);
     if (userId === undefined) return;
     const answer = await saveCart(userId, [id], true);
-    if (!answer.isSuccess) return sayRefusal(answer, showToast);
-    ShowDialog(navigation, {
-      body: <DialogPicture source={pictures.shopping_basket} headline="장바구니에 추가되었어요" />,
-      buttons: [
-        closeButton('계속 자료찾기'),
-        {
-          title: '장바구니로 이동',
-          onPress(close) {
-            close();
-            navigation.navigate('LearningContentCartPage');
+    if (!answer.isSuccess) return sayRefusal(answer, say);
+    sayDone(navigation, ADDED, () =>
+      ShowDialog(navigation, {
+        body: <DialogPicture source={pictures.shopping_basket} headline={ADDED} />,
+        buttons: [
+          closeButton('계속 자료찾기'),
+          {
+            title: '장바구니로 이동',
+            onPress(close) {
+              close();
+              navigation.navigate('LearningContentCartPage');
+            },
           },
-        },
-      ],
-      page: navigation.key,
-    });
+        ],
+        page: navigation.key,
+      }),
+    );
   });
 
   const pay = (close: () => void) =>
@@ -53,7 +58,7 @@ export function useSale({ id, price = 0, userFile }: LearningContentFile, showTo
         close();
         if (answer.isSuccess) OpenBoughtDialog(navigation);
         else if (isShortOfCash(answer)) OpenShortForFilesDialog(navigation);
-        else sayRefusal(answer, showToast);
+        else sayRefusal(answer, say);
       },
     });
 

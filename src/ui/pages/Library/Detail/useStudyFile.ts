@@ -17,5 +17,10 @@ export function useStudyFile(fileId: Id) {
     { records: files, enabled: userId !== undefined },
   );
   const file = useRecord(files, fileId);
-  return { file: file?.name === undefined ? undefined : file, missing };
+  return {
+    file: file?.name === undefined ? undefined : file,
+    missing,
+    /** Some lists don't say what the member has done with a file: it may be bought already. */
+    isOwnKnown: !!file?.userFile || !missing || missing.hasFailed,
+  };
 }

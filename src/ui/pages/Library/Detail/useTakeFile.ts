@@ -19,8 +19,12 @@ export function useTakeFile(file: LearningContentFile, showToast: ShowToast) {
   const { mutate } = useSyncMutation('take_file', async (goOn: () => void) => {
     // The member may have risen meanwhile, or press before the level has come.
     const isKnown = !needsLevel || !!membership.data?.level;
-    const { level } = (isKnown ? membership.data : (await membership.refetch()).data) ?? {};
-    if (accessOf(file, level) === 'closed') return navigation.navigate('MemberContentGuidePage');
+    const status = isKnown ? membership.data : (await membership.refetch()).data;
+    // The client has said that it can't be told, which doesn't shut anybody out.
+    if (needsLevel && !status) return;
+    if (accessOf(file, status?.level) === 'closed') {
+      return navigation.navigate('MemberContentGuidePage');
+    }
     if (isOwn || needsLevel) return goOn();
     // With its first use a free file becomes the member's own.
     await buyFiles({

@@ -1,7 +1,9 @@
+import { keepPreviousData, skipToken, useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { LearningContentApiService } from '@/services/LearningContentApiService';
 import { usePages } from '@/state/queries/usePages';
+import { queryClient } from '@/state/queryClient';
 import { files } from '@/state/records';
 import { Color, Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
@@ -15,15 +17,21 @@ import { toldToAnybody } from '../shared/toldToAnybody';
 
 const { search, no_result } = AppAssets.images.illustration._80;
 
+const countKey = (keyword: string) => ['learning_content_count', keyword];
+
 /** Finds files by a word, whatever their category. */
 export default function SearchLearningContentPage() {
   const [keyword, setKeyword] = useState('');
-  const [count, setCount] = useState<number>();
+  const { data: count } = useQuery<number>({
+    queryKey: countKey(keyword),
+    queryFn: skipToken,
+    placeholderData: keepPreviousData,
+  });
   const pages = usePages(
     ['search_learning_content', keyword],
     async (page, signal) => {
       const answer = await LearningContentApiService.GetContents({ keyword, page }, signal);
-      if (page === 1) setCount(answer.totalCount ?? 0);
+      if (page === 1) queryClient.setQueryData(countKey(keyword), answer.totalCount ?? 0);
       return { ...answer, list: answer.list && toldToAnybody(answer.list) };
     },
     { records: files, enabled: !!keyword },

@@ -2,6 +2,9 @@ import type { AppNavigation } from '@/platform/navigation';
 import { AppAssets } from '@/theme/assets';
 import { ShowConfirmDialog } from '@/ui/components/dialogs/ShowDialog';
 import { OpenShortCashDialog } from '@/ui/components/payment/cashDialogs';
+import { sayDone } from '@/ui/components/toast/sayDone';
+
+const BOUGHT = '자료를 구매했어요';
 
 export const OpenShortForFilesDialog = (navigation: AppNavigation) =>
   OpenShortCashDialog(navigation, {
@@ -11,8 +14,10 @@ export const OpenShortForFilesDialog = (navigation: AppNavigation) =>
   });
 
 export const OpenBoughtDialog = (navigation: AppNavigation, onButtonPress?: () => void) =>
-  ShowConfirmDialog(navigation, {
-    title: '자료를 구매했어요',
-    description: '구매한 자료는 내 자료실 > 구매 자료에서 영구적으로 열람할 수 있어요.',
-    onButtonPress,
-  });
+  sayDone(navigation, BOUGHT, () =>
+    ShowConfirmDialog(navigation, {
+      title: BOUGHT,
+      description: '구매한 자료는 내 자료실 > 구매 자료에서 영구적으로 열람할 수 있어요.',
+      onButtonPress,
+    }),
+  );

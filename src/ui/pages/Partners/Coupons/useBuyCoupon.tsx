@@ -72,7 +72,7 @@ export function useBuyCoupon(shop: CouponShop, { texts, showToast, unknownCash }
         );
       }
       if (isShortOfCash(answer)) openShort();
-      else sayRefusal(answer, showToast);
+      else sayRefusal(answer, (text) => sayDone(navigation, text, () => showToast(text)));
     },
   );
 

@@ -153,6 +153,40 @@ test('a tutor writes for some topics, corrects the post and deletes it', async (
   await expect(page.getByText(/^분수 카드/)).toHaveCount(0);
 });
 
+test('a post that somebody answers meanwhile stays, and who writes on during an answer keeps the rest', async ({
+  page: author,
+  control,
+  signInBeside,
+}) => {
+  await open(author, control, people.student, '/CommunityGalleryTuteePage');
+  await press(author, '글쓰기');
+  await author.getByLabel('제목').fill('지울까 말까');
+  await author.getByLabel('내용').fill('한 줄');
+  await press(author, '완료');
+  await shown(author, '지울까 말까').click();
+  await button(author, '더보기').waitFor();
+  const [{ id }] = await postBy(control, '한 줄');
+  const reader = await signInBeside(people.newStudent);
+  await reader.goto(`/CommunityGalleryPageDetail?id=${id}`);
+
+  await control.reply({
+    ...community,
+    method: 'POST',
+    path: '/api/community/reply',
+    delayMs: 1500,
+  });
+  await reply(reader, '지우지 마요');
+  await reader.getByRole('textbox', { name: '댓글' }).pressSequentially(' 제발');
+  await expect(shown(reader, '지우지 마요')).toBeVisible();
+  await expect(reader.getByRole('textbox', { name: '댓글' })).toHaveValue('제발');
+
+  await button(author, '더보기').click();
+  await author.getByRole('menuitem', { name: '삭제' }).click();
+  await press(author, '삭제');
+  await expectToast(author, '댓글 또는 좋아요를 받은 글은 삭제할 수 없습니다.');
+  await expect(shown(author, '지우지 마요')).toBeVisible();
+});
+
 test('whom a parent blocks is hidden on every board at once', async ({ page, control }) => {
   await open(page, control, people.parent, '/CommunitySalonPage');
   await page.getByText('강남·서초 살롱').click();
@@ -171,6 +205,11 @@ test('whom a parent blocks is hidden on every board at once', async ({ page, con
   await button(page, '더보기').click();
   await page.getByRole('menuitem', { name: '알림 끄기' }).click();
   await expectToast(page, '강남·서초 살롱의 새글 알림을 받지 않습니다.');
+
+  const best = page.getByRole('tab', { name: '베스트' });
+  await best.click();
+  await page.reload();
+  await expect(best).toHaveAttribute('aria-selected', 'true');
 });
 
 test('what a student keeps is found by a word, and among what was kept', async ({

@@ -9,7 +9,7 @@ import type {
 } from '@/records/community';
 import type { Id } from '@/utils/ids';
 
-import { serverApi } from './serverApi';
+import { callerFindsOut, serverApi } from './serverApi';
 
 /** A post or a reply, and who looks at it. */
 interface Seen {
@@ -36,7 +36,7 @@ export const CommnunityGalleryApiService = {
     api.get<{ list: CommunityItem[] }>('/api/community', { query, signal }),
 
   SendGalleryWrite: (community: CommunityItem) =>
-    api.post('/api/community', { body: { community } }),
+    api.post('/api/community', { body: { community }, ...callerFindsOut }),
 
   ModifyGalleryWrite: (community: CommunityItem) =>
     api.patch('/api/community', { body: { community } }),
@@ -59,7 +59,8 @@ export const CommnunityGalleryApiService = {
   GetGalleryLikeList: (id: Id, userId: Id, signal?: AbortSignal) =>
     api.get<{ list: CommunityUser[] }>('/api/community/like', { query: { id, userId }, signal }),
 
-  DeleteGallery: (id: Id, userId: Id) => api.delete('/api/community', { query: { id, userId } }),
+  DeleteGallery: (id: Id, userId: Id) =>
+    api.delete('/api/community', { query: { id, userId }, ...callerFindsOut }),
 
   SetGalleryNotification: (query: AlarmSwitch) => api.post('/api/community/alarm', { query }),
 
@@ -73,11 +74,11 @@ export const CommnunityGalleryApiService = {
     }),
 
   SendGalleryReply: (reply: CommunityReply) =>
-    api.post('/api/community/reply', { body: { reply } }),
+    api.post('/api/community/reply', { body: { reply }, ...callerFindsOut }),
 
   ModifyGalleryReply: (reply: CommunityReply) =>
     api.patch('/api/community/reply', { body: { reply } }),
 
   DeleteGalleryReply: (id: Id, userId: Id) =>
-    api.delete('/api/community/reply', { query: { id, userId } }),
+    api.delete('/api/community/reply', { query: { id, userId }, ...callerFindsOut }),
 };

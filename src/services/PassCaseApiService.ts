@@ -7,7 +7,7 @@ import type {
 } from '@/records/passCase';
 import type { Id } from '@/utils/ids';
 
-import { serverApi } from './serverApi';
+import { callerFindsOut, serverApi } from './serverApi';
 
 interface DepartmentsQuery {
   userId: Id;
@@ -64,6 +64,6 @@ export const PassCaseApiService = {
       passType: { id: passTypeId },
       spec,
     };
-    return api.post(`${address}/passcase`, { body: { passnote } });
+    return api.post(`${address}/passcase`, { body: { passnote }, ...callerFindsOut });
   },
 };

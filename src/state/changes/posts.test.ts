@@ -53,16 +53,16 @@ test.each([
 ])('a post whose deletion was %s', async (_, answer, now, isGone) => {
   jest.spyOn(boards, 'DeleteGallery').mockResolvedValue(answer);
   detail.mockResolvedValue(now);
-  expect(await deletePost('me', 1)).toBe(isGone);
+  expect(await deletePost('me', 1)).toMatchObject({ isSuccess: isGone });
   expect(!!posts.get(1)?.isGone).toBe(isGone);
 });
 
 test('a reply goes with its count, and not before the server has deleted it', async () => {
   const remove = jest.spyOn(boards, 'DeleteGalleryReply').mockResolvedValue(refused);
-  expect(await deleteReply('me', 1, 7)).toBe(false);
+  expect(await deleteReply('me', 1, 7)).toBe(refused);
   expect(posts.get(1)).toMatchObject({ replyCount: 2 });
   remove.mockResolvedValue(accepted);
-  expect(await deleteReply('me', 1, 7)).toBe(true);
+  expect(await deleteReply('me', 1, 7)).toEqual(accepted);
   expect(posts.get(1)).toMatchObject({ replyCount: 1, replies: [{ replyId: 8 }] });
   expect(replies.get(7)).toMatchObject({ isGone: true });
 });

@@ -73,12 +73,12 @@ export async function likeReply(
   if (isSuccess && communityId !== undefined) readAgainLater(userId, communityId);
 }
 
-/** Deletes a post; true also where the answer was lost. */
-export async function deletePost(userId: Id, id: Id): Promise<boolean> {
+/** Deletes a post; a success also where the answer was lost. */
+export async function deletePost(userId: Id, id: Id): Promise<ServiceResult> {
   const answer = await boards.DeleteGallery(id, userId);
-  const isGone = answer.isSuccess || (await isMissing(userId, id));
-  if (isGone) posts.change(id, { isGone });
-  return isGone;
+  if (!answer.isSuccess && !(await isMissing(userId, id))) return answer;
+  posts.change(id, { isGone: true });
+  return { isSuccess: true };
 }
 
 async function isMissing(userId: Id, id: Id) {
@@ -86,20 +86,18 @@ async function isMissing(userId: Id, id: Id) {
   return isSuccess && !community;
 }
 
-/** Deletes a reply; true also where the answer was lost. */
-export async function deleteReply(userId: Id, postId: Id, replyId: Id): Promise<boolean> {
+/** Deletes a reply; a success also where the answer was lost. */
+export async function deleteReply(userId: Id, postId: Id, replyId: Id): Promise<ServiceResult> {
   const isOther = (reply: CommunityReply) => !sameId(reply.replyId, replyId);
   const answer = await boards.DeleteGalleryReply(replyId, userId);
   // After a failure the page has asked what there is.
-  const isGone = answer.isSuccess || !!posts.get(postId)?.replies?.every(isOther);
-  if (isGone) {
-    posts.change(postId, ({ replies: all = [] }) => {
-      const left = all.filter(isOther);
-      return { replies: left, replyCount: left.length };
-    });
-    replies.change(replyId, { isGone });
-  }
-  return isGone;
+  if (!answer.isSuccess && !posts.get(postId)?.replies?.every(isOther)) return answer;
+  posts.change(postId, ({ replies: all = [] }) => {
+    const left = all.filter(isOther);
+    return { replies: left, replyCount: left.length };
+  });
+  replies.change(replyId, { isGone: true });
+  return { isSuccess: true };
 }
 
 /** To be called once the server has a new post, or a change of one. */

@@ -16,7 +16,7 @@ import { sayDone } from '@/ui/components/toast/sayDone';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { Utility } from '@/utils/Utility';
 
-import { TOO_MANY, WRITTEN } from '../caseCount';
+import { WRITTEN } from '../caseCount';
 import { InputButtonArea } from './InputButtonArea';
 import { departmentsOf, isComplete, type PassCaseForm, startForm } from './passCaseForm';
 import { useWriteCase } from './useWriteCase';
@@ -39,7 +39,7 @@ export default function PassCaseWritePage() {
   const change = (fields: Partial<PassCaseForm>) => setForm((held) => ({ ...held, ...fields }));
   const departList = departmentsOf(form, place.campusId, universities);
 
-  const write = useWriteCase(() => showToast(TOO_MANY));
+  const write = useWriteCase(showToast);
   const { mutate: send } = useSyncMutation('writePassCase', async () => {
     if (!(await write(form))) return;
     sayDone(navigation, WRITTEN, () => answerAndClose(() => onComplete?.(true)));

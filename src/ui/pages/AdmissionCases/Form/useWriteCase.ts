@@ -5,8 +5,10 @@ import { PassCaseApiService } from '@/services/PassCaseApiService';
 import { queryClient } from '@/state/queryClient';
 import { useSentOnce } from '@/state/queries/useSentOnce';
 import { useLoginUser } from '@/state/session/useLoginUser';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
+import type { ShowToast } from '@/ui/components/toast/useToast';
 
-import { MOST_CASES, PassCaseCountState } from '../caseCount';
+import { MOST_CASES, PassCaseCountState, TOO_MANY } from '../caseCount';
 import type { PassCaseForm } from './passCaseForm';
 
 const listsOf = ({ department }: PassCaseForm) => [
@@ -20,7 +22,7 @@ const listsOf = ({ department }: PassCaseForm) => [
  * Stores a case once and gives true, also when the answer was lost: the server then counts one more
  * than before.
  */
-export function useWriteCase(onTooMany: () => void) {
+export function useWriteCase(showToast: ShowToast) {
   const { user } = useLoginUser();
   const userId = user?.id ?? '';
   const setCount = useSetAtom(PassCaseCountState);
@@ -38,8 +40,8 @@ export function useWriteCase(onTooMany: () => void) {
     async send(form) {
       const written = await count();
       // The count that opened the form may be old.
-      if (written !== undefined && written >= MOST_CASES) onTooMany();
-      if (written === undefined || written >= MOST_CASES) return { isSuccess: false };
+      if (written === undefined) return { isSuccess: false };
+      if (written >= MOST_CASES) return { isSuccess: false, systemMessage: TOO_MANY };
       before.current = written;
       const { department, grade, passType, passCategory } = form;
       const answer = await PassCaseApiService.writePassCase(
@@ -59,6 +61,7 @@ export function useWriteCase(onTooMany: () => void) {
       const written = await count();
       return written === undefined ? undefined : written > before.current || null;
     },
+    onFailed: (answer) => sayRefusal(answer, showToast),
   });
 
   return async (form: PassCaseForm) => {

@@ -13,14 +13,14 @@ const all = { id: 0, name: '전체' };
 /** Where students ask and tutors answer. */
 export default function CommunityGalleryMentoringPage() {
   const { communityId } = useScreenParams<'CommunityGalleryMentoringPage'>();
-  const { isTutor } = useLoginUser();
+  const { user, isTutor } = useLoginUser();
   const topics = useTopics('mentoring');
   const choices = useMemo(() => [all, ...(topics ?? [])], [topics]);
   const board = useBoard('mentoring');
   return (
     <BoardPage
       board={board}
-      mayWrite={!isTutor}
+      mayWrite={!!user && !isTutor}
       communityId={communityId}
       renderHeader={
         <CommnunityGalleryCategory

@@ -28,7 +28,7 @@ export default function CommunityGalleryTutorPage() {
   const [filter, setFilter] = useState<PostFilter>({});
   const board = useBoard('tutor', {
     home: asked(filter),
-    start: Number(initialTabIndex) === 1 ? best : undefined,
+    startsBest: Number(initialTabIndex) === 1,
   });
   const { isBest } = board.query;
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useAppNavigation } from '@/platform/navigation';
+import { useAppNavigation, useLastChoice } from '@/platform/navigation';
 import type { CommunityType } from '@/records/community';
 
 import type { PostQuery } from '../List/useGetCommmunityGalleryListData';
@@ -8,28 +8,30 @@ import type { PostQuery } from '../List/useGetCommmunityGalleryListData';
 interface Options {
   /** What the board asks for where a new post stands first. */
   home?: Partial<PostQuery>;
-  /** What it asks for in the beginning, if that is something else. */
-  start?: Partial<PostQuery>;
-  /** The member has written a post, and the board returns to its home. */
-  onWritten?: () => void;
+  /** It opens with its best posts. */
+  startsBest?: boolean;
 }
 
+const best = { isBest: true };
+
 /** What a board shows, and the way to write on it. */
-export function useBoard(type: CommunityType, { home, start = home, onWritten }: Options = {}) {
+export function useBoard(type: CommunityType, { home, startsBest = false }: Options = {}) {
   const navigation = useAppNavigation();
-  const [query, setQuery] = useState<PostQuery>(() => ({ type, ...start }));
+  const [isBest, noteBest] = useLastChoice('isBest', Number(startsBest));
+  const [query, setQuery] = useState<PostQuery>(() => ({ type, ...home, ...(isBest && best) }));
+  const ask = (wanted?: Partial<PostQuery>) => {
+    noteBest(Number(!!wanted?.isBest));
+    setQuery({ type, ...wanted });
+  };
   return {
     type,
     query,
-    ask: (wanted: Partial<PostQuery>) => setQuery({ type, ...wanted }),
+    ask,
     write: () =>
       navigation.navigate('CommunityGalleryWrite', {
         communityType: type,
         themeId: home?.themeId,
-        onWriteDone() {
-          onWritten?.();
-          setQuery({ type, ...home });
-        },
+        onWriteDone: () => ask(home),
       }),
   };
 }

@@ -7,6 +7,7 @@ import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { posts } from '@/state/records';
 import { Color } from '@/theme';
 import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import type { Id } from '@/utils/ids';
 
@@ -38,8 +39,10 @@ export function useRemovePost({ id, userId, isGone, showToast }: Options) {
 
   const { mutate: remove } = useSyncMutation('delete_post', async () => {
     isRemoving.current = true;
-    isRemoving.current = await deletePost(userId, id);
-    if (isRemoving.current) closeAfter('게시글이 삭제되었습니다.', 1000);
+    const answer = await deletePost(userId, id);
+    isRemoving.current = answer.isSuccess;
+    if (answer.isSuccess) closeAfter('게시글이 삭제되었습니다.', 1000);
+    else sayRefusal(answer, showToast);
   });
 
   return ({ likeCount = 0, replyCount = 0 }: CommunityItem) => {

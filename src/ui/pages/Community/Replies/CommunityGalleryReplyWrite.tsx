@@ -19,9 +19,11 @@ interface Props {
 export function CommunityGalleryReplyWrite({ reply, onSend, onCancelModify }: Props) {
   const input = useInput(replyText(reply?.ment), { focused: !!reply });
   const [photo, setPhoto] = useState<UploadFile | undefined>(reply?.images?.[0]);
+  const { value, setValue, setFocused } = input;
   const clear = () => {
-    input.setValue('');
-    input.setFocused(false);
+    // Whoever writes on while a slow line has the reply keeps what is new.
+    setValue((now) => (now.startsWith(value) ? now.slice(value.length).trimStart() : now));
+    setFocused(false);
     setPhoto(undefined);
   };
   return (
@@ -35,7 +37,7 @@ export function CommunityGalleryReplyWrite({ reply, onSend, onCancelModify }: Pr
       onSend={() =>
         onSend({
           replyId: reply?.replyId,
-          ment: input.value,
+          ment: value,
           images: photo && [photo],
           onSent: clear,
         })

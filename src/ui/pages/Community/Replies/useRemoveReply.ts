@@ -3,6 +3,7 @@ import type { CommunityReply } from '@/records/community';
 import { deleteReply } from '@/state/changes/posts';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import type { Id } from '@/utils/ids';
 
@@ -10,7 +11,9 @@ import type { Id } from '@/utils/ids';
 export function useRemoveReply(userId: Id, postId: number, showToast: ShowToast) {
   const navigation = useAppNavigation();
   const { mutate: remove } = useSyncMutation('delete_reply', async (replyId: number) => {
-    if (await deleteReply(userId, postId, replyId)) showToast('댓글이 삭제되었습니다.');
+    const answer = await deleteReply(userId, postId, replyId);
+    if (answer.isSuccess) showToast('댓글이 삭제되었습니다.');
+    else sayRefusal(answer, showToast);
   });
   return ({ replyId, likeCount = 0 }: CommunityReply) => {
     if (replyId === undefined) return;

@@ -7,6 +7,7 @@ import { readAgainLater } from '@/state/changes/posts';
 import { useSentOnce } from '@/state/queries/useSentOnce';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { posts, replies } from '@/state/records';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import type { Id } from '@/utils/ids';
 
 export interface Written extends Pick<CommunityReply, 'ment' | 'images'> {
@@ -29,6 +30,7 @@ export function useSendReply(userId: Id, communityId: number, reload: () => Prom
       if (!isSuccess) return undefined;
       return findArrivedReply(community?.replies ?? [], reply, before.current) ? true : null;
     },
+    onFailed: sayRefusal,
   });
 
   const { mutate } = useSyncMutation('send_reply', async ({ onSent, ...written }: Written) => {

@@ -21,7 +21,7 @@ export default function CommunitySalonLounge() {
   const { isBest } = board.query;
   const { toast, showToast } = usePageToast();
   const { isOn, toggle } = useSalonAlarm(themeId);
-  if (!salonId) return <MissingPage />;
+  if (!themeId) return <MissingPage />;
 
   const press = () => {
     showToast(`${salonTitle}의 새글 알림을 ${isOn ? '받지 않습니다.' : '받습니다.'}`);

@@ -3,6 +3,7 @@ import { useCallback, useState } from 'react';
 import { useScreenParams } from '@/platform/navigation';
 import type { CommunityItem } from '@/records/community';
 import { Layout } from '@/theme';
+import { MissingPage } from '@/ui/components/layout/MissingPage';
 import { PageView } from '@/ui/components/layout/PageView';
 import { PagedList } from '@/ui/components/lists/PagedList';
 import { SearchBar } from '@/ui/components/search/SearchBar';
@@ -29,12 +30,6 @@ export default function CommunityGallerySearch() {
   const openPost = useNvigateCommunityDetail();
   const openAuthor = useLatest(useAuthorPage({ showToast }));
 
-  const search = (keyword: string) => {
-    if (!communityType) return;
-    if (!keyword) return showToast('검색어를 입력해주세요');
-    setQuery({ type: communityType, keyword, order: '1', categories: [] });
-    setSearched(true);
-  };
   const keyword = query?.keyword;
   const renderRow = useCallback(
     (post: CommunityItem) => (
@@ -47,6 +42,13 @@ export default function CommunityGallerySearch() {
     ),
     [keyword, openPost, openAuthor],
   );
+  if (!communityType) return <MissingPage />;
+
+  const search = (keyword: string) => {
+    if (!keyword) return showToast('검색어를 입력해주세요');
+    setQuery({ type: communityType, keyword, order: '1', categories: [] });
+    setSearched(true);
+  };
   const empty = <CommunityListEmptyResult emptyCase="search" />;
   const hasNothing = pages.rows?.length === 0;
   return (

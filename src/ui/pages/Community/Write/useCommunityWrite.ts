@@ -5,6 +5,7 @@ import { CommnunityMyActivityApiService } from '@/services/CommnunityMyActivityA
 import { postWritten } from '@/state/changes/posts';
 import { useSentOnce } from '@/state/queries/useSentOnce';
 import { useLoginUser } from '@/state/session/useLoginUser';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 
 /** Stores a post, or a change of one, and gives true. A new post is stored once, whatever happens. */
 export function useCommunityWrite() {
@@ -17,6 +18,7 @@ export function useCommunityWrite() {
       if (!isSuccess || !list) return undefined;
       return findArrivedPost(list, post) ? true : null;
     },
+    onFailed: sayRefusal,
   });
   return async (written: CommunityItem): Promise<boolean> => {
     const post = { ...written, user: { id: userId } };

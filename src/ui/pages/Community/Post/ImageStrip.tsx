@@ -35,10 +35,17 @@ export function ImageStrip({ images }: { images: readonly UploadFile[] }) {
   const width = useScreenSize().width - MARGINS;
   const strip = useRef<ScrollViewInstance>(null);
   const [index, setIndex] = useState(0);
+  /** Where an arrow has sent the strip, which passes other pictures on its way. */
+  const goal = useRef<number>(undefined);
   const urls = images.map(({ fileUrl = '' }) => fileUrl);
   const move = (next: number) => {
+    goal.current = next;
     strip.current?.scrollTo({ x: next * width });
     setIndex(next);
+  };
+  const follow = (x: number) => {
+    if (goal.current === undefined) setIndex(Math.round(x / width));
+    else if (Math.abs(x - goal.current * width) < 1) goal.current = undefined;
   };
   return (
     <View style={styles.frame}>
@@ -47,7 +54,10 @@ export function ImageStrip({ images }: { images: readonly UploadFile[] }) {
         horizontal
         pagingEnabled
         scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => setIndex(Math.round(nativeEvent.contentOffset.x / width))}
+        onTouchStart={() => {
+          goal.current = undefined;
+        }}
+        onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
       >
         {images.map(({ id, fileUrl }, place) => (
           <UrlImageWithPopup

@@ -28,23 +28,24 @@ interface Props {
   sendTitle?: string;
   /** Nothing can be sent. */
   disabled?: boolean;
-  /** How long the send button rests after a press: two presses in a hurry are one. */
-  rest?: number;
   onSend: () => void;
   /** Gives up the change of something that was sent before. */
   onCancel?: () => void;
 }
 
-function useThrottled(run: () => void, rest: number) {
+/** Two presses in a hurry are one. */
+const REST = 500;
+
+function useThrottled(run: () => void) {
   const latest = useRef(run);
   useEffect(() => {
     latest.current = run;
   });
   const throttled = useRef<() => void>(undefined);
   return useCallback(() => {
-    throttled.current ??= throttle(() => latest.current(), rest);
+    throttled.current ??= throttle(() => latest.current(), REST);
     throttled.current();
-  }, [rest]);
+  }, []);
 }
 
 const PictureButton = ({ onSelected }: { onSelected: (picture: Picture) => void }) => (
@@ -63,11 +64,10 @@ export function MessageBar({
   children,
   sendTitle = '전송',
   disabled,
-  rest = 500,
   onSend,
   onCancel,
 }: Props) {
-  const send = useThrottled(onSend, rest);
+  const send = useThrottled(onSend);
   const isEmpty = !Parser.Trim(input.value) && !picture;
   return (
     <Row style={styles.bar}>

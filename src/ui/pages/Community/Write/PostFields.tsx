@@ -1,4 +1,4 @@
-import { type RefObject, useRef } from 'react';
+import { type RefObject, useEffect, useRef } from 'react';
 import type { TextInputInstance } from 'react-native';
 
 import type { CommunityCategory, CommunityType } from '@/records/community';
@@ -59,12 +59,11 @@ export function PostFields({ board, form, change, isChange, showToast, pictures 
   useFirstQuestion(!!topics, beginsWithTopics && !title && !ment, askForTopics);
   const { isResting, field } = useWritingRest();
 
-  const changeTitle = (text: string) => {
-    change({ title: text });
-    if (text.length >= LONGEST_TITLE) {
+  useEffect(() => {
+    if (hasTitle(board) && title.length >= LONGEST_TITLE) {
       showToast(`제목은 ${LONGEST_TITLE}자 이내로 입력해주세요.`);
     }
-  };
+  }, [board, title, showToast]);
   return (
     <>
       {hasTitle(board) && (
@@ -77,7 +76,7 @@ export function PostFields({ board, form, change, isChange, showToast, pictures 
           maxLength={LONGEST_TITLE}
           value={title}
           style={styles.title}
-          onChangeText={changeTitle}
+          onChangeText={(text) => change({ title: text })}
         />
       )}
       {isTutorBoard && (

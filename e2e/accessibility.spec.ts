@@ -102,6 +102,13 @@ const walks: Record<string, { who: string; steps: Step[] }> = {
       ['/MembershipBenefitPage?tabIndex=1', '쿠폰 재발급하기'],
       ['/MembershipBenefitPage?tabIndex=2', '응모 완료'],
       ['/ApplyForNameCardPage?level=4', '신청 자격'],
+      ['/MainPage/MenuTab', '고객센터 운영시간 안내'],
+      ['민지쌤', '점수 적립내역'],
+      ['정보수정', '저장'],
+      ['/SettingPage', '차단계정 관리'],
+      ['알림 설정', '마케팅 정보 알림'],
+      ['/NoticePage', '새 후기'],
+      ['/ReportByTypePage?targetUserId=301&targetUserType=parent', '연락이 두절됐어요'],
     ],
   },
 };

@@ -207,6 +207,27 @@ test('a member with lessons paid safely cannot withdraw', async ({ page, control
   await expect(page.getByText('진행중인 안심결제 수업이 있어')).toBeVisible();
 });
 
+for (const { who, number, shows } of [
+  { who: 'a student', number: people.student, shows: '회원 탈퇴를 하기 전에' },
+  { who: 'a parent with running lessons', number: people.parent, shows: '진행중인 안심결제 수업' },
+]) {
+  test(`${who} who refuses the standard rules reads: ${shows}`, async ({ page, control }) => {
+    await signIn(page, control, number);
+    await page.goto('/StdRuleAgreePage');
+    await press(page, '벨모과외 표준규정에 동의하고 싶지 않아요');
+    const reason = page.getByRole('textbox');
+    await reason.fill('너무 길어요');
+    await control.reply({ role: 'escrow', path: '/api/user/:id/check/exit', status: 500 });
+    await press(page, '회원 탈퇴');
+    await expectToast(page, '잠시 후 다시 시도 부탁드립니다.');
+
+    await press(page, '벨모과외 표준규정에 동의하고 싶지 않아요');
+    await expect(reason).toHaveValue('너무 길어요');
+    await press(page, '회원 탈퇴');
+    await expect(page.getByText(shows)).toBeVisible();
+  });
+}
+
 test('a link begins neither a signup nor a withdrawal', async ({ page, control }) => {
   await page.goto('/ConsentForSignupPage?phoneNumber=01000000000');
   await expect(login(page)).toBeVisible();

@@ -50,6 +50,14 @@ const cases: Record<string, Case> = {
     untold: '작성된 선생님 소개서가 없습니다.',
     known: '과외 구함 상태',
   },
+  "a member's alarms": {
+    who: people.tutor,
+    path: '/api/setting/alarm',
+    open: (page) => page.goto('/NotificationSettingsPage'),
+    failure: '알림 설정을 불러오지 못했어요',
+    untold: '수신 동의',
+    known: '마케팅 정보 알림',
+  },
   "a member's level": {
     who: people.tutor,
     path: '/api/user/membership',

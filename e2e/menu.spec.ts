@@ -19,7 +19,17 @@ const learners: Entry[] = [
   ['합격예측기', '/CommonWebView'],
 ];
 
-const menus: { role: string; who: string; name: string; entries: Entry[]; others: string[] }[] = [
+interface Menu {
+  role: string;
+  who: string;
+  name: string;
+  entries: Entry[];
+  /** Those that open beside the app. */
+  outside: string[];
+  others: string[];
+}
+
+const menus: Menu[] = [
   {
     role: 'tutor',
     who: people.tutor,
@@ -35,6 +45,7 @@ const menus: { role: string; who: string; name: string; entries: Entry[]; others
       ['학부모 상담', '/CommunityGalleryTutorParentPage'],
       ...shared,
     ],
+    outside: ['과외 잘 구하는 법', '수업 잘하는 법', '고객센터 카카오톡 플러스 친구'],
     others: ['합격예측기', '지역별 엄마살롱', '학생 광장', '궁금증 해결센터'],
   },
   {
@@ -47,6 +58,7 @@ const menus: { role: string; who: string; name: string; entries: Entry[]; others
       ...learners,
       ...shared,
     ],
+    outside: ['고객센터 카카오톡 플러스 친구'],
     others: ['학원강사 채용공고', '지역별 엄마살롱', '선생님들에게', '대치 인강'],
   },
   {
@@ -59,11 +71,12 @@ const menus: { role: string; who: string; name: string; entries: Entry[]; others
       ...learners,
       ...shared,
     ],
+    outside: ['대치 인강', '고객센터 카카오톡 플러스 친구'],
     others: ['학원강사 채용공고', '멘토링', '학생 광장', '선생님 광장'],
   },
 ];
 
-for (const { role, who, name, entries, others } of menus) {
+for (const { role, who, name, entries, outside, others } of menus) {
   test(`every entry in the menu of a ${role} leads where it says`, async ({
     page,
     control,
@@ -83,6 +96,11 @@ for (const { role, who, name, entries, others } of menus) {
         else await page.goBack();
         await expect(entry(name)).toBeVisible();
       });
+    }
+    for (const title of outside) {
+      const opened = page.waitForEvent('popup');
+      await entry(title).click();
+      await (await opened).close();
     }
     expect(errors).toEqual([]);
   });

@@ -71,13 +71,3 @@ test('an introduction leaves the web site, and with it the way to share it', asy
   await expect(page.getByText('소개서 설정')).toBeVisible();
   await expect(share).toHaveCount(0);
 });
-
-test('settings that have not come are not shown as off', async ({ page, control }) => {
-  await signIn(page, control, people.student);
-  const path = '/api/setting/alarm';
-  await control.reply({ method: 'GET', path, status: 500, times: 1 });
-  await page.goto('/NotificationSettingsPage');
-  await expect(page.getByText('알림 설정을 불러오지 못했어요')).toBeVisible();
-  await press(page, '다시 시도');
-  await expect(page.getByRole('switch')).toHaveCount(8);
-});

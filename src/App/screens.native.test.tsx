@@ -22,6 +22,8 @@ const params: Record<string, object> = {
   CommunitySalonLounge: { salonId: 1, salonTitle: '강남·서초 살롱' },
   CommunityGallerySearch: { communityType: 'salon' },
   CommunityGalleryWrite: { communityType: 'tutor_parent' },
+  ReportByTypePage: { targetUserId: '101', targetUserType: 'tutor' },
+  ReportTypeSelectBottomSheetModal: { targetUserType: 'tutor' },
 };
 
 async function postParams() {

@@ -2,6 +2,7 @@ import { Style } from '@/theme';
 import { useInput } from '@/ui/components/forms/useInput';
 import type { GallerySection } from '@/ui/gallery/types';
 
+import { TextButton } from '../buttons/TextButton';
 import { Column } from '../layout/Column';
 import { CText } from '../text/CText';
 import { EditableText } from './EditableText';
@@ -14,6 +15,7 @@ import { LabeledPickerButtonBox } from './LabeledPickerButtonBox';
 import { LabeledSelectBox } from './LabeledSelectBox';
 import { LabeledTextInputBox } from './LabeledTextInputBox';
 import { ListButton } from './ListButton';
+import { ProfileFormInput } from './ProfileFormInput';
 
 const list = Style({ g: 16 });
 const label = { width: 64 };
@@ -35,6 +37,10 @@ function Fields() {
         showDeleteBtn
         onPressDeleteBtn={() => title.setValue('')}
       />
+      <FormTitle>휴대폰 번호</FormTitle>
+      <ProfileFormInput disabled label="휴대폰 번호" value="010-0000-0101">
+        <TextButton isSmall title="변경" />
+      </ProfileFormInput>
       <FormTitle>내용</FormTitle>
       <FormTextInput
         inputProps={text.props}

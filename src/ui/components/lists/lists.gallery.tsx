@@ -1,9 +1,31 @@
+import { useState } from 'react';
+
 import { AppAssets } from '@/theme/assets';
 import type { GallerySection } from '@/ui/gallery/types';
 
 import { TextButton } from '../buttons/TextButton';
+import { Label } from '../labels/Label';
 import { EmptyView } from './EmptyView';
 import { HistoryCaptions, HistoryRow } from './HistoryRow';
+import { SettingMenuBox } from './SettingMenuBox';
+
+function Settings() {
+  const [isOff, setOff] = useState(false);
+  return (
+    <SettingMenuBox
+      boxTitle="설정"
+      menus={[
+        {
+          name: '채팅 알림',
+          description: '새 메시지, 찜',
+          isSwitch: isOff,
+          onPressSwitch: setOff,
+        },
+        { name: '인증 관리', tag: <Label title="인증 완료" />, onPress() {} },
+      ]}
+    />
+  );
+}
 
 export default {
   title: '목록',
@@ -31,5 +53,6 @@ export default {
         </>
       ),
     },
+    { name: 'SettingMenuBox', render: () => <Settings /> },
   ],
 } satisfies GallerySection;

@@ -12,7 +12,7 @@ interface Props {
   title: string;
   explanation: string;
   icon?: GlyphName;
-  /** With it, a fact explains itself, not a heading. */
+  /** With it, a fact explains itself, not a heading. Empty where the children tell it. */
   value?: string;
   /** Opens or closes the explanation whenever it changes. */
   isOpen?: boolean;
@@ -49,7 +49,7 @@ export function ExplainedTitle({
         style={styles.anchor}
         bubble={tip.renderTooltip(0, explanation, 'bottom', 0)}
       >
-        {value ? (
+        {value !== undefined ? (
           <Text style={styles.label}>{title}</Text>
         ) : (
           <Text role="heading" aria-level={2} style={styles.text}>

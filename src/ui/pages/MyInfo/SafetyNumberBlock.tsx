@@ -48,6 +48,7 @@ export function SafetyNumberBlock({ showToast }: { showToast: ShowToast }) {
       </Row>
       <ExplainedTitle
         title="내 안심번호"
+        value=""
         icon="help-circle-outline"
         explanation={'안심번호는 회원가입 시 등록한\n번호와 연결됩니다.'}
       >

@@ -39,11 +39,11 @@ export function useExitPage() {
   const navigation = useAppNavigation();
   const { data, refetch } = useExitState(true);
   return async () => {
-    const answer = data?.canExitState
-      ? data
-      : (await Promise.race([refetch(), pause(PATIENCE)]))?.data;
-    if (!navigation.isFocused()) return;
-    if (answer?.canExitState) navigation.navigate('ExitUserSelectReasonPage');
+    if (data?.canExitState) return navigation.navigate('ExitUserSelectReasonPage');
+    const answer = await Promise.race([refetch(), pause(PATIENCE)]);
+    // A failure has shown its message, and who has gone elsewhere stays there.
+    if (answer?.isError || !navigation.isFocused()) return;
+    if (answer?.data?.canExitState) navigation.navigate('ExitUserSelectReasonPage');
     else CanNotSignOutDueToEscrowClass(navigation);
   };
 }

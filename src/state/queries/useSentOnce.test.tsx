@@ -17,6 +17,13 @@ test.each([
   ['never arrived', [lost, arrived], [null], [undefined, 'new'], 1],
   ['may have arrived', [lost], [undefined, undefined, 'new'], [undefined, undefined, 'new'], 1],
   ['may have arrived, but has not', [lost, arrived], [undefined, null], [undefined, 'new'], 1],
+  [
+    'is written again after such doubts',
+    [lost, arrived, arrived],
+    [undefined, null, 'new'],
+    [undefined, 'new', 'new'],
+    1,
+  ],
 ])('what %s is stored once', async (_, answers, found, outcomes, failures) => {
   const send = jest.fn(async () => answers.shift() ?? lost);
   const sends = answers.length;
@@ -28,11 +35,19 @@ test.each([
   expect(onFailed).toHaveBeenCalledTimes(failures);
 });
 
-test('a refusal of what the server has by now is a success', async () => {
-  const find = jest.fn<Promise<string | null>, []>().mockResolvedValueOnce(null);
-  const options = { send: async () => refused, find, isRefusedTwice: true };
+test.each([
+  ['what is not there is one', [null, null], undefined],
+  ['what has just arrived is a success', [null, 'new'], 'new'],
+  ['what was there before is one', ['old', 'old'], undefined],
+])('where the server refuses a second one, a refusal of %s', async (_, found, outcome) => {
+  const onFailed = jest.fn();
+  const options = {
+    send: async () => refused,
+    find: async () => found.shift(),
+    isRefusedTwice: true,
+    onFailed,
+  };
   const { result } = await renderHook(() => useSentOnce<void, string>(options));
-  expect(await result.current()).toBeUndefined();
-  find.mockResolvedValue('new');
-  expect(await result.current()).toBe('new');
+  expect(await result.current()).toBe(outcome);
+  expect(onFailed).toHaveBeenCalledTimes(outcome ? 0 : 1);
 });

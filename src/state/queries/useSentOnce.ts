@@ -8,7 +8,7 @@ interface Creation<Body, Stored> {
   find: (body: Body) => Promise<Stored | null | undefined>;
   /**
    * The server itself refuses a second one. Phones and browsers repeat a call whose line broke, so
-   * that a refusal may be the answer to what has just arrived.
+   * that a refusal may be the answer to what has just arrived, if it was not there before.
    */
   isRefusedTwice?: boolean;
   /** Hears why nothing is stored, where `send` leaves that to be told. */
@@ -27,12 +27,13 @@ export function useSentOnce<Body, Stored>({
 }: Creation<Body, Stored>) {
   const isInDoubt = useRef(false);
   return async (body: Body): Promise<Stored | undefined> => {
-    let stored = isInDoubt.current ? await find(body) : null;
+    const known = isInDoubt.current || isRefusedTwice ? await find(body) : null;
+    let stored: Stored | null | undefined = isInDoubt.current ? known : null;
     if (stored === null) {
       const answer = await send(body);
-      if (answer.isSuccess) return answer.stored;
-      if (answer.isUnanswered || isRefusedTwice) stored = await find(body);
-      if (!stored) onFailed?.(answer);
+      if (answer.isSuccess) stored = answer.stored;
+      else if (!known && (answer.isUnanswered || isRefusedTwice)) stored = await find(body);
+      if (!answer.isSuccess && !stored) onFailed?.(answer);
     }
     isInDoubt.current = stored === undefined;
     return stored ?? undefined;

@@ -36,6 +36,19 @@ test('a tutor enters an event once, although the answer got lost and another pho
   expect(errors).toEqual([]);
 });
 
+test('who enters an event that has just ended reads that it was a wish for the next', async ({
+  page,
+  control,
+}) => {
+  await asMember(page, control, people.otherTutor);
+  await page.goto('/MembershipBenefitPage?tabIndex=2');
+  await expect(button(page, '이벤트 응모하기')).toBeEnabled();
+  await control.endEvent();
+  await press(page, '이벤트 응모하기');
+  await expectToast(page, '다음 이벤트 때 꼭 알려드릴게요!');
+  await expect(button(page, '다음에 또 해주세요! (4명 신청중)')).toBeVisible();
+});
+
 const card = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
 
 test('a coupon is used and a code is given once, and both are there when the answer got lost', async ({

@@ -42,6 +42,9 @@ export class Control {
   /** Cash that a member charges on the web site. */
   charge = (userId: string, cash: number) => this.post('cash', { userId, cash });
 
+  /** The event that tutors enter is over. */
+  endEvent = () => this.post('event', { finishedAt: '2020-01-01T00:00:00.000Z' });
+
   /** Reaches the page once that listens. */
   async push(push: object): Promise<void> {
     await expect(async () => {

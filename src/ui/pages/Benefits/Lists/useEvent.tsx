@@ -67,7 +67,11 @@ export function useEvent(showToast: ShowToast) {
       const answer = await enter();
       if (!answer) return;
       learn({ canApply: false });
-      if (answer.alertMessage) return say(answer.alertMessage);
+      if (answer.alertMessage) {
+        // The event may have ended meanwhile: then it was a wish for the next.
+        await refetch();
+        return say(answer.alertMessage);
+      }
       sayDone(navigation, ENTERED, () =>
         ShowConfirmDialog(navigation, {
           body: (

@@ -71,6 +71,12 @@ test('a coupon is used and a code is given once, and both are there when the ans
   await press(other, '쿠폰사용');
   await expect(other.getByText('이미 사용한 쿠폰이에요.')).toBeVisible();
 
+  const coffee = card(page, '하루한잔 커피');
+  await coffee.getByRole('button', { name: '쿠폰 발급하기' }).click();
+  await press(page, '발급받기');
+  await coffee.getByRole('button', { name: '쿠폰 재발급하기' }).click();
+  await expectToast(page, '오늘은 이미 발급받으셨어요. 내일 다시 받을 수 있어요.');
+
   await card(page, '구름빨래방').getByRole('button', { name: '쿠폰 발급하기' }).click();
   await press(page, '발급받기');
   await expectToast(page, '멤버십 레벨 1부터 쓸 수 있는 쿠폰이에요.');
@@ -81,7 +87,7 @@ test('a coupon is used and a code is given once, and both are there when the ans
   await press(page, '발급받기');
   await expect(page.getByText(/^쿠폰번호 : \d{4}-\d{4}-\d{4}$/)).toBeVisible();
   await expect(button(page, '쿠폰 발급 완료')).toBeDisabled();
-  expect(await control.state('couponUses')).toHaveLength(5);
+  expect(await control.state('couponUses')).toHaveLength(6);
 });
 
 test('a refused name card keeps what was typed, and is ordered once', async ({ page, control }) => {

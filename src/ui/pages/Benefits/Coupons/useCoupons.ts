@@ -1,30 +1,37 @@
-import { useRef } from 'react';
+import type { InfiniteData } from '@tanstack/react-query';
 
 import { useAppNavigation } from '@/platform/navigation';
-import type { CouponbookCoupon } from '@/records/couponbook';
+import type { CouponbookCoupon, CouponKind } from '@/records/couponbook';
 import { CouponbookApiService } from '@/services/CouponbookApiService';
 import type { ServiceResult } from '@/services/serverApi';
 import { queryClient } from '@/state/queryClient';
+import { loadRecords } from '@/state/queries/loadRecords';
 import { useSentOnce } from '@/state/queries/useSentOnce';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { coupons } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
+import { sayDone } from '@/ui/components/toast/sayDone';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import type { ShowToast } from '@/ui/components/toast/useToast';
+import { type Id, sameId } from '@/utils/ids';
 import { Utility } from '@/utils/Utility';
 
 import { couponButton, type CouponPress } from './couponButton';
 import { askToIssue, askToUse } from './couponDialogs';
 
 export const COUPONS = 'couponbook-list';
+type Lists = InfiniteData<CouponbookCoupon[]>;
 
-/** Loads the open lists again, and gives the coupon as they have it; nothing when they can't tell. */
-async function lookUp({ id }: CouponbookCoupon) {
-  const open = { queryKey: [COUPONS], type: 'active' } as const;
-  return queryClient.refetchQueries(open, { throwOnError: true }).then(
-    () => coupons.get(id),
-    () => undefined,
-  );
+/** Asks again for the page on which it stands, and gives it as it is now; nothing if that can't be told. */
+async function lookUp({ id }: CouponbookCoupon, userId: Id) {
+  const lists = queryClient.getQueriesData<Lists>({ queryKey: [COUPONS, userId] });
+  for (const [[, , exposureType], { pages = [] } = {}] of lists) {
+    const page = pages.findIndex((rows) => rows.some((row) => sameId(row.id, id))) + 1;
+    if (!page) continue;
+    const query = { userId, page, exposureType: exposureType as CouponKind };
+    const load = async () => (await CouponbookApiService.List(query)).list;
+    return (await loadRecords(coupons, load))?.find((row) => sameId(row.id, id));
+  }
 }
 
 interface Press {
@@ -38,15 +45,16 @@ export function useCoupons(showToast: ShowToast) {
   const navigation = useAppNavigation();
   const userId = useLoginUser().user?.id;
   const idsOf = ({ id }: CouponbookCoupon) => ({ userId: userId!, couponbookId: id });
-  const onFailed = (answer: ServiceResult) => sayRefusal(answer, showToast);
+  const say = (text: string) => sayDone(navigation, text, () => showToast(text));
+  const onFailed = (answer: ServiceResult) => sayRefusal(answer, say);
 
   const takeCode = useSentOnce<CouponbookCoupon, string>({
     async send(coupon) {
-      const answer = await CouponbookApiService.Issue(idsOf(coupon));
-      return { ...answer, stored: answer.code };
+      const { code, ...answer } = await CouponbookApiService.Issue(idsOf(coupon));
+      return { ...answer, isSuccess: !!code, stored: code };
     },
     async find(coupon) {
-      const now = await lookUp(coupon);
+      const now = await lookUp(coupon, userId!);
       return now && (now.code && now.code !== coupon.code ? now.code : null);
     },
     onFailed,
@@ -60,16 +68,11 @@ export function useCoupons(showToast: ShowToast) {
     },
   );
 
-  const wasUsed = useRef(false);
   const spend = useSentOnce<CouponbookCoupon, true>({
-    async send(coupon) {
-      // Who has used it on another phone pays the whole price: that refusal is what it seems.
-      wasUsed.current = !!(await lookUp(coupon))?.isUsed;
-      return { ...(await CouponbookApiService.Use(idsOf(coupon))), stored: true };
-    },
+    send: async (coupon) => ({ ...(await CouponbookApiService.Use(idsOf(coupon))), stored: true }),
     async find(coupon) {
-      const now = await lookUp(coupon);
-      return now && (!wasUsed.current && now.isUsed ? true : null);
+      const now = await lookUp(coupon, userId!);
+      return now && (now.isUsed || null);
     },
     isRefusedTwice: true,
     onFailed,
@@ -77,20 +80,21 @@ export function useCoupons(showToast: ShowToast) {
   const { mutate: use } = useSyncMutation<Press>(
     ['useCoupon', userId],
     async ({ coupon, close }) => {
-      if (await spend(coupon)) {
-        coupons.change(coupon.id, { isUsed: true });
-        showToast('쿠폰을 사용했어요.');
-      }
+      const isUsed = await spend(coupon);
       close();
+      if (!isUsed) return;
+      coupons.change(coupon.id, { isUsed });
+      say('쿠폰을 사용했어요.');
     },
   );
 
   const { mutate: checkAgain } = useSyncMutation<CouponbookCoupon>(
     ['checkCanIssue', userId],
     async (coupon) => {
-      const { isSuccess, alertMessage } = await CouponbookApiService.canIssue(idsOf(coupon));
-      if (isSuccess) steps.issue(coupon);
-      if (alertMessage) showToast(alertMessage);
+      const answer = await CouponbookApiService.canIssue(idsOf(coupon));
+      if (!answer.isSuccess) return onFailed(answer);
+      if (answer.alertMessage) say(answer.alertMessage);
+      if (navigation.isFocused()) steps.issue(coupon);
     },
   );
 

@@ -71,7 +71,7 @@ export const CollapsibleTabs = (({
   const pages = useMemo(
     () =>
       Array.from({ length: tabItems.length }, (_, index) => {
-        return { shared, index, headerHeight, top: headerHeight + BAR_HEIGHT };
+        return { shared, index, headerHeight, barHeight: BAR_HEIGHT };
       }),
     [shared, headerHeight, tabItems.length],
   );

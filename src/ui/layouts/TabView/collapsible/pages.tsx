@@ -1,5 +1,12 @@
 import { FlashList } from '@shopify/flash-list';
-import { createContext, type Ref, useCallback, useContext } from 'react';
+import {
+  Children,
+  createContext,
+  type CSSProperties,
+  type Ref,
+  useCallback,
+  useContext,
+} from 'react';
 import type { ScrollView as NativeScrollView, ScrollViewProps } from 'react-native';
 
 import { ScrollView } from '@/ui/components/native';
@@ -10,9 +17,9 @@ import type { TabList, TabScroll } from './types';
 interface Page {
   shared: SharedHeader;
   index: number;
+  /** Header and bar stand above the content. */
   headerHeight: number;
-  /** Room that header and bar take above the content. */
-  top: number;
+  barHeight: number;
 }
 
 export const PageContext = createContext<Page | null>(null);
@@ -27,7 +34,7 @@ function PageScroll({
   const page = useContext(PageContext);
   const shared = page?.shared;
   const index = page?.index ?? 0;
-  const barHeight = page ? page.top - page.headerHeight : 0;
+  const barHeight = page?.barHeight ?? 0;
   const setView = useCallback(
     (view: ScrollRef | null) => {
       const element = view?.getScrollableNode() as HTMLElement | undefined;
@@ -47,7 +54,7 @@ function PageScroll({
   );
   // Even a short page is long enough for the header to scroll away.
   const room = page && {
-    paddingTop: page.top,
+    paddingTop: page.headerHeight + barHeight,
     minHeight: `calc(100% + ${page.headerHeight}px)` as '100%',
   };
   return (
@@ -55,7 +62,24 @@ function PageScroll({
   );
 }
 
-export const TabScrollView = PageScroll satisfies TabScroll as TabScroll;
+/** What stays while the rest scrolls does so below the bar, not beneath it. */
+export const TabScrollView = (({ stickyHeaderIndices = [], children, ...props }) => {
+  const top = useContext(PageContext)?.barHeight ?? 0;
+  return (
+    <PageScroll {...props}>
+      {Children.map(children, (child, index) =>
+        stickyHeaderIndices.includes(index) ? <div style={{ ...pinned, top }}>{child}</div> : child,
+      )}
+    </PageScroll>
+  );
+}) satisfies TabScroll as TabScroll;
+
+const pinned: CSSProperties = {
+  display: 'flex',
+  flexDirection: 'column',
+  position: 'sticky',
+  zIndex: 1,
+};
 
 const renderScroll = (props: ScrollViewProps) => <PageScroll {...props} />;
 

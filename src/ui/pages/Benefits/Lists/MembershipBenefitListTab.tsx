@@ -40,13 +40,13 @@ export function MembershipBenefitListTab({ type, showToast = Utility.NormalToast
     },
     { enabled: userId !== undefined },
   );
+  const note = type === 'event' || (type === 'cashback' && isTutor) ? undefined : type;
   const isPoster = (item: MembershipBenefitListItem) => item.type === 'event' && isTutor;
 
   return (
     <View style={Layout.fit}>
-      <TabScrollView>
-        {type === 'content' && <ListNote about="content" />}
-        {type === 'cashback' && !isTutor && <ListNote about="cashback" />}
+      <TabScrollView stickyHeaderIndices={note && [0]}>
+        {note && <ListNote about={note} />}
         {missing && !missing.refusal && <NotLoaded {...missing} shape="card" />}
         {(missing?.refusal || items?.length === 0) && (
           <EmptyView

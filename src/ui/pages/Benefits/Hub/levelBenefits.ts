@@ -1,6 +1,8 @@
 import type { MembershipBenefit, MembershipBenefitGroup } from '@/records/membership';
 import type { UserRole } from '@/records/user';
 
+import { RARE_EVENTS_SOON } from '../shared/rareEvents';
+
 /** The tab that a benefit of this type leads to. */
 export function targetTab(type: string | undefined, role: UserRole | undefined): number {
   if (type === 'couponbook') return 1;
@@ -47,12 +49,7 @@ export const isPressable = ({ buttonAction, buttonName }: MembershipBenefit) =>
   !!buttonAction && !!buttonName;
 
 function notReady(type: string | undefined, level: number): BenefitStep | undefined {
-  if (type === 'event') {
-    return {
-      kind: 'say',
-      text: '벨모과외 멤버십 레벨이 높을수록 더 많이 응모 가능한\n <레어 이벤트> 기능이 곧 준비중입니다!',
-    };
-  }
+  if (type === 'event') return { kind: 'say', text: RARE_EVENTS_SOON };
   if (type !== 'couponbook') return undefined;
   return {
     kind: 'say',

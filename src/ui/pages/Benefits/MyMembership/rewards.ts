@@ -1,6 +1,8 @@
 import type { UserRole } from '@/records/user';
 import { settings } from '@/settings';
 
+import { RARE_EVENTS_SOON } from '../shared/rareEvents';
+
 type Role = UserRole | undefined;
 
 export interface Reward {
@@ -46,7 +48,7 @@ const rewards: Reward[] = [
     },
     hiddenFrom: ['tutee', 'parent'],
     tabOf: () => 2,
-    soon: '벨모과외 멤버십 레벨이 높을수록 더 많이 응모 가능한\n <레어 이벤트> 기능이 곧 준비중입니다!',
+    soon: RARE_EVENTS_SOON,
   },
   {
     title: '벨모과외 회원전용 콘텐츠',

@@ -45,7 +45,9 @@ export function fillBenefits(town: Town) {
 export function addMemberships(town: Town) {
   for (const [id, level, point] of members) town.member(id).membership = { level, point };
   for (const [id, length] of deals) {
-    town.member(id).membership.earned = Array.from({ length }, (_, i) => ({
+    const member = town.member(id);
+    member.matchingCount = length;
+    member.membership.earned = Array.from({ length }, (_, i) => ({
       completedAt: daysAgo(3 + i * 8),
       nickname: pupils[i % pupils.length],
       point: 37_500 + (i % 5) * 12_500,

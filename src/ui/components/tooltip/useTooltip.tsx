@@ -22,8 +22,13 @@ const hiddenEntry: TooltipEntry = {
   placement: 'bottom',
 };
 
+/** Those that this device is known to have shown. */
+const seenKeys = new Set<string>();
+
 /** A tooltip with a key shows once on this device, and counts as seen from then on. */
 async function isFirstShowing(key: string, userId: string): Promise<boolean> {
+  if (seenKeys.has(key)) return false;
+  seenKeys.add(key);
   try {
     if ((await TooltipService.getTooltipSeenStatus(key))?.isSeen) return false;
   } catch (error) {
@@ -44,6 +49,9 @@ async function isFirstShowing(key: string, userId: string): Promise<boolean> {
 export function useTooltip(count: number, screenKeys: (string | undefined)[] = []) {
   const [entries, setEntries] = useState(() => Array<TooltipEntry>(count).fill(hiddenEntry));
   const [readyToRender, setReady] = useState(false);
+  const [isDecided, setDecided] = useState(() =>
+    screenKeys.every((key) => !key || seenKeys.has(key)),
+  );
   const toolTipViewRefs = useRef<(HostInstance | null)[]>([]);
   const toolTipParentViewRefs = useRef<(HostInstance | null)[]>([]);
 
@@ -57,9 +65,10 @@ export function useTooltip(count: number, screenKeys: (string | undefined)[] = [
 
   useEffect(() => {
     const userId = String(store.get(LoginUserIDState) ?? '');
-    screenKeys.forEach(async (key, index) => {
+    const showings = screenKeys.map(async (key, index) => {
       if (key && (await isFirstShowing(key, userId))) change(index, () => ({ visible: true }));
     });
+    void Promise.all(showings).then(() => setDecided(true));
     // A visit asks once.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
@@ -129,5 +138,7 @@ export function useTooltip(count: number, screenKeys: (string | undefined)[] = [
     toolTipParentViewRefs,
     getTooltipVisibility,
     readyToRender,
+    /** Whether all that show by themselves do by now. What they push away can wait for that. */
+    isDecided,
   };
 }

@@ -12,16 +12,16 @@ import { isKeywordSearch, toJobListQuery } from '@/state/searchFilters/jobs';
 import { PagedList } from '@/ui/components/lists/PagedList';
 import { useKeywordForThisVisit } from '@/ui/components/search/useKeywordForThisVisit';
 import type { ShowToast } from '@/ui/components/toast/useToast';
+import { useTooltip } from '@/ui/components/tooltip/useTooltip';
 import { useWithoutBlocked } from '@/ui/hooks/useWithoutBlocked';
 
 import { JobOfferSearchFilterBar } from '../Filter/JobOfferSearchFilterBar';
 import { academyOfJob } from '../shared/academyOfJob';
 import { JobOfferListItem } from './JobOfferListItem';
 import { NoJobs } from './NoJobs';
-import { ProfileBand } from './ProfileBand';
+import { ExplainedProfileBand } from './ProfileBand';
 
 const renderJob = (job: JobOffer) => <JobOfferListItem {...job} />;
-const header = <ProfileBand isExplained />;
 const bar = <JobOfferSearchFilterBar />;
 const empty = <NoJobs title="아직 조건에 맞는 채용공고가 없어요." />;
 
@@ -42,12 +42,14 @@ export function JobOfferListTab({ showToast }: { showToast?: ShowToast }) {
     if (!isKeywordSearch(filter)) setBar(closedJobBar);
   }, [filter, setBar]);
 
+  const tip = useTooltip(1, ['search_joboffer_list_tab']);
   const { rows, removeUser } = useWithoutBlocked(pages.rows, showToast, academyOfJob);
   return (
     <PagedList
-      pages={{ ...pages, rows }}
-      header={header}
-      bar={bar}
+      // The explanation pushes down what is below it: until then nothing there can be pressed.
+      pages={{ ...pages, rows: tip.isDecided ? rows : undefined }}
+      header={<ExplainedProfileBand tip={tip} />}
+      bar={tip.isDecided && bar}
       renderRow={renderJob}
       onRowPress={(jobOffer) =>
         navigation.navigate('JobOfferDetailPage', { jobOffer, onDelete: removeUser })

@@ -14,7 +14,6 @@ async function openBoard(page: Page, control: Control) {
   await asMember(page, control, people.searchingTutor);
   await page.goto('/SearchJobOfferPage');
   await expect(job(page, '유치부 영어 놀이 선생님')).toBeVisible();
-  // The tip comes by itself, and moves all below it.
   await press(page, '닫기');
 }
 
@@ -39,6 +38,7 @@ test('a tutor applies once with a letter from before although the answer got los
   await expect(page.getByText('글마루 국어논술')).toHaveCount(0);
 
   await job(page, '고3 미적분 오답 클리닉').click();
+  await expect(page.getByText('8명')).toBeVisible();
   await press(page, '찜');
   await expectToast(page, '찜한 공고 목록에 추가되었습니다.');
   await press(page, '지원하기');
@@ -49,6 +49,7 @@ test('a tutor applies once with a letter from before although the answer got los
   await button(page, '지원하기').last().dblclick();
   await expectToast(page, '학원에 내 선생님 프로필과 지원서를 전달했어요!');
   expect(await applications(control, 8120)).toHaveLength(1);
+  await expect(page.getByText('9명')).toBeVisible();
 
   await press(page, '상담내역 보기');
   await expect(page.getByText(/학생들이 먼저 말을 거는 선생님/)).toBeVisible();

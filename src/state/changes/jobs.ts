@@ -9,11 +9,18 @@ import { reloadChats } from './chats';
 import { counted, setMark } from './marks';
 
 export const BOOKMARKED_JOBS = 'BookmarkedJobOfferListTab';
+export const JOB = 'JobOffer';
+export const JOBS_OF_ACADEMY = 'AcademyJobOffers';
+
+const reload = (key: string) => void queryClient.invalidateQueries({ queryKey: [key] });
 
 /** To be called once the tutor has applied, or has accepted what was offered. */
 export function jobTaken(jobOfferId: Id, { state, chatRoomId, applyAt }: ApplyResult) {
   jobOffers.change(jobOfferId, { state, chat_room_id: chatRoomId, apply_at: applyAt });
   reloadChats('academy');
+  // How many have applied only the server knows.
+  reload(JOB);
+  reload(JOBS_OF_ACADEMY);
 }
 
 /** Keeps a job in mind, or no longer. */
@@ -28,6 +35,6 @@ export async function saveJobBookmark(userId: Id, jobOfferId: Id, isBookmarked: 
       AcademyOfferApiService[isOn ? 'AddBookmark' : 'RemoveBookmark']({ userId, jobOfferId }),
   });
   // A job from elsewhere may be new among the bookmarks beneath.
-  if (answer.isSuccess) void queryClient.invalidateQueries({ queryKey: [BOOKMARKED_JOBS] });
+  if (answer.isSuccess) reload(BOOKMARKED_JOBS);
   return answer;
 }

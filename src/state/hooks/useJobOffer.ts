@@ -2,6 +2,7 @@ import type { JobOffer } from '@/records/academy';
 import { AcademyOfferApiService } from '@/services/AcademyOfferApiService';
 import type { Id } from '@/utils/ids';
 
+import { JOB } from '../changes/jobs';
 import { refused } from '../queries/refused';
 import { useSyncQuery } from '../queries/useSyncQuery';
 import { jobOffers, useDetail, useRecord } from '../records';
@@ -11,7 +12,7 @@ import { useLoginUser } from '../session/useLoginUser';
 export function useJobOffer(jobOfferId: Id | undefined) {
   const userId = useLoginUser({ required: false }).user?.id;
   const { missing, isLoading } = useSyncQuery<JobOffer>(
-    ['JobOffer', jobOfferId, userId],
+    [JOB, jobOfferId, userId],
     async ({ signal }) => {
       if (userId === undefined || jobOfferId === undefined) return;
       const answer = await AcademyOfferApiService.GetDetail({ userId, jobOfferId }, signal);

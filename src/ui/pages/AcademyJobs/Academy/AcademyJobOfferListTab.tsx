@@ -1,6 +1,7 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { Academy, JobOffer } from '@/records/academy';
 import { AcademyApiService } from '@/services/AcademyApiService';
+import { JOBS_OF_ACADEMY } from '@/state/changes/jobs';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { Color, Style } from '@/theme';
 import { Column } from '@/ui/components/layout/Column';
@@ -42,7 +43,7 @@ export function AcademyJobOfferListTab({ academyId, academy }: Props) {
   const navigation = useAppNavigation();
   // This list is the same for everybody: it doesn't know what stands between a job and this tutor.
   const { data, missing, refetch } = useSyncQuery<JobOffer[]>(
-    ['AcademyJobOffers', academyId],
+    [JOBS_OF_ACADEMY, academyId],
     async ({ signal }) => {
       const { isSuccess, offers } = await AcademyApiService.GetJobOffers<JobOffer>(
         academyId,

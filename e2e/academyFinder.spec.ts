@@ -23,7 +23,7 @@ test('a student finds an academy of another region and books one visit although 
   await tick(page, '노원구');
   await press(page, '선택 완료');
   await expect(button(page, '서울특별시 노원구')).toBeVisible();
-  await expect(page.getByText('답보다 생각을 먼저 묻는 학원')).toHaveCount(0);
+  await expect(page.getByText('이 지역에는 아직 제휴 학원이 없어요')).toBeVisible();
   await expect(button(page, '학원 추천하기')).toHaveCount(0);
 
   await press(page, '서울특별시 노원구');

@@ -10,6 +10,7 @@ import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Box } from '@/ui/components/layout/Box';
 import { PageView } from '@/ui/components/layout/PageView';
+import { EmptyView } from '@/ui/components/lists/EmptyView';
 import { PagedList } from '@/ui/components/lists/PagedList';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { Text } from '@/ui/components/native';
@@ -22,6 +23,10 @@ import { useRecommendation } from './useRecommendation';
 import { useRegion } from './useRegion';
 
 const renderAcademy = (academy: PartnerAcademy) => <AcademyRow {...academy} />;
+
+const empty = (
+  <EmptyView title="이 지역에는 아직 제휴 학원이 없어요" text="다른 지역을 선택해 보세요." />
+);
 
 const Recommendation = ({ onPress }: { onPress: () => void }) => (
   <Box style={styles.box}>
@@ -55,6 +60,7 @@ export default function SearchAcademyPage() {
         <FilterButton
           name={region ? `${region.name} ${city?.name ?? ''}` : '지역 선택'}
           selected={!!region}
+          disabled={!regions}
           onPress={() =>
             navigation.navigate('SelectSingleCityAddressPage', {
               addresses: regions,
@@ -71,7 +77,7 @@ export default function SearchAcademyPage() {
           onRowPress={(_consulting) =>
             navigation.navigate('AcademyDetailForTuteePage', { _consulting })
           }
-          empty={null}
+          empty={empty}
           end={<Recommendation onPress={recommend} />}
         />
       )}

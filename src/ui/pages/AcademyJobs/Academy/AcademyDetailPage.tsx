@@ -46,8 +46,8 @@ function AcademyPage({ academyId }: { academyId: string }) {
     ],
     [academyId, academy],
   );
-  // After a reload of the browser only its id is known.
-  const isKnown = academy?.name !== undefined;
+  // After a reload of the browser only its id is known. One that is gone tells nothing any more.
+  const isKnown = academy?.name !== undefined && !missing?.refusal;
   return (
     <PageView toast={toast} style={Layout.noPadding}>
       <JobButtons

@@ -26,6 +26,7 @@ test.each([
   ['09:00', '13:30', '9시 ~ 13시 30분'],
   ['18:05', '22:00', '18시 05분 ~ 22시'],
   ['09:00', undefined, '추후 협의'],
+  ['14:00:00', '협의', '14시 ~ 협의'],
 ])('the hours from %s to %s', (working_time_start, working_time_end, text) => {
   expect(hoursText({ working_time_start, working_time_end })).toBe(text);
 });

@@ -27,9 +27,11 @@ export function summaryOf({ list_department: positions = [] }: JobOffer, academy
 export const subjectsOf = ({ subject_name, subject_etc }: JobOfferDepartment) =>
   subject_name?.trim() ? subject_name : subject_etc;
 
+/** Anything else stands as the academy wrote it. */
 const timeText = (time: string) => {
-  const [hours, minutes] = time.split(':').map(Number);
-  return `${hours}시${minutes ? ` ${String(minutes).padStart(2, '0')}분` : ''}`;
+  const [, hours, minutes] = /^(\d+):(\d+)/.exec(time) ?? [];
+  if (!hours) return time;
+  return `${Number(hours)}시${Number(minutes) ? ` ${minutes}분` : ''}`;
 };
 
 export const hoursText = ({

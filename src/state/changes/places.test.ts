@@ -72,7 +72,10 @@ test('as long as nobody knows whether it has arrived, nothing is sent again', as
 });
 
 test('a changed picture whose answer got lost is known by its address', async () => {
-  const [old, sent] = [{ fileUrl: 'old' }, { fileData: 'data' }];
+  const [old, sent] = [
+    { fileUrl: 'old' },
+    { fileData: 'AAAA', fileUrl: 'data:image/png;base64,AAAA' },
+  ];
   const holding = (images: { fileUrl: string }[]) => ({
     isSuccess: true,
     item: { ...arrived, myReview: { ...stored, images } },

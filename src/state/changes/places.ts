@@ -38,14 +38,16 @@ function isStored(
   before?: SafePlaceReview,
 ): boolean {
   const old = new Set(before?.images?.map(({ fileUrl }) => fileUrl));
-  const pictures = stored?.images?.map(({ fileUrl }) => (old.has(fileUrl) ? fileUrl : 'new'));
+  // The server gives a new picture an address of its own.
+  const picturesOf = ({ images = [] }: Pick<SafePlaceReview, 'images'>) =>
+    images.map(({ fileUrl }) => (old.has(fileUrl) ? fileUrl : 'new')).join(' ');
   return (
     !!stored &&
     stored.score === written.score &&
     stored.visitDate === written.visitDate &&
     (stored.comment ?? '') === (written.comment ?? '') &&
     String(stored.feature) === String(written.feature) &&
-    String(pictures ?? []) === String(written.images?.map(({ fileUrl = 'new' }) => fileUrl) ?? [])
+    picturesOf(stored) === picturesOf(written)
   );
 }
 

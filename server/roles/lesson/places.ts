@@ -130,12 +130,13 @@ function placeDetail({ town, query }: Call) {
   const place = placeOf(town, query.text('placeId'));
   const userId = query.text('userId');
   const reviews = reviewsOf(town, place).map((review) => reviewSeenBy(town, review, userId));
+  const known = amenities.filter(({ id }) => place.amenityIds.includes(id));
   return {
     item: {
       ...scored(town, place),
-      amenity: amenities
-        .filter(({ id }) => place.amenityIds.includes(id))
-        .map(({ id, name }) => ({ name, icon: { fileUrl: `${FILES}amenity-${id}.png` } })),
+      amenity: known.length
+        ? known.map(({ id, name }) => ({ name, icon: { fileUrl: `${FILES}amenity-${id}.png` } }))
+        : undefined,
       reviews,
       myReview: reviews.find(({ isMyReview }) => isMyReview),
     },

@@ -27,7 +27,7 @@ const TextSection = ({ title, children }: { title: string; children?: string }) 
 function Rooms({ place: { safePlaceRoomInfo, safePlaceRoomRateInfo } }: PlaceProps) {
   return (
     <>
-      {!!safePlaceRoomInfo?.length && (
+      {safePlaceRoomInfo && (
         <Section title="스터디룸 보유 수">
           {safePlaceRoomInfo.map(({ roomSize = '', roomAmount }, index) => (
             <Fact key={index} label={roomSize}>
@@ -36,7 +36,7 @@ function Rooms({ place: { safePlaceRoomInfo, safePlaceRoomRateInfo } }: PlacePro
           ))}
         </Section>
       )}
-      {!!safePlaceRoomRateInfo?.length && (
+      {safePlaceRoomRateInfo && (
         <Section title="이용요금">
           {safePlaceRoomRateInfo.map(({ roomSize = '', roomRate }, index) => (
             <Fact key={index} label={roomSize}>
@@ -54,8 +54,8 @@ interface PlaceProps {
 }
 
 function Facilities({ place: { amenity, amenityText } }: PlaceProps) {
+  if (!amenity && !amenityText) return null;
   const hasGrid = !!amenity?.length;
-  if (!hasGrid && !amenityText) return null;
   return (
     <Section title="편의시설">
       {hasGrid && <AmenityGrid amenities={amenity} />}

@@ -85,6 +85,26 @@ test('a slow answer for an area left behind changes nothing', async ({ page, con
   await expect(offer).toBeHidden();
 });
 
+test('a failed search can be tried again, and the map goes to a chosen region although it was moved', async ({
+  page,
+  control,
+}) => {
+  await openMap(page, control);
+  await control.reply({ ...search, status: 500 });
+  await press(page, '이름순');
+  await choose(page, '가격순');
+  await press(page, '다시 시도');
+  await expect(button(page, '장소 2곳')).toBeVisible();
+
+  await press(page, '지역');
+  await choose(page, '부산');
+  await tick(page, '부산 전체');
+  await control.reply({ ...search, delayMs: 1500 });
+  await press(page, '선택 완료');
+  await moveMap(page, -60);
+  await expect(button(page, '해운대 바다스터디').first()).toBeInViewport();
+});
+
 test('filters narrow the map, and a cleared keyword is gone from the next search', async ({
   page,
   control,

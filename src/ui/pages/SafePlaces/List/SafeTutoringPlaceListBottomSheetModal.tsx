@@ -55,11 +55,17 @@ export function SafeTutoringPlaceListBottomSheetModal({
         contentContainerStyle={styles.list}
         onEndReached={isSelected ? undefined : loadMore}
         ListEmptyComponent={
-          rows && !hasFailed ? (
-            <EmptyView title="일치하는 검색 결과가 없어요." />
-          ) : (
-            <NotLoaded hasFailed={hasFailed} shape="picture" reload={retry} />
-          )
+          // Nothing here waits below the edge of the sheet: a focus needn't open it.
+          <View
+            onFocus={(event) => event.stopPropagation()}
+            style={(rows || hasFailed) && styles.nothing}
+          >
+            {rows && !hasFailed ? (
+              <EmptyView title="일치하는 검색 결과가 없어요." />
+            ) : (
+              <NotLoaded hasFailed={hasFailed} shape="picture" reload={retry} />
+            )}
+          </View>
         }
       />
     ),
@@ -91,6 +97,8 @@ export function SafeTutoringPlaceListBottomSheetModal({
 
 const styles = {
   list: Style({ px: 15, py: 12 }),
+  // Such a view keeps more room above it than a sheet has that is not wholly open.
+  nothing: { marginTop: -48 },
   head: Style({ px: 11, item: 'start' }),
   order: Style({ w: 80, bgColor: Color.White }),
 };

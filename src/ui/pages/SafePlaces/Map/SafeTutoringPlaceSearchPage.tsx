@@ -38,7 +38,7 @@ function lastCamera(): Camera {
   return latitude && longitude ? { latitude, longitude, zoom: DEFAULT_ZOOM } : gangnam;
 }
 
-/** Until then a map that moves is left alone: its markers follow once it rests. */
+/** Without a move the map rests. */
 const QUIET = 100;
 
 /** Safe places to meet for lessons, on a map. */
@@ -74,16 +74,21 @@ export default function SafeTutoringPlaceSearchPage() {
 
   const isFetched = !!rows || hasFailed;
   const isOne = selected.length === 1;
+  // The way to load again needs more room than the first rows.
+  const restingIndex = isOne ? 1 : rows ? 2 : 3;
   useEffect(() => {
-    if (isFetched) setIndex(isOne ? 1 : 2);
-  }, [isFetched, isOne]);
+    if (isFetched) setIndex(restingIndex);
+  }, [isFetched, restingIndex]);
   useEffect(() => {
     if (isFocused) setIndex(1);
   }, [isFocused]);
 
+  /** Where the map is right now; the markers follow once it rests. */
+  const latest = useRef(gangnam);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(rest.current), []);
   const follow = (next: Camera, isByHand: boolean) => {
+    latest.current = next;
     if (isByHand) search.moveOn(next);
     clearTimeout(rest.current);
     rest.current = setTimeout(() => {
@@ -151,8 +156,10 @@ export default function SafeTutoringPlaceSearchPage() {
           <SearchAreaChip
             isLower={isOpened}
             onPress={() => {
+              // It may still glide, away from what is asked for.
+              map.current?.moveTo(latest.current, 0);
               offerArea(false);
-              change(searchedBox(camera));
+              change(searchedBox(latest.current));
             }}
           />
         )}

@@ -64,6 +64,8 @@ export function usePlaceSearch(onFound: (found: FoundPlaces) => void) {
 
   const asked = useRef<Filter>({});
   const hasMovedOn = useRef(false);
+  /** The member has chosen where to look: the map goes there whatever the hand does meanwhile. */
+  const isLed = useRef(false);
   const [search, setSearch] = useState(none);
   const latest = useRef({ onFound, states });
   useLayoutEffect(() => {
@@ -104,9 +106,10 @@ export function usePlaceSearch(onFound: (found: FoundPlaces) => void) {
     if (search !== none) reload();
   }, [search, reload]);
 
-  const start = useCallback((next: Filter) => {
+  const start = useCallback((next: Filter, leadsMap = false) => {
     asked.current = next;
     hasMovedOn.current = false;
+    isLed.current = leadsMap;
     const filter = store.get(SafeTutoringPlaceSearchFilterData);
     setSearch({ query: toSafePlaceQuery(next), filter });
   }, []);
@@ -127,7 +130,7 @@ export function usePlaceSearch(onFound: (found: FoundPlaces) => void) {
     change: useCallback(
       (changes: Partial<Filter>) => {
         changeFilter(changes);
-        start(askedAfter(asked.current, changes));
+        start(askedAfter(asked.current, changes), !!changes.address);
       },
       [start],
     ),
@@ -136,7 +139,7 @@ export function usePlaceSearch(onFound: (found: FoundPlaces) => void) {
       (filter: Filter) => {
         const next = { ...filter, keyword: undefined };
         store.set(SafeTutoringPlaceSearchFilterData, next);
-        start({ ...next, ...noBox });
+        start({ ...next, ...noBox }, true);
       },
       [start],
     ),
@@ -147,7 +150,7 @@ export function usePlaceSearch(onFound: (found: FoundPlaces) => void) {
     }, []),
     /** The hand has moved the map. Who has left the part that is being searched awaits it no more. */
     moveOn(camera: Camera) {
-      hasMovedOn.current = true;
+      hasMovedOn.current = !isLed.current;
       if (pages.isReloading && pages.rows && isLeftBehind(search.query, camera))
         void queryClient.cancelQueries({ queryKey: key });
     },

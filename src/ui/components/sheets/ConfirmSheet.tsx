@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 
 import { useAnswer, useGoesWith } from '@/platform/navigation';
 import { Color, Layout, Space, Style } from '@/theme';
@@ -7,11 +6,11 @@ import { Color, Layout, Space, Style } from '@/theme';
 import { TextButton } from '../buttons/TextButton';
 import { CustomIcon } from '../icons/CustomIcon';
 import { CheckBoxOffIcon, CheckBoxOnIcon } from '../icons/pictures';
-import { SizedImage } from '../images/SizedImage';
 import { Row } from '../layout/Row';
-import { ScrollView, Text } from '../native';
+import { Text } from '../native';
 import { BottomSheet } from './BottomSheet';
 import type { ConfirmBottomSheetParams } from './params';
+import { SheetMessage } from './SheetMessage';
 
 /** Asks for a decision: only its buttons close it. */
 export function ConfirmSheet({
@@ -35,14 +34,7 @@ export function ConfirmSheet({
 
   return (
     <BottomSheet backButtonEnabled={false} contentContainerStyle={styles.sheet}>
-      <ScrollView style={styles.content}>
-        {!!icon && (
-          <View style={Layout.itemCenter}>
-            <SizedImage source={icon} size={100} />
-          </View>
-        )}
-        {!!title && <Text style={[styles.title, { marginTop: icon ? 16 : 8 }]}>{title}</Text>}
-        {!!description && <Text style={styles.description}>{description}</Text>}
+      <SheetMessage picture={icon} title={title} description={description}>
         {body}
         {!!checkBoxText && (
           <Row
@@ -59,7 +51,7 @@ export function ConfirmSheet({
             <Text style={styles.checkText}>{checkBoxText}</Text>
           </Row>
         )}
-      </ScrollView>
+      </SheetMessage>
       <Row style={[styles.buttons, { marginTop: checkBoxText ? 20 : 30 }, buttonWrapperStyle]}>
         {onConfirm && !isSingleButton && (
           <TextButton
@@ -85,9 +77,6 @@ export function ConfirmSheet({
 
 const styles = {
   sheet: Style({ px: Space.xl, pt: Space.xxl }),
-  content: { flexGrow: 0 },
-  title: Style({ t: 'h2-m', tx: 'center', tColor: Color.Grayscale_9 }),
-  description: Style({ t: 'h3-r', tx: 'center', mt: 12, tColor: Color.Grayscale_6 }),
   check: Style({ flex: 'center', mt: 24 }),
   checkText: Style({ t: 'b2-r', ml: 8, tColor: Color.Grayscale_6 }),
   buttons: { marginBottom: 16 },

@@ -1,40 +1,52 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 
-import { Color, Layout, Space, Style } from '@/theme';
+import { useAppNavigation } from '@/platform/navigation';
+import { Pressable } from '@/platform/pressable';
+import { Space, Style } from '@/theme';
 
-import { SizedImage, type SizedImageProps } from '../images/SizedImage';
 import { Row } from '../layout/Row';
-import { Text } from '../native';
 import { BottomSheet } from './BottomSheet';
+import { SheetMessage, type SheetMessageProps } from './SheetMessage';
 
-interface Props {
-  picture: SizedImageProps['source'];
-  title?: string;
-  description?: string;
-  /** The buttons, side by side. */
-  children: ReactNode;
-  /** Closes by its buttons alone. */
-  isFirm?: boolean;
+interface Props extends SheetMessageProps {
+  /** Side by side. */
+  buttons: ReactNode;
+  /** "buttons": by nothing else; "touch": by any touch beside them, also on the sheet itself. */
+  closesBy?: 'buttons' | 'touch';
+}
+
+interface BodyProps {
+  style: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+function ClosingBody({ style, children }: BodyProps) {
+  const { goBack } = useAppNavigation();
+  return (
+    <Pressable accessible={false} tabIndex={-1} style={style} onPress={goBack}>
+      {children}
+    </Pressable>
+  );
 }
 
 /** A sheet that says one thing with a picture. */
-export const PictureSheet = ({ picture, title, description, children, isFirm }: Props) => (
-  <BottomSheet backButtonEnabled={!isFirm} contentContainerStyle={styles.sheet}>
-    <View style={Layout.itemCenter}>
-      <SizedImage source={picture} size={100} />
-    </View>
-    <Text style={styles.title}>{title}</Text>
-    {!!description && <Text style={styles.description}>{description}</Text>}
-    <Row style={styles.buttons}>{children}</Row>
+export const PictureSheet = ({ buttons, closesBy, ...message }: Props) => (
+  <BottomSheet
+    backButtonEnabled={closesBy !== 'buttons'}
+    body={closesBy === 'touch' ? ClosingBody : undefined}
+    style={styles.card}
+    contentContainerStyle={styles.body}
+  >
+    <SheetMessage {...message} />
+    <Row style={styles.buttons}>{buttons}</Row>
   </BottomSheet>
 );
 
 export const narrow = Style({ w: 100 });
 
 const styles = {
-  sheet: Style({ px: Space.xl, pt: Space.xxl }),
-  title: Style({ t: 'h2-m', tx: 'center', mt: 16, tColor: Color.Grayscale_9 }),
-  description: Style({ t: 'h3-r', tx: 'center', mt: 12, tColor: Color.Grayscale_6 }),
-  buttons: Style({ g: 8, mt: 30, mb: 16 }),
+  card: { paddingVertical: 0 },
+  body: Style({ px: Space.xl, pt: Space.xxl + 8, pb: 24 }),
+  buttons: Style({ g: 8, mt: 30 }),
 };

@@ -2,15 +2,18 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { type AppNavigation, useAppNavigation } from '@/platform/navigation';
-import { Style } from '@/theme';
+import { Layout, Style } from '@/theme';
+import { AppAssets } from '@/theme/assets';
 import type { GallerySection } from '@/ui/gallery/types';
 
+import { quiet } from '../buttons/looks';
 import { TextButton } from '../buttons/TextButton';
 import { Text } from '../native';
 import * as childAuth from './childAuthOpeners';
 import * as confirm from './confirmOpeners';
 import { OpenConfirmBottomSheet } from './openers';
 import * as paymentMethod from './paymentMethodOpeners';
+import { PictureSheet } from './PictureSheet';
 import { ScrollBottomSheet } from './ScrollBottomSheet';
 
 type Answer = (answer: unknown) => void;
@@ -74,6 +77,19 @@ export default {
               </Text>
             ))}
           </ScrollBottomSheet>
+        </View>
+      ),
+    },
+    {
+      name: 'PictureSheet',
+      render: () => (
+        <View style={Style({ h: 360 })}>
+          <PictureSheet
+            picture={AppAssets.images.illustration._100.send}
+            title="제안서를 전송했어요!"
+            description="답변이 오면 알림을 보내드릴게요."
+            buttons={<TextButton {...quiet} title="확인" style={Layout.fit} />}
+          />
         </View>
       ),
     },

@@ -14,8 +14,14 @@ export default function LessonOfferCompleteModal() {
       picture={AppAssets.images.illustration._100.send}
       title={title}
       description={description}
-    >
-      <TextButton {...quiet} title="확인" style={Layout.fit} onPress={() => navigation.goBack()} />
-    </PictureSheet>
+      buttons={
+        <TextButton
+          {...quiet}
+          title="확인"
+          style={Layout.fit}
+          onPress={() => navigation.goBack()}
+        />
+      }
+    />
   );
 }

@@ -42,15 +42,18 @@ export default function NeedCertiCompleteModal() {
           ? '본인인증을 완료하고\n선생님과 대화를 시작해보세요!'
           : '본인인증을 완료하고\n선생님에게 과외 상담을 요청해보세요!'
       }
-      isFirm
-    >
-      <TextButton
-        {...quiet}
-        title={fromChat ? '다음에' : '상담취소'}
-        style={narrow}
-        onPress={cancel}
-      />
-      <TextButton title="본인인증하기" style={Layout.fit} onPress={confirm} />
-    </PictureSheet>
+      closesBy="buttons"
+      buttons={
+        <>
+          <TextButton
+            {...quiet}
+            title={fromChat ? '다음에' : '상담취소'}
+            style={narrow}
+            onPress={cancel}
+          />
+          <TextButton title="본인인증하기" style={Layout.fit} onPress={confirm} />
+        </>
+      }
+    />
   );
 }

@@ -13,13 +13,23 @@ export default function NeedLessonRequestModal() {
     <PictureSheet
       picture={AppAssets.images.illustration._100.request_write}
       title={'과외 요청서를 작성하면 선생님들에게\n과외 제안을 받을 수 있어요'}
-    >
-      <TextButton {...quiet} title="다음에" style={narrow} onPress={() => navigation.goBack()} />
-      <TextButton
-        title="과외 요청서 작성"
-        style={Layout.fit}
-        onPress={() => closeAndAnswerLater(() => navigation.navigate('LessonRequestFormPage', {}))}
-      />
-    </PictureSheet>
+      buttons={
+        <>
+          <TextButton
+            {...quiet}
+            title="다음에"
+            style={narrow}
+            onPress={() => navigation.goBack()}
+          />
+          <TextButton
+            title="과외 요청서 작성"
+            style={Layout.fit}
+            onPress={() =>
+              closeAndAnswerLater(() => navigation.navigate('LessonRequestFormPage', {}))
+            }
+          />
+        </>
+      }
+    />
   );
 }

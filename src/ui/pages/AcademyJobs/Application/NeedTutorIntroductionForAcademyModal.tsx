@@ -13,15 +13,23 @@ export default function NeedTutorIntroductionForAcademyModal() {
     <PictureSheet
       picture={AppAssets.images.illustration._100.teacher_write}
       title={'선생님 소개서를 작성하면 학원 담당자에게\n채용제안을 받을 수 있어요'}
-    >
-      <TextButton {...quiet} title="다음에" style={narrow} onPress={() => navigation.goBack()} />
-      <TextButton
-        title="선생님 소개서 작성"
-        style={Layout.fit}
-        onPress={() =>
-          closeAndAnswerLater(() => navigation.navigate('MyLessonTutorDetailPage', {}))
-        }
-      />
-    </PictureSheet>
+      buttons={
+        <>
+          <TextButton
+            {...quiet}
+            title="다음에"
+            style={narrow}
+            onPress={() => navigation.goBack()}
+          />
+          <TextButton
+            title="선생님 소개서 작성"
+            style={Layout.fit}
+            onPress={() =>
+              closeAndAnswerLater(() => navigation.navigate('MyLessonTutorDetailPage', {}))
+            }
+          />
+        </>
+      }
+    />
   );
 }

@@ -11,10 +11,6 @@ import { chatRoutes } from '@/ui/pages/Chat/routes';
 import { communityRoutes } from '@/ui/pages/Community/routes';
 import { dealRoutes } from '@/ui/pages/Deals/routes';
 import { inspectionRoutes } from '@/ui/pages/Inspection/routes';
-import {
-  introductionFormRoutes,
-  universityUpdateRoutes,
-} from '@/ui/pages/IntroductionForms/routes';
 import { journalRoutes } from '@/ui/pages/Journals/routes';
 import { lessonOfferRoutes } from '@/ui/pages/LessonOffers/routes';
 import { lessonRequestRoutes } from '@/ui/pages/LessonRequests/routes';
@@ -62,8 +58,6 @@ export const routes = {
   ...cashRoutes,
   ...partnerRoutes,
   ...benefitRoutes,
-  ...introductionFormRoutes,
-  ...universityUpdateRoutes,
   ...tutorSearchRoutes,
   ...requestSearchRoutes,
   ...tutorDetailRoutes,

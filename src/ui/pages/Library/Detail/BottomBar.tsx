@@ -1,5 +1,5 @@
 import type { LearningContentFile } from '@/records/learningContent';
-import { accessOf, isForMembers } from '@/rules/studyFile';
+import { accessOf, isForMembers } from '@/rules/file';
 import { Color, Layout, Style } from '@/theme';
 import { lightGreen } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';

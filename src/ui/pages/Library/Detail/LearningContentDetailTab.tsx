@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { isForMembers, isFree } from '@/rules/studyFile';
+import { isForMembers, isFree } from '@/rules/file';
 import { files, useRecord } from '@/state/records';
 import { Color, Style } from '@/theme';
 import { type GlyphName, VectorIcon } from '@/ui/components/icons/VectorIcon';

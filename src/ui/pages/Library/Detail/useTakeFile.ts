@@ -1,6 +1,6 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { LearningContentFile } from '@/records/learningContent';
-import { accessOf, isForMembers } from '@/rules/studyFile';
+import { accessOf, isForMembers } from '@/rules/file';
 import { useMembership } from '@/state/hooks/useMembership';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';

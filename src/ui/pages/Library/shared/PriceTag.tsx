@@ -1,5 +1,5 @@
 import type { LearningContentFile } from '@/records/learningContent';
-import { isForMembers, isFree } from '@/rules/studyFile';
+import { isForMembers, isFree } from '@/rules/file';
 import { Color, Style } from '@/theme';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Row } from '@/ui/components/layout/Row';

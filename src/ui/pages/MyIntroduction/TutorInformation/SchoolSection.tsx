@@ -9,8 +9,8 @@ import { Column } from '@/ui/components/layout/Column';
 import { Section } from '@/ui/components/layout/Section';
 import { ScrollView } from '@/ui/components/native';
 import { Fact } from '@/ui/components/text/Fact';
-import type { TutorSchools } from '@/ui/pages/IntroductionForms';
 
+import type { TutorSchools } from '../params';
 import { useIntroduction, useWritten } from '../shared/introduction';
 
 const nameOf = (school: TutorSchool | undefined, isOpen = false) => {

@@ -5,7 +5,7 @@ import { LineInput } from '@/ui/components/forms/LineInput';
 import { Box } from '@/ui/components/layout/Box';
 import { PhotoTiles } from '@/ui/components/photos/PhotoTiles';
 
-import type { TutorSchools } from '../params';
+import type { TutorSchools } from '../../params';
 import { Field } from '../shared/Field';
 import { FormPage } from '../shared/FormPage';
 import { ToggleSwitchBox } from '../shared/ToggleSwitchBox';

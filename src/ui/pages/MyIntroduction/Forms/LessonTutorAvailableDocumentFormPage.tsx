@@ -14,8 +14,8 @@ import { SelectorContainer } from '@/ui/components/selectors/SelectorContainer';
 import { OpenCommonWebviewPage } from '@/ui/components/web/openers';
 
 import type { TutorDocuments } from '../params';
-import { Field } from '../shared/Field';
-import { FormPage } from '../shared/FormPage';
+import { Field } from './shared/Field';
+import { FormPage } from './shared/FormPage';
 
 type Document = 'canUniversityStudyGradeDocument' | 'canCsatGradeDocument';
 

@@ -1,4 +1,4 @@
-import { accessOf, isFree } from './studyFile';
+import { accessOf, isFree } from './file';
 
 test.each([
   ['free by its type', { type: 'free', price: 500 }, 0, 'open'],

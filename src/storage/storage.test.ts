@@ -4,18 +4,16 @@ import { AcademyAdApiService } from '@/services/AcademyAdApiService';
 import { CommnunityGalleryApiService } from '@/services/CommnunityGalleryApiService';
 import { UserApiService } from '@/services/UserApiService';
 
-import {
-  checkSavedDateDifferenceDays,
-  CodeService,
-  DateService,
-  LessonService,
-  ModalService,
-  TimerService,
-  UserService,
-} from '.';
 import { AcademyAdService } from './AcademyAdService';
+import { CodeService } from './CodeService';
 import { CommunityCodeService } from './CommunityCodeService';
+import { DateService } from './DateService';
+import { LessonService } from './LessonService';
+import { ModalService } from './ModalService';
+import { checkSavedDateDifferenceDays } from './savedDates';
 import { AcademyAdvertisingHistorySchema, AdvertisingLastShownIDSchema, files } from './schemas';
+import { TimerService } from './TimerService';
+import { UserService } from './UserService';
 
 const updateToken = jest
   .spyOn(UserApiService, 'UpdateFcmToken')

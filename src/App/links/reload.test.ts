@@ -1,4 +1,4 @@
-import { SignupDataState } from '@/state/atoms';
+import { SignupDataState } from '@/state/atoms/session';
 import { store } from '@/state/store';
 
 import { pagesToKeep, stateOfReturn } from './reload';

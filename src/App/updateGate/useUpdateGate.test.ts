@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { type DownloadProgress, updates } from '@/platform/updates';
 import { CommonApiService } from '@/services/CommonApiService';
-import { CodePushDoneState } from '@/state/atoms';
+import { CodePushDoneState } from '@/state/atoms/session';
 import { store } from '@/state/store';
 
 import { useUpdateGate } from './useUpdateGate';

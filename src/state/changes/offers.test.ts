@@ -1,5 +1,6 @@
 import type { LessonMatching } from '@/records/matching';
-import { CTAState, LessonMatchingHistoryListState } from '@/state/atoms';
+import { LessonMatchingHistoryListState } from '@/state/atoms/lessons';
+import { CTAState } from '@/state/atoms/session';
 import { matchings, offers } from '@/state/records';
 import { ResetSessionAtoms } from '@/state/sharedAtom';
 import { store } from '@/state/store';

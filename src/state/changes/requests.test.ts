@@ -1,5 +1,6 @@
 import type { LessonRequest, RequestRequirementState } from '@/records/request';
-import { CTAState, MyLessonRequestListState } from '@/state/atoms';
+import { MyLessonRequestListState } from '@/state/atoms/lessons';
+import { CTAState } from '@/state/atoms/session';
 import { requests } from '@/state/records';
 import { ResetSessionAtoms } from '@/state/sharedAtom';
 import { store } from '@/state/store';

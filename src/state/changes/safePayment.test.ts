@@ -1,7 +1,8 @@
 import type { EscrowTransaction } from '@/records/escrow';
 import type { LessonOffer } from '@/records/offer';
 
-import { chatRoomCanceledTransactionState, EscrowMatchigHistoryListState } from '../atoms';
+import { chatRoomCanceledTransactionState } from '../atoms/chat';
+import { EscrowMatchigHistoryListState } from '../atoms/escrow';
 import { LoginUserIDState } from '../atoms/session';
 import { classLists } from '../hooks/classLists';
 import { queryClient } from '../queryClient';

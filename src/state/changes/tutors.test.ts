@@ -8,7 +8,8 @@ import type { ServiceResult } from '@/services/serverApi';
 import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
 import * as toasts from '@/utils/toasts';
 
-import { CTAState, LoginUserIDState, LoginUserState, MyLessonTutorDetailState } from '../atoms';
+import { MyLessonTutorDetailState } from '../atoms/lessons';
+import { CTAState, LoginUserIDState, LoginUserState } from '../atoms/session';
 import { ResetSessionAtoms } from '../sharedAtom';
 import { store } from '../store';
 import { ownTutor } from './saveTutor';

@@ -1,5 +1,5 @@
 import type { CommonCode } from '@/records/codes';
-import { CodeService } from '@/storage';
+import { CodeService } from '@/storage/CodeService';
 import { commonCodeVersion } from '@/utils/codes';
 import { pause } from '@/platform/pause';
 

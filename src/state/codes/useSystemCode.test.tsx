@@ -7,7 +7,7 @@ import type { UserRole } from '@/records/user';
 import { AcademyApiService } from '@/services/AcademyApiService';
 import { CommonApiService } from '@/services/CommonApiService';
 import { LearningContentApiService } from '@/services/LearningContentApiService';
-import { CodeService } from '@/storage';
+import { CodeService } from '@/storage/CodeService';
 import { DefaultCommonCode } from '@/utils/codes/DefaultCommonCode';
 
 import { keepCommonCode } from './deviceCopy';

@@ -7,7 +7,7 @@ import { AcademyApiService } from '@/services/AcademyApiService';
 import { CommonApiService } from '@/services/CommonApiService';
 import { LearningContentApiService } from '@/services/LearningContentApiService';
 import type { ServiceResult } from '@/services/serverApi';
-import { CodeService } from '@/storage';
+import { CodeService } from '@/storage/CodeService';
 
 import { createCodeTables } from './codeTables';
 import { keepCommonCode } from './deviceCopy';

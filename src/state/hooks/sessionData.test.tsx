@@ -8,7 +8,8 @@ import { CTAApiService } from '@/services/CTAApiService';
 import { LessonRequestApiService } from '@/services/LessonRequestApiService';
 import { wrapper } from '@/testing/wrapper';
 
-import { CTAState, LoginUserIDState, LoginUserState, MyLessonRequestListState } from '../atoms';
+import { MyLessonRequestListState } from '../atoms/lessons';
+import { CTAState, LoginUserIDState, LoginUserState } from '../atoms/session';
 import { queryClient } from '../queryClient';
 import { ResetSessionAtoms } from '../sharedAtom';
 import { store } from '../store';

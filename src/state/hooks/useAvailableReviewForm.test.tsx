@@ -3,7 +3,7 @@ import { renderHook, waitFor } from '@testing-library/react-native';
 import { LessonReputationApiService } from '@/services/LessonReputationApiService';
 import { wrapper } from '@/testing/wrapper';
 
-import { LoginUserIDState, LoginUserState } from '../atoms';
+import { LoginUserIDState, LoginUserState } from '../atoms/session';
 import { store } from '../store';
 import { useAvailableReviewForm } from './useAvailableReviewForm';
 

@@ -2,7 +2,7 @@ import { LearningContentCashApiService } from '@/services/LearningContentCashApi
 import { openStack } from '@/testing/stack';
 import { Text } from '@/ui/components/native';
 
-import { LoginUserIDState, LoginUserState } from '../atoms';
+import { LoginUserIDState, LoginUserState } from '../atoms/session';
 import { queryClient } from '../queryClient';
 import { store } from '../store';
 import { cashMoved, useMyLearningContentCash } from './useMyLearningContentCash';

@@ -6,7 +6,7 @@ import type { LessonRequest } from '@/records/request';
 import { LessonRequestApiService } from '@/services/LessonRequestApiService';
 import { wrapper } from '@/testing/wrapper';
 
-import { LoginUserIDState, LoginUserState } from '../atoms';
+import { LoginUserIDState, LoginUserState } from '../atoms/session';
 import { store } from '../store';
 import { useMyLessonRequests } from './useMyLessonRequests';
 

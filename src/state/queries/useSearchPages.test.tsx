@@ -6,9 +6,8 @@ import { wrapper } from '@/testing/wrapper';
 import {
   LessonRequestSearchFilterData,
   LessonRequestSearchFilterState,
-  LoginUserIDState,
-  LoginUserState,
-} from '../atoms';
+} from '../atoms/searchFilters';
+import { LoginUserIDState, LoginUserState } from '../atoms/session';
 import { requests } from '../records';
 import { ResetSessionAtoms } from '../sharedAtom';
 import { store } from '../store';

@@ -5,7 +5,8 @@ import type { LessonRequest } from '@/records/request';
 import type { LessonTutor } from '@/records/tutor';
 import { wrapper } from '@/testing/wrapper';
 
-import * as atoms from '../atoms';
+import { ChatRoomState } from '../atoms/chat';
+import { MyLessonRequestListState } from '../atoms/lessons';
 import { useSyncInfiniteQuery } from '../queries/useSyncInfiniteQuery';
 import { useSyncQuery } from '../queries/useSyncQuery';
 import { queryClient } from '../queryClient';
@@ -114,7 +115,7 @@ test('a row never erases what a detail brought, a detail does', () => {
 });
 
 test('a page waits for a detail where a row alone is known', async () => {
-  store.set(atoms.MyLessonRequestListState, [{ id: 1 }]);
+  store.set(MyLessonRequestListState, [{ id: 1 }]);
   const { result } = await renderHook(() => useDetail(requests, 1));
   expect(result.current).toBeUndefined();
   await act(() => requests.put({ id: 1, title: '공고' }));
@@ -150,7 +151,7 @@ test.each<[string, () => void]>([
 });
 
 test('a detail that was on its way when one member changed brings all others', async () => {
-  store.set(atoms.MyLessonRequestListState, [{ id: 1 }]);
+  store.set(MyLessonRequestListState, [{ id: 1 }]);
   let answer = (_: LessonRequest) => {};
   const load = () => new Promise<LessonRequest>((resolve) => (answer = resolve));
   const { result } = await renderHook(
@@ -168,12 +169,12 @@ test('a detail that was on its way when one member changed brings all others', a
 test('a change shown ahead leaves what the server has said meanwhile', () => {
   offers.put({ id: 1, isEscrowAgreed: undefined });
   const takeBack = offers.showAhead(1, { isEscrowAgreed: true });
-  store.set(atoms.ChatRoomState, {
+  store.set(ChatRoomState, {
     id: 2,
     lessonOffer: { id: 1, isEscrowAgreed: true },
   } as ChatRoom);
   takeBack();
-  expect(store.get(atoms.ChatRoomState)?.lessonOffer?.isEscrowAgreed).toBe(true);
+  expect(store.get(ChatRoomState)?.lessonOffer?.isEscrowAgreed).toBe(true);
 });
 
 test('a logout forgets every record', () => {

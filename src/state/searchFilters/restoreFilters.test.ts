@@ -4,8 +4,8 @@ import {
   LessonRequestSearchFilterData,
   LessonRequestSearchFilterState,
   LessonTutorSearchFilterData,
-  LoginUserIDState,
-} from '@/state/atoms';
+} from '@/state/atoms/searchFilters';
+import { LoginUserIDState } from '@/state/atoms/session';
 import { ResetSessionAtoms } from '@/state/sharedAtom';
 import { store } from '@/state/store';
 

@@ -7,11 +7,11 @@ import {
   LessonRequestSearchFilterState,
   LessonTutorSearchFilterData,
   LessonTutorSearchFilterState,
-  LoginUserIDState,
   SafePlaceCoordinatesState,
   SafeTutoringPlaceSearchFilterData,
   SafeTutoringPlaceSearchFilterState,
-} from '../atoms';
+} from '../atoms/searchFilters';
+import { LoginUserIDState } from '../atoms/session';
 import { store } from '../store';
 import { SearchFilterService } from './SearchFilterService';
 import { requestFilterOfTutor, tutorFilterOfRequests, withRegionNames } from './startFilters';

@@ -16,7 +16,7 @@ import {
   LoginUserState,
   SignupAccountState,
   TutorCount,
-} from '../atoms';
+} from '../atoms/session';
 import { queryClient } from '../queryClient';
 import { filterFiles } from '../searchFilters/filterFiles';
 import { store } from '../store';

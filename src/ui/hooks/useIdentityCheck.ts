@@ -1,5 +1,5 @@
 import { useAppNavigation } from '@/platform/navigation';
-import { LoginUserState } from '@/state/atoms';
+import { LoginUserState } from '@/state/atoms/session';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { store } from '@/state/store';
 import type { AuthenticationOutcome } from '@/ui/components/dialogs/authenticationHandler';

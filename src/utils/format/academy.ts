@@ -17,13 +17,6 @@ const sender = ({ user_id, academy_id }: Pick<AcademyChatMessage, 'user_id' | 'a
 /** The academy server marks its local times as UTC. */
 const asLocalTime = (sentAt: string | undefined) => sentAt?.replace(/z$/i, '');
 
-/** A time as the academy server writes it. */
-export function asAcademyTime(sentAt: string | undefined): string | undefined {
-  if (!sentAt) return undefined;
-  const time = new Date(sentAt);
-  return new Date(time.getTime() - time.getTimezoneOffset() * 60_000).toISOString();
-}
-
 export function convertAcademyChatRoom(room: AcademyChatRoom): ChatRoom {
   const messages = room.unread_messages?.length ? room.unread_messages : room.messages;
   return {

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import type { AdBanner } from '@/records/banner';
 import { UserApiService } from '@/services/UserApiService';
-import { AdBannerListState, LoginUserIDState } from '@/state/atoms';
+import { AdBannerListState, LoginUserIDState } from '@/state/atoms/session';
 import { queryClient } from '@/state/queryClient';
 import { ResetSessionAtoms } from '@/state/sharedAtom';
 import { store } from '@/state/store';

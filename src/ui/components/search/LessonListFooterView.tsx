@@ -1,6 +1,9 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonRequestSearchFilter, LessonTutorSearchFilter } from '@/records/searchFilters';
-import { LessonRequestSearchFilterData, LessonTutorSearchFilterData } from '@/state/atoms';
+import {
+  LessonRequestSearchFilterData,
+  LessonTutorSearchFilterData,
+} from '@/state/atoms/searchFilters';
 import { store } from '@/state/store';
 import { Color, Style } from '@/theme';
 

@@ -1,7 +1,7 @@
 import { useAtomValue } from 'jotai';
 
 import type { PassCaseDepartment } from '@/records/passCase';
-import { LoginUserIDState } from '@/state/atoms';
+import { LoginUserIDState } from '@/state/atoms/session';
 import { saveDepartmentBookmark } from '@/state/changes/bookmarks';
 
 /** Bookmarks a department, or no longer, and says so at once. */

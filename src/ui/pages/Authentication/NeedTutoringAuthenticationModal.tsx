@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
-import { ModalService } from '@/storage';
+import { ModalService } from '@/storage/ModalService';
 import { Layout } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { quiet } from '@/ui/components/buttons/looks';

@@ -4,8 +4,11 @@ import { useEffect } from 'react';
 import { useAppNavigation } from '@/platform/navigation';
 import type { JobOffer } from '@/records/academy';
 import { AcademyOfferApiService } from '@/services/AcademyOfferApiService';
-import { JobOfferSearchFilterData, JobOfferSearchFilterState } from '@/state/atoms';
-import { closedJobBar } from '@/state/atoms/searchFilters';
+import {
+  closedJobBar,
+  JobOfferSearchFilterData,
+  JobOfferSearchFilterState,
+} from '@/state/atoms/searchFilters';
 import { useSearchPages } from '@/state/queries/useSearchPages';
 import { jobOffers } from '@/state/records';
 import { isKeywordSearch, toJobListQuery } from '@/state/searchFilters/jobs';

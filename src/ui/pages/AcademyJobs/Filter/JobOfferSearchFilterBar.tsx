@@ -1,7 +1,7 @@
 import { useAtom } from 'jotai';
 
 import { useAppNavigation } from '@/platform/navigation';
-import { JobOfferSearchFilterData, JobOfferSearchFilterState } from '@/state/atoms';
+import { JobOfferSearchFilterData, JobOfferSearchFilterState } from '@/state/atoms/searchFilters';
 import { FilterBar } from '@/ui/components/search/FilterBar';
 import { useChips } from '@/ui/components/search/useChips';
 

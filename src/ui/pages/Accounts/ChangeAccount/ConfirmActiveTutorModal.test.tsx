@@ -1,5 +1,5 @@
 import { UserApiService } from '@/services/UserApiService';
-import { LoginUserIDState, LoginUserState } from '@/state/atoms';
+import { LoginUserIDState, LoginUserState } from '@/state/atoms/session';
 import { store } from '@/state/store';
 import { openStack } from '@/testing/stack';
 

@@ -2,7 +2,7 @@ import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
-import { LoginUserState } from '@/state/atoms';
+import { LoginUserState } from '@/state/atoms/session';
 import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { PageView } from '@/ui/components/layout/PageView';

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { Platform, View } from 'react-native';
 
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
-import { CodePushDoneState, LoginUserIDState } from '@/state/atoms';
+import { CodePushDoneState, LoginUserIDState } from '@/state/atoms/session';
 import { useSystemCode } from '@/state/codes';
 import { store } from '@/state/store';
 import { Color, Style } from '@/theme';

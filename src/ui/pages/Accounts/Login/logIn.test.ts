@@ -5,7 +5,7 @@ import { FirebaseHelper } from '@/platform/push';
 import type { LoginAccount } from '@/records/account';
 import { CTAApiService } from '@/services/CTAApiService';
 import { UserApiService } from '@/services/UserApiService';
-import { LoginUserIDState } from '@/state/atoms';
+import { LoginUserIDState } from '@/state/atoms/session';
 import { store } from '@/state/store';
 import { DateService } from '@/storage/DateService';
 import { UserService } from '@/storage/UserService';

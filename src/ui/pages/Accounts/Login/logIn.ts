@@ -4,9 +4,9 @@ import { FirebaseHelper } from '@/platform/push';
 import type { LoginAccount } from '@/records/account';
 import { CTAApiService } from '@/services/CTAApiService';
 import { UserApiService } from '@/services/UserApiService';
-import { checkSavedDateDifferenceDays } from '@/storage';
+import { checkSavedDateDifferenceDays } from '@/storage/savedDates';
 import { UserService } from '@/storage/UserService';
-import { LoginUserIDState } from '@/state/atoms';
+import { LoginUserIDState } from '@/state/atoms/session';
 import { store } from '@/state/store';
 import { OpenMainPage } from '@/ui/pages/Main';
 

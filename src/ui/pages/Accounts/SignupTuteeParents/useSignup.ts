@@ -2,7 +2,7 @@ import type { SignupData } from '@/records/account';
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import { FirebaseHelper } from '@/platform/push';
 import { UserApiService } from '@/services/UserApiService';
-import { LoginUserIDState, LoginUserState, SignupAccountState } from '@/state/atoms';
+import { LoginUserIDState, LoginUserState, SignupAccountState } from '@/state/atoms/session';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { store } from '@/state/store';
 import type { ShowToast } from '@/ui/components/toast/useToast';

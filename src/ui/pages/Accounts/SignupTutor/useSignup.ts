@@ -1,7 +1,7 @@
 import { useAppNavigation } from '@/platform/navigation';
 import { FirebaseHelper } from '@/platform/push';
 import { UserApiService } from '@/services/UserApiService';
-import { LoginUserIDState, SignupDataState } from '@/state/atoms';
+import { LoginUserIDState, SignupDataState } from '@/state/atoms/session';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { store } from '@/state/store';
 import type { ShowToast } from '@/ui/components/toast/useToast';

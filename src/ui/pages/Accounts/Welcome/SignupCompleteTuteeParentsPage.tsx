@@ -1,7 +1,7 @@
 import { useAtomValue } from 'jotai';
 
 import { useAppNavigation } from '@/platform/navigation';
-import { SignupAccountState } from '@/state/atoms';
+import { SignupAccountState } from '@/state/atoms/session';
 import { Layout, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Row } from '@/ui/components/layout/Row';

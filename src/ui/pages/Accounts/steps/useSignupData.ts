@@ -2,7 +2,7 @@ import { useAtom } from 'jotai';
 import { useCallback } from 'react';
 
 import type { SignupData } from '@/records/account';
-import { SignupDataState } from '@/state/atoms';
+import { SignupDataState } from '@/state/atoms/session';
 
 /** The answers so far, and a way to add to them. */
 export function useSignupData() {

@@ -2,7 +2,7 @@ import { useAtomValue, useSetAtom } from 'jotai';
 import { useCallback, useEffect, useState } from 'react';
 
 import type { SignupData } from '@/records/account';
-import { LoginUserState, SignupDataState } from '@/state/atoms';
+import { LoginUserState, SignupDataState } from '@/state/atoms/session';
 
 interface Seed extends Partial<SignupData> {
   addOtherAccount?: boolean;

@@ -7,7 +7,7 @@ import { WebPage } from '@/platform/webview';
 import { UserApiService } from '@/services/UserApiService';
 import { settings } from '@/settings';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
-import { LoginUserState } from '@/state/atoms';
+import { LoginUserState } from '@/state/atoms/session';
 import { loadUser } from '@/state/session/session';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { store } from '@/state/store';

@@ -1,6 +1,6 @@
 import { useAppNavigation } from '@/platform/navigation';
 import { UserApiService } from '@/services/UserApiService';
-import { CTAState, LoginUserState, TutorAuthenticationState } from '@/state/atoms';
+import { CTAState, LoginUserState, TutorAuthenticationState } from '@/state/atoms/session';
 import { useTutorAuth } from '@/state/hooks/useTutorAuth';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { loadUser } from '@/state/session/session';

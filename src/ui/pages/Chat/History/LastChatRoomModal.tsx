@@ -6,7 +6,7 @@ import { pause } from '@/platform/pause';
 import type { ChatRoom } from '@/records/chat';
 import { memberIdOf } from '@/rules/member';
 import { ChatApiService } from '@/services/ChatApiService';
-import { LoginUserIDState } from '@/state/atoms';
+import { LoginUserIDState } from '@/state/atoms/session';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { Color } from '@/theme';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';

@@ -2,7 +2,7 @@ import { useAtomValue, useSetAtom } from 'jotai';
 import { useEffect } from 'react';
 
 import { SettingApiService } from '@/services/SettingApiService';
-import { AlarmStatusSelector, AlarmStatusState } from '@/state/atoms';
+import { AlarmStatusSelector, AlarmStatusState } from '@/state/atoms/chat';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { useLoginUser } from '@/state/session/useLoginUser';

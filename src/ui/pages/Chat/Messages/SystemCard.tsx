@@ -4,7 +4,8 @@ import { View } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { ChatMessage } from '@/records/chat';
-import { chatRoomCanceledTransactionState, ChatRoomState, LoginUserState } from '@/state/atoms';
+import { chatRoomCanceledTransactionState, ChatRoomState } from '@/state/atoms/chat';
+import { LoginUserState } from '@/state/atoms/session';
 import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Text } from '@/ui/components/native';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
-import { ChatRoomState } from '@/state/atoms';
+import { ChatRoomState } from '@/state/atoms/chat';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { store } from '@/state/store';
 import { Color, Style } from '@/theme';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ChatMember } from '@/records/chat';
 import type { LessonType } from '@/records/matching';
 import type { LessonOffer } from '@/records/offer';
-import { ChatRoomState } from '@/state/atoms';
+import { ChatRoomState } from '@/state/atoms/chat';
 import { Color, Font, Style } from '@/theme';
 import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';
 import { CertificationIcon } from '@/ui/components/icons/CertificationIcon';

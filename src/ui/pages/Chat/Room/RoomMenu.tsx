@@ -5,7 +5,7 @@ import { ChatRoomSelector, dropRoom, dropRoomsWith, roomName } from '@/contexts/
 import { useAppNavigation } from '@/platform/navigation';
 import type { ChatModuleType } from '@/records/chat';
 import { memberIdOf } from '@/rules/member';
-import { chatRoomSettingModalState } from '@/state/atoms';
+import { chatRoomSettingModalState } from '@/state/atoms/chat';
 import { HeaderImageButton } from '@/ui/components/header/HeaderImageButton';
 import { HeaderRight } from '@/ui/components/header/HeaderRight';
 import { CustomIcon } from '@/ui/components/icons/CustomIcon';

@@ -4,7 +4,7 @@ import { LiveChatContext } from '@/contexts/LiveChat';
 import { LiveChatProvider } from '@/contexts/LiveChat/LiveChatProvider';
 import type { ChatMessage } from '@/records/chat';
 import { ApiHelper } from '@/services/ApiHelper';
-import { LoginUserIDState, LoginUserState } from '@/state/atoms';
+import { LoginUserIDState, LoginUserState } from '@/state/atoms/session';
 import { offers } from '@/state/records';
 import { store } from '@/state/store';
 import { openLiveChat } from '@/testing/liveChat';

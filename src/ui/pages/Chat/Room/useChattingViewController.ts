@@ -5,7 +5,7 @@ import { Keyboard } from 'react-native';
 import { inputAfter } from '@/contexts/LiveChat';
 import { useAppNavigation } from '@/platform/navigation';
 import type { ChatModuleType } from '@/records/chat';
-import { CTAState } from '@/state/atoms';
+import { CTAState } from '@/state/atoms/session';
 import { useIdentityCheck } from '@/ui/hooks/useIdentityCheck';
 import { useInput } from '@/ui/components/forms/useInput';
 import { Parser } from '@/utils/Parser';

@@ -2,7 +2,7 @@ import { useAtomValue } from 'jotai';
 
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import { useNotificationLanding } from '@/platform/navigation/useNotificationLanding';
-import { TutorCount } from '@/state/atoms';
+import { TutorCount } from '@/state/atoms/session';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Layout, Style } from '@/theme';
 import { PageView } from '@/ui/components/layout/PageView';

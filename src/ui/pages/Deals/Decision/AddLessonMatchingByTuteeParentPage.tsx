@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import { LessonOfferApiService } from '@/services/LessonOfferApiService';
-import { LoginUserIDState } from '@/state/atoms';
+import { LoginUserIDState } from '@/state/atoms/session';
 import { dealDecisionSaved } from '@/state/changes/offers';
 import { useSaveOnce } from '@/state/queries/useSaveOnce';
 import { Color, Style } from '@/theme';

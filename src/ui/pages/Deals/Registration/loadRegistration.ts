@@ -1,5 +1,5 @@
 import { LessonOfferApiService } from '@/services/LessonOfferApiService';
-import { LoginUserIDState } from '@/state/atoms';
+import { LoginUserIDState } from '@/state/atoms/session';
 import { store } from '@/state/store';
 
 import type { TutorRegistrationParams } from '../params';

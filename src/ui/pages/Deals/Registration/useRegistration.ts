@@ -4,7 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import type { LessonMatching } from '@/records/matching';
 import { LessonOfferApiService } from '@/services/LessonOfferApiService';
-import { LoginUserIDState } from '@/state/atoms';
+import { LoginUserIDState } from '@/state/atoms/session';
 import { registrationChanged } from '@/state/changes/offers';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 

@@ -1,6 +1,6 @@
 import type { ServiceResult } from '@/services/serverApi';
 import { LessonOfferApiService } from '@/services/LessonOfferApiService';
-import { LoginUserIDState } from '@/state/atoms';
+import { LoginUserIDState } from '@/state/atoms/session';
 import { dealDecisionWithdrawn } from '@/state/changes/offers';
 import { offers } from '@/state/records';
 import { store } from '@/state/store';

@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonMatching } from '@/records/matching';
 import { LessonOfferApiService } from '@/services/LessonOfferApiService';
-import { LoginUserIDState } from '@/state/atoms';
+import { LoginUserIDState } from '@/state/atoms/session';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { matchings, useRecord } from '@/state/records';
 import type { Id } from '@/utils/ids';

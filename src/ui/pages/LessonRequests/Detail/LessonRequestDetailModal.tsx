@@ -1,7 +1,7 @@
 import { useAtomValue } from 'jotai';
 
 import { useCheckedParams } from '@/platform/navigation';
-import { LoginUserIDState } from '@/state/atoms';
+import { LoginUserIDState } from '@/state/atoms/session';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { FullSizeBottomSheet } from '@/ui/components/sheets/FullSizeBottomSheet';
 

@@ -12,7 +12,7 @@ import { LessonRequestApiService } from '@/services/LessonRequestApiService';
 import { allRequestStatesChanged } from '@/state/changes/requests';
 import { useSaveOnce } from '@/state/queries/useSaveOnce';
 import { useLoginUser } from '@/state/session/useLoginUser';
-import { DateService } from '@/storage';
+import { DateService } from '@/storage/DateService';
 import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Column } from '@/ui/components/layout/Column';

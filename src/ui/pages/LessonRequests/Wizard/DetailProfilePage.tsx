@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import { LessonRequestExtraProfileApiService } from '@/services/LessonRequestExtraProfileApiService';
-import { SignupRequestWithExtraProfileState } from '@/state/atoms';
+import { SignupRequestWithExtraProfileState } from '@/state/atoms/session';
 import { useSaveOnce } from '@/state/queries/useSaveOnce';
 import { store } from '@/state/store';
 import { Style } from '@/theme';

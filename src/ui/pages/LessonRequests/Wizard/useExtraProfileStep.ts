@@ -1,7 +1,7 @@
 import { useAtom } from 'jotai';
 
 import type { LessonRequestExtraProfile } from '@/records/request';
-import { SignupRequestWithExtraProfileState } from '@/state/atoms';
+import { SignupRequestWithExtraProfileState } from '@/state/atoms/session';
 
 /** What was told so far, and a way to add to it. */
 export function useExtraProfileStep() {

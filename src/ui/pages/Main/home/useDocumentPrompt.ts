@@ -5,7 +5,7 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { LoginUser } from '@/records/user';
 import { useGetTutoringAuthMyInfo } from '@/state/hooks/useGetTutoringAuthMyInfo';
 import { useTutorAuth } from '@/state/hooks/useTutorAuth';
-import { ModalService } from '@/storage';
+import { ModalService } from '@/storage/ModalService';
 
 const SHEET = 'NeedTutoringAuthenticationModal';
 

@@ -1,6 +1,6 @@
 import { useScreenParams } from '@/platform/navigation';
 import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
-import { LoginUserIDState, LoginUserState } from '@/state/atoms';
+import { LoginUserIDState, LoginUserState } from '@/state/atoms/session';
 import { store } from '@/state/store';
 import { openStack } from '@/testing/stack';
 

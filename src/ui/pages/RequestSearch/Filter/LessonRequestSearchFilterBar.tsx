@@ -3,7 +3,10 @@ import { useEffect, useRef } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonRequestSearchFilter } from '@/records/searchFilters';
-import { LessonRequestSearchFilterData, LessonRequestSearchFilterState } from '@/state/atoms';
+import {
+  LessonRequestSearchFilterData,
+  LessonRequestSearchFilterState,
+} from '@/state/atoms/searchFilters';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { ViewModeButton } from '@/ui/components/search/BarButtons';
 import { FilterBar } from '@/ui/components/search/FilterBar';

@@ -1,5 +1,5 @@
 import type { LessonRequestSearchFilter } from '@/records/searchFilters';
-import { LessonRequestSearchFilterData } from '@/state/atoms';
+import { LessonRequestSearchFilterData } from '@/state/atoms/searchFilters';
 import { store } from '@/state/store';
 import { rowTexts } from '@/ui/components/search/criteria';
 

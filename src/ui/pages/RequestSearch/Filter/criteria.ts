@@ -2,7 +2,7 @@ import { atom } from 'jotai';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonRequestSearchFilter } from '@/records/searchFilters';
-import { LessonRequestSearchFilterData } from '@/state/atoms';
+import { LessonRequestSearchFilterData } from '@/state/atoms/searchFilters';
 import { isOnline } from '@/state/searchFilters/asked';
 import { chipTexts, type Criteria } from '@/ui/components/search/criteria';
 import {

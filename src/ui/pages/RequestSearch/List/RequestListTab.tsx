@@ -3,7 +3,10 @@ import { useMemo } from 'react';
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonRequest } from '@/records/request';
 import { LessonRequestApiService } from '@/services/LessonRequestApiService';
-import { LessonRequestSearchFilterData, LessonRequestSearchFilterState } from '@/state/atoms';
+import {
+  LessonRequestSearchFilterData,
+  LessonRequestSearchFilterState,
+} from '@/state/atoms/searchFilters';
 import { useSearchPages } from '@/state/queries/useSearchPages';
 import { requests } from '@/state/records';
 import { toRequestListQuery } from '@/state/searchFilters/requests';

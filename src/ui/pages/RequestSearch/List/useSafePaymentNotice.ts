@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
-import { ModalService } from '@/storage';
+import { ModalService } from '@/storage/ModalService';
 import { AppAssets } from '@/theme/assets';
 import { green } from '@/ui/components/buttons/looks';
 import { OpenConfirmBottomSheet } from '@/ui/components/sheets/openers';

@@ -3,7 +3,7 @@ import { useAtom } from 'jotai';
 import { useAppNavigation } from '@/platform/navigation';
 import { isOpen } from '@/rules/request';
 import { type BookmarkingMember, UserApiService } from '@/services/UserApiService';
-import { BookmaredRequestCountState } from '@/state/atoms';
+import { BookmaredRequestCountState } from '@/state/atoms/lessons';
 import { usePages } from '@/state/queries/usePages';
 import { requests } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';

@@ -1,6 +1,6 @@
 import { useAnswer, useCheckedParams } from '@/platform/navigation';
 import { useLoginUser } from '@/state/session/useLoginUser';
-import { LessonService } from '@/storage';
+import { LessonService } from '@/storage/LessonService';
 import { Color, Layout, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { NumberBadge } from '@/ui/components/labels/NumberBadge';

@@ -1,6 +1,6 @@
 import { deviceDatabase } from '@/platform/database';
 import { type AppNavigation, rootNavigation } from '@/platform/navigation';
-import { LessonService } from '@/storage';
+import { LessonService } from '@/storage/LessonService';
 
 import { checkShowReviewGuide } from './reviewGuide';
 

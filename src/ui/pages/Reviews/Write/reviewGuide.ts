@@ -1,5 +1,5 @@
 import { type AppNavigation, rootNavigation } from '@/platform/navigation';
-import { LessonService } from '@/storage';
+import { LessonService } from '@/storage/LessonService';
 
 /** Lets the screen that is being left close before the sheet opens. */
 const CLOSING = 200;

@@ -1,8 +1,8 @@
 import { toastStore } from '@/platform/toast/toast';
 import type { LessonMatching } from '@/records/matching';
-import { LoginUserIDState, LoginUserState } from '@/state/atoms';
+import { LoginUserIDState, LoginUserState } from '@/state/atoms/session';
 import { store } from '@/state/store';
-import { LessonService } from '@/storage';
+import { LessonService } from '@/storage/LessonService';
 import { openStack } from '@/testing/stack';
 
 import { useReview } from './useReview';

@@ -7,7 +7,7 @@ import type { SafePlaceSearchFilter } from '@/records/searchFilters';
 import {
   SafeTutoringPlaceSearchFilterData,
   SafeTutoringPlaceSearchFilterState,
-} from '@/state/atoms';
+} from '@/state/atoms/searchFilters';
 import { useSafeTutoringPlaceCommon } from '@/state/hooks/useSafeTutoringPlaceCommon';
 import { Color, Style } from '@/theme';
 import { FilterBar } from '@/ui/components/search/FilterBar';

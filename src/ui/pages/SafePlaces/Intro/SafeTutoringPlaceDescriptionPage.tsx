@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
-import { ModalService } from '@/storage';
+import { ModalService } from '@/storage/ModalService';
 import { Color, Layout, Radius, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { TextButton } from '@/ui/components/buttons/TextButton';

@@ -10,7 +10,7 @@ import {
   SafePlaceCoordinatesState,
   SafeTutoringPlaceSearchFilterData,
   SafeTutoringPlaceSearchFilterState,
-} from '@/state/atoms';
+} from '@/state/atoms/searchFilters';
 import { store } from '@/state/store';
 import { Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';

@@ -10,7 +10,7 @@ import {
   SafePlaceCoordinatesState,
   SafeTutoringPlaceSearchFilterData,
   SafeTutoringPlaceSearchFilterState,
-} from '@/state/atoms';
+} from '@/state/atoms/searchFilters';
 import { useSystemCode } from '@/state/codes';
 import { usePages } from '@/state/queries/usePages';
 import { places } from '@/state/records';

@@ -1,6 +1,7 @@
 import 'fake-indexeddb/auto';
 import type { LessonTutorSearchFilter } from '@/records/searchFilters';
-import { LessonTutorSearchFilterData, LoginUserIDState, LoginUserState } from '@/state/atoms';
+import { LessonTutorSearchFilterData } from '@/state/atoms/searchFilters';
+import { LoginUserIDState, LoginUserState } from '@/state/atoms/session';
 import { store } from '@/state/store';
 import { openStack } from '@/testing/stack';
 import { FilterBar } from '@/ui/components/search/FilterBar';

@@ -2,7 +2,10 @@ import { useAtom } from 'jotai';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonTutorSearchFilter } from '@/records/searchFilters';
-import { LessonTutorSearchFilterData, LessonTutorSearchFilterState } from '@/state/atoms';
+import {
+  LessonTutorSearchFilterData,
+  LessonTutorSearchFilterState,
+} from '@/state/atoms/searchFilters';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { FilterBar } from '@/ui/components/search/FilterBar';
 import { useChips } from '@/ui/components/search/useChips';

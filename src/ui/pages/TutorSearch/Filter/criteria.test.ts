@@ -1,5 +1,5 @@
 import type { LessonTutorSearchFilter } from '@/records/searchFilters';
-import { LessonTutorSearchFilterData } from '@/state/atoms';
+import { LessonTutorSearchFilterData } from '@/state/atoms/searchFilters';
 import { store } from '@/state/store';
 
 import { getTutorFilterIndexValues, LessonTutorSearchFilterValue } from './criteria';

@@ -2,7 +2,7 @@ import { atom } from 'jotai';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonTutorSearchFilter } from '@/records/searchFilters';
-import { LessonTutorSearchFilterData } from '@/state/atoms';
+import { LessonTutorSearchFilterData } from '@/state/atoms/searchFilters';
 import { isOnline } from '@/state/searchFilters/asked';
 import {
   chipTexts,

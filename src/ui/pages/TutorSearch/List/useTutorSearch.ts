@@ -2,7 +2,10 @@ import { useSetAtom } from 'jotai';
 import { useEffect } from 'react';
 
 import { LessonTutorApiService } from '@/services/LessonTutorApiService';
-import { LessonTutorSearchFilterData, LessonTutorSearchFilterState } from '@/state/atoms';
+import {
+  LessonTutorSearchFilterData,
+  LessonTutorSearchFilterState,
+} from '@/state/atoms/searchFilters';
 import { useSearchPages } from '@/state/queries/useSearchPages';
 import { tutors } from '@/state/records';
 import { SearchFilterService } from '@/state/searchFilters/SearchFilterService';

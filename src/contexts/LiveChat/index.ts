@@ -1,4 +1,3 @@
-export { GlobalChatRoom, GlobalConnection, GlobalRoomList, GlobalUnreadMessages } from './globals';
 export { takeRows } from './answers';
 export { type Conversation, inputAfter } from './conversation';
 export { useConversations } from './conversations';

@@ -9,8 +9,6 @@ export {
   type DeviceDatabase,
   type FileSchema,
   type InputOf,
-  type Key,
-  type Properties,
   type Property,
   type RecordOf,
   type RecordReader,

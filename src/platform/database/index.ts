@@ -7,8 +7,6 @@ export {
   type DeviceDatabase,
   type FileSchema,
   type InputOf,
-  type Key,
-  type Properties,
   type Property,
   type RecordOf,
   type RecordReader,

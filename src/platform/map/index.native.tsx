@@ -7,7 +7,7 @@ import { memo, useCallback, useImperativeHandle, useLayoutEffect, useRef } from 
 
 import type { MapAbility, Marker } from './types';
 
-export type { Camera, Coordinate, MapHandle, Marker, MarkerLook } from './types';
+export type { Camera, MapHandle, Marker, MarkerLook } from './types';
 
 /** Each change of a marker crosses over to the map: only those that say something else do. */
 const MarkerOverlay = memo(function MarkerOverlay({

@@ -6,7 +6,7 @@ import { LiveMap } from './liveMap';
 import { MarkerView } from './MarkerView';
 import type { MapAbility } from './types';
 
-export type { Camera, Coordinate, MapHandle, Marker, MarkerLook } from './types';
+export type { Camera, MapHandle, Marker, MarkerLook } from './types';
 
 /** A map of the app's own: no page of the browser build asks another service for its land. */
 export const MapView = (({ ref, firstCamera, markers, onMarkerPress, onPress, onMove, style }) => {

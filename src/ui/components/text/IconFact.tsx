@@ -9,8 +9,6 @@ interface Props {
   label: string;
   /** Lines the values up in a column. */
   labelWidth?: number;
-  /** Takes as many lines as it needs. */
-  isWhole?: boolean;
   /** Opens what the text names. */
   onPress?: () => void;
   /** Without it nothing is drawn. */
@@ -18,13 +16,13 @@ interface Props {
 }
 
 /** One line of the head of a page. */
-export const IconFact = ({ icon, label, labelWidth, isWhole, onPress, children }: Props) =>
+export const IconFact = ({ icon, label, labelWidth, onPress, children }: Props) =>
   children ? (
-    <Row style={[styles.line, isWhole && styles.whole]}>
+    <Row style={styles.line}>
       <VectorIcon name={icon} size={14} color={Color.Grayscale_5} />
       <Text style={[styles.label, { width: labelWidth }]}>{label}</Text>
       <Text
-        numberOfLines={isWhole ? undefined : 1}
+        numberOfLines={1}
         style={[styles.value, onPress && styles.link]}
         {...(onPress && { role: 'link', onPress })}
       >
@@ -35,7 +33,6 @@ export const IconFact = ({ icon, label, labelWidth, isWhole, onPress, children }
 
 const styles = {
   line: Style({ g: 4 }),
-  whole: { alignItems: 'flex-start' },
   label: Style({ t: 'b2-r', tColor: Color.Grayscale_6 }),
   value: [Layout.fit, Style({ t: 'b2-r', tColor: Color.Grayscale_9 })],
   link: { color: Color.ZuzodiRizuz_D1 },

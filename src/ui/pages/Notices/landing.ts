@@ -2,6 +2,7 @@ import { rootNavigation } from '@/platform/navigation';
 import type { CommunityType } from '@/records/community';
 import type { NotificationPayload, UserNotice } from '@/records/notification';
 import type { useSearchLesson } from '@/ui/hooks/useSearchLesson';
+import { introductionTab } from '@/ui/pages/MyIntroduction';
 
 type Search = ReturnType<typeof useSearchLesson>;
 
@@ -33,7 +34,10 @@ function wayByValues(values: NotificationPayload, search: Search): Way | undefin
     case 'my_lesson_tutor':
       return {
         open: () =>
-          rootNavigation.navigate('MyLessonTutorDetailPage', { initialTabIndex: 3, detail }),
+          rootNavigation.navigate('MyLessonTutorDetailPage', {
+            initialTabIndex: introductionTab.reviews,
+            detail,
+          }),
       };
     case 'my_lesson_request':
       return {

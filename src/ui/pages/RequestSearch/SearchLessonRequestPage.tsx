@@ -5,6 +5,7 @@ import { Color, Style } from '@/theme';
 import { PageView } from '@/ui/components/layout/PageView';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import TabView from '@/ui/layouts/TabView';
+import { introductionTab } from '@/ui/pages/MyIntroduction';
 
 import { RequestListTab } from './List/RequestListTab';
 import { BookmarkedRequestListTab } from './Members/BookmarkedRequestListTab';
@@ -18,10 +19,10 @@ const tabs = [
 const tabOf: Record<string, number> = { bookmarked: 1, offering: 2 };
 
 const introductionTabOf: Record<string, number> = {
-  profile: 2,
-  review_and_reputation: 3,
-  matching_career: 4,
-  etc_career: 5,
+  profile: introductionTab.tutorInformation,
+  review_and_reputation: introductionTab.reviews,
+  matching_career: introductionTab.careers,
+  etc_career: introductionTab.otherCareers,
 };
 
 /** Where tutors look for students, and where students and parents see what others ask for. */

@@ -15,11 +15,10 @@ import { Row } from '@/ui/components/layout/Row';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { ScrollView, Text } from '@/ui/components/native';
 import { Fact } from '@/ui/components/text/Fact';
+import { introductionTab } from '@/ui/pages/MyIntroduction';
 import { getUnivStateName } from '@/utils/labels';
 
 import { TutoringAuthItemView } from './TutoringAuthItemView';
-
-const CLASS_INFORMATION = 1;
 
 /** The papers of a tutor's business: which the law asks for, and how far each has come. */
 export function TutoringAuthenticationListTab() {
@@ -38,7 +37,9 @@ export function TutoringAuthenticationListTab() {
   }, [isFocused, refetchTutoringMyAuthInfo]);
   const openIntroduction = () => {
     hasLeftForIntroduction.current = true;
-    navigation.navigate('MyLessonTutorDetailPage', { initialTabIndex: CLASS_INFORMATION });
+    navigation.navigate('MyLessonTutorDetailPage', {
+      initialTabIndex: introductionTab.classInformation,
+    });
   };
 
   if (missing) return <NotLoaded {...missing} title="서류 목록을 불러오지 못했어요" />;

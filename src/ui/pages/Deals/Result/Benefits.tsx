@@ -5,10 +5,9 @@ import { AppAssets } from '@/theme/assets';
 import { Text } from '@/ui/components/native';
 import { Parser } from '@/utils/Parser';
 import { Panel } from '@/ui/components/layout/Panel';
+import { introductionTab } from '@/ui/pages/MyIntroduction';
 
 const { _60: pictures } = AppAssets.images.illustration;
-
-const CAREER_TAB = 4;
 
 const points = (text: string | undefined) =>
   Parser.numberWithCommas(Number.parseInt(text ?? '', 10) || 0);
@@ -42,7 +41,9 @@ export function Benefits({ matching }: { matching: LessonMatching }) {
             title: '내 경력 관리 바로가기',
             onPress() {
               navigation.goBack();
-              navigation.navigate('MyLessonTutorDetailPage', { initialTabIndex: CAREER_TAB });
+              navigation.navigate('MyLessonTutorDetailPage', {
+                initialTabIndex: introductionTab.careers,
+              });
             },
           }}
         />

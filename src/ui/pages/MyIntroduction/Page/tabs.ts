@@ -15,7 +15,7 @@ interface State {
   isTutorComplete: boolean;
 }
 
-/** The dots stand at tabs in which something is missing. */
+/** In the order of `introductionTab`. The dots stand at tabs in which something is missing. */
 export const introductionTabs = ({
   detail,
   isClassComplete,

@@ -5,14 +5,16 @@ import { quiet } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { narrow, PictureSheet } from '@/ui/components/sheets/PictureSheet';
 
-const CLASS_INFORMATION = 1;
+import { introductionTab } from '../index';
 
 /** Stops a verification that needs more of the introduction, and leads there. */
 export default function NeedTutorIntroductionModal() {
   const navigation = useAppNavigation();
   const { closeAndAnswerLater } = useAnswer();
   const openIntroduction = () =>
-    navigation.navigate('MyLessonTutorDetailPage', { initialTabIndex: CLASS_INFORMATION });
+    navigation.navigate('MyLessonTutorDetailPage', {
+      initialTabIndex: introductionTab.classInformation,
+    });
   return (
     <PictureSheet
       picture={AppAssets.images.illustration._100.teacher_write}

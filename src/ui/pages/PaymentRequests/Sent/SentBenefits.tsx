@@ -14,12 +14,12 @@ import {
   RankPanel,
 } from '@/ui/components/lessons/BenefitPanels';
 import { Text } from '@/ui/components/native';
+import { introductionTab } from '@/ui/pages/MyIntroduction';
 import { Parser } from '@/utils/Parser';
 
 import { benefitsOf, type SentBenefit, type SentLessons } from './sentRequest';
 
 const { illustration } = AppAssets.images;
-const CAREER_TAB = 4;
 
 interface Props {
   lessons: readonly SentLessons[];
@@ -52,7 +52,9 @@ export function SentBenefits({ lessons, matching = {} }: Props) {
     career: (
       <CareerPanel
         onPress={() =>
-          navigation.replace('MyLessonTutorDetailPage', { initialTabIndex: CAREER_TAB })
+          navigation.replace('MyLessonTutorDetailPage', {
+            initialTabIndex: introductionTab.careers,
+          })
         }
       />
     ),

@@ -17,6 +17,7 @@ import { LessonListHeaderView } from '@/ui/components/search/LessonListHeaderVie
 import { PagedList } from '@/ui/components/lists/PagedList';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { useWithoutBlocked } from '@/ui/hooks/useWithoutBlocked';
+import { introductionTab } from '@/ui/pages/MyIntroduction';
 
 import { BookmarkingMemberItem } from './BookmarkingMemberItem';
 
@@ -89,7 +90,11 @@ export function BookmarkedRequestListTab({ showToast }: { showToast?: ShowToast 
             isOutline
             buttonColor={Color.ZuzodiRizuz_D1}
             textColor={Color.ZuzodiRizuz_D1}
-            onPress={() => navigation.navigate('MyLessonTutorDetailPage', { initialTabIndex: 1 })}
+            onPress={() =>
+              navigation.navigate('MyLessonTutorDetailPage', {
+                initialTabIndex: introductionTab.classInformation,
+              })
+            }
           />
         </EmptyView>
       }

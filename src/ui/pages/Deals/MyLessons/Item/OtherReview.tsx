@@ -6,6 +6,7 @@ import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Box } from '@/ui/components/layout/Box';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
+import { introductionTab } from '@/ui/pages/MyIntroduction';
 
 import { otherReviewOf } from './reviewOfDeal';
 
@@ -29,7 +30,10 @@ export function OtherReview({ deal, counterpart, isTutor }: Props) {
     );
   }
   const open = () => {
-    if (isTutor) return navigation.navigate('MyLessonTutorDetailPage', { initialTabIndex: 3 });
+    if (isTutor)
+      return navigation.navigate('MyLessonTutorDetailPage', {
+        initialTabIndex: introductionTab.reviews,
+      });
     const lessonRequest = deal.request ?? deal.offer?.request;
     if (lessonRequest) navigation.navigate('LessonRequestDetailPage', { lessonRequest });
   };

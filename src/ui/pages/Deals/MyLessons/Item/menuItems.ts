@@ -5,6 +5,7 @@ import { closedPageText } from '@/rules/member';
 import { offers } from '@/state/records';
 import type { ContextMenuItem } from '@/ui/components/menu/ContextMenu';
 import type { ShowToast } from '@/ui/components/toast/useToast';
+import { introductionTab } from '@/ui/pages/MyIntroduction';
 import type { Id } from '@/utils/ids';
 
 interface Menu {
@@ -25,7 +26,10 @@ export function tutorMenuItems({ navigation, deal, counterpart, showToast }: Men
   return shown(
     !!isCareer && {
       name: '벨모과외 경력 관리',
-      onPress: () => navigation.navigate('MyLessonTutorDetailPage', { initialTabIndex: 4 }),
+      onPress: () =>
+        navigation.navigate('MyLessonTutorDetailPage', {
+          initialTabIndex: introductionTab.careers,
+        }),
     },
     !!roomId && {
       name: '채팅 내역',

@@ -8,12 +8,11 @@ import {
 } from '@/ui/components/lessons/BenefitPanels';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { TabScrollView } from '@/ui/layouts/TabView';
+import { introductionTab } from '@/ui/pages/MyIntroduction';
 import type { Id } from '@/utils/ids';
 import { Parser } from '@/utils/Parser';
 
 import { useEscrowMyBenefit } from './useEscrowMyBenefit';
-
-const CAREER_TAB = 4;
 
 /** What a tutor has earned with a class, beside the fee. */
 export function EscrowTutorBenefitInfoTab({ classId }: { classId: Id }) {
@@ -40,7 +39,9 @@ export function EscrowTutorBenefitInfoTab({ classId }: { classId: Id }) {
         {lessonType !== 'demo_class' && (
           <CareerPanel
             onPress={() =>
-              navigation.navigate('MyLessonTutorDetailPage', { initialTabIndex: CAREER_TAB })
+              navigation.navigate('MyLessonTutorDetailPage', {
+                initialTabIndex: introductionTab.careers,
+              })
             }
           />
         )}

@@ -1,11 +1,14 @@
 import type { Page } from '@playwright/test';
 
 import { button, choose, press } from './controls';
-import { expect, people, signIn, test } from './fixtures';
+import { chooseDate, enterAccount, YEAR } from './deals';
+import { expect, expectToast, people, signIn, test } from './fixtures';
 
 /** Has decided on the tutor, who has not answered yet. */
 const DECIDED_PARENT = '01000000314';
 const HIS_REQUEST = '3141';
+/** Still talks with the same tutor. */
+const TALKING_PARENT = '01000000313';
 
 async function openRoom(page: Page, name: string) {
   await page.getByRole('tab', { name: /채팅/ }).click();
@@ -50,6 +53,33 @@ test('with direct payment each of the two sees the other’s step, whatever page
   await parent.getByRole('dialog').getByRole('button', { name: '결정 취소' }).click();
   await expect(button(tutor, '과외 상담 진행중')).toBeVisible();
   expect(errors).toEqual([]);
+});
+
+test('an answer that crosses a decision is refused with its reason, and the room follows', async ({
+  page: tutor,
+  signInBeside,
+  control,
+}) => {
+  test.slow();
+  await tutor.route('**/liveChat/**', (route) => route.abort());
+  await signIn(tutor, control, people.dealTutor);
+  await openRoom(tutor, '하늘맘');
+  await press(tutor, '과외 상담 진행중');
+
+  const parent = await signInBeside(TALKING_PARENT);
+  await openRoom(parent, '다온쌤');
+  await press(parent, '이 선생님으로 결정하기');
+  await chooseDate(parent, '12월', '10일', YEAR - 1);
+  await parent.getByLabel('수업료').fill('400000');
+  await enterAccount(parent);
+  await press(parent, '입력 완료');
+  await expect(parent.getByText('조금만 기다려 주세요!')).toBeVisible();
+
+  await press(tutor, '선택 완료');
+  await expectToast(tutor, '상대방이 과외를 하기로 결정했어요.');
+  await expect(button(tutor, '성사등록을 마무리해주세요')).toBeVisible();
+  await parent.goBack();
+  await expect(button(parent, '이 선생님으로 결정 완료')).toBeVisible();
 });
 
 test('a room that hears of nothing is up to date when it comes back into view', async ({

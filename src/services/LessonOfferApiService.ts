@@ -66,5 +66,5 @@ export const LessonOfferApiService = {
     api.delete('/api/lesson/matching', { query: { offerId } }),
 
   ProgressAnswer: (query: { userId: Id; offerId: Id; answerCode: string; comment?: string }) =>
-    api.post('/api/lesson/offer/progress', { query }),
+    api.post('/api/lesson/offer/progress', { query, needUsingAlertOrSystemMessage: true }),
 };

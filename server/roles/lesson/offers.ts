@@ -2,7 +2,7 @@ import type { LessonOfferSubmission } from '@/records/offer';
 import { matchingStateAfterAnswer } from '@/rules/deal';
 import { isOpen } from '@/rules/request';
 import { sameId, type Id } from '@/utils/ids';
-import { Refusal, type Call, type Operations } from '../../call';
+import { Refusal, tellRefusal, type Call, type Operations } from '../../call';
 import { namedSubjects } from '../../codes';
 import { stateSeenBy } from '../../deals';
 import { pageOf } from '../../page';
@@ -100,6 +100,17 @@ function send({ town, body }: Call) {
   if (isTutor && written.paymentMethod === 'escrow') offer.isEscrowAgreed = true;
 }
 
+/** The tutor may not have heard yet what has become of the deal. */
+function refuseLateAnswer(offer: StoredOffer, answer: string) {
+  const deal = offer.matchings.at(-1);
+  if (!deal || offer.paymentMethod === 'escrow' || answer === 'progress_will') return;
+  if (deal.completedAt) throw tellRefusal('이미 성사등록을 마친 과외예요.');
+  const isDecided = !!deal.rewardLessonFee && stateSeenBy(offer, true) === 'matching_need_finish';
+  if (isDecided && answer === 'progress_ing') {
+    throw tellRefusal('상대방이 과외를 하기로 결정했어요. 성사등록을 마무리해주세요.');
+  }
+}
+
 const sentProposals = (town: Town, userId: string | undefined) =>
   town.offers.filter(({ sentBy, comment }) => sentBy === userId && Boolean(comment));
 
@@ -155,8 +166,10 @@ export const offerOperations: Operations = {
   'POST /api/lesson/offer/progress': ({ town, query }) => {
     const offer = offerOf(town, query.text('offerId'));
     offer.showProgressPopup = false;
+    const answer = query.text('answerCode') ?? '';
+    refuseLateAnswer(offer, answer);
     const before = stateSeenBy(offer, true);
-    const state = matchingStateAfterAnswer(query.text('answerCode') ?? '', before) ?? before;
+    const state = matchingStateAfterAnswer(answer, before) ?? before;
     if (state !== before) {
       offer.matchingState = state;
       const isDenied = state === 'matching_not';

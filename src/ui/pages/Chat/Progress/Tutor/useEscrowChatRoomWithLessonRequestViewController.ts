@@ -1,11 +1,11 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowTransaction } from '@/records/escrow';
-import { useProgressAnswer } from '@/state/hooks/useProgressAnswer';
 import { useLoginUser } from '@/state/session/useLoginUser';
 
 import { tutorSideOf } from '../safePaymentRoom';
 import type { TutorStep } from '../safePaymentRoomSteps';
 import { useOpenRoom } from '../useOpenRoom';
+import { useProgressAnswer } from './useProgressAnswer';
 
 /** The open room under safe payment as the tutor has it, and where its steps lead. */
 export function useEscrowChatRoomWithLessonRequestViewController() {

@@ -1,10 +1,10 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { ProgressAnswer } from '@/records/matching';
 import { isConvertingTrial } from '@/rules/deal';
-import { useProgressAnswer } from '@/state/hooks/useProgressAnswer';
 import { OpenConfirmWillNotBottomSheet } from '@/ui/components/sheets/confirmOpeners';
 
 import { useOpenRoom } from '../useOpenRoom';
+import { useProgressAnswer } from './useProgressAnswer';
 
 interface Form {
   initialStep?: number;

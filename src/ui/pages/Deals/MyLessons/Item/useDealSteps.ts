@@ -6,6 +6,7 @@ import { LessonOfferApiService } from '@/services/LessonOfferApiService';
 import { dealDenied } from '@/state/changes/offers';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 
 import { getMatchingStep } from '../../shared/dealState';
 import { dealStepOf } from './dealStep';
@@ -23,6 +24,7 @@ export function useDealSteps(deal: LessonMatching, counterpart: Partial<Member>)
     const answerCode = 'progress_willnot';
     const answer = await LessonOfferApiService.ProgressAnswer({ userId, offerId, answerCode });
     if (answer.isSuccess) dealDenied(offerId, deal.key);
+    else sayRefusal(answer);
   });
 
   const openResult = (offer: LessonOffer, matching = deal) => {

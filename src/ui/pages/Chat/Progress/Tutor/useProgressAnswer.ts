@@ -2,10 +2,10 @@ import type { ProgressAnswer } from '@/records/matching';
 import type { LessonOffer } from '@/records/offer';
 import { matchingStateAfterAnswer } from '@/rules/deal';
 import { LessonOfferApiService } from '@/services/LessonOfferApiService';
-
-import { useSyncMutation } from '../queries/useSyncMutation';
-import { offers, saveRecord } from '../records';
-import { useLoginUser } from '../session/useLoginUser';
+import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { offers, saveRecord } from '@/state/records';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 
 interface Answer {
   answerCode: ProgressAnswer;
@@ -14,7 +14,7 @@ interface Answer {
   onAccepted?: () => void;
 }
 
-/** Tells how the tutor's consultation stands. It shows at once, and goes again when it is refused. */
+/** Tells how the tutor's consultation stands. It shows at once, and leaves the screen again when refused. */
 export function useProgressAnswer(offer: LessonOffer | undefined) {
   const { user } = useLoginUser({ required: false });
   const [userId, offerId] = [user?.id, offer?.id];
@@ -25,12 +25,13 @@ export function useProgressAnswer(offer: LessonOffer | undefined) {
       const changes = ({ matchingState }: LessonOffer) => ({
         matchingState: matchingStateAfterAnswer(answer.answerCode, matchingState),
       });
-      const { isSuccess } = await saveRecord(offers, offerId, {
+      const reply = await saveRecord(offers, offerId, {
         changes,
         send: () => LessonOfferApiService.ProgressAnswer({ userId, offerId, ...answer }),
         learn: () => (held) => ({ ...changes(held), showProgressPopup: false }),
       });
-      if (isSuccess) onAccepted?.();
+      if (reply.isSuccess) onAccepted?.();
+      else sayRefusal(reply);
     },
   );
   return (answerCode: ProgressAnswer, more: Omit<Answer, 'answerCode'> = {}) =>

@@ -14,6 +14,11 @@ jest.mock('react-native/Libraries/ReactNative/RendererProxy', () => ({
   dispatchCommand() {},
 }));
 
+jest.mock('expo-network', () => ({
+  ...jest.requireActual('expo-network'),
+  addNetworkStateListener: () => ({ remove() {} }),
+}));
+
 jest.mock('expo-sqlite', () => {
   const { DatabaseSync } = require('node:sqlite');
   return {

@@ -1,5 +1,5 @@
 import { atom, useAtomValue } from 'jotai';
-import { useCallback, useMemo } from 'react';
+import { useMemo } from 'react';
 
 import { sharedAtom } from '@/state/sharedAtom';
 import { store } from '@/state/store';
@@ -18,12 +18,6 @@ export const ConversationsState = sharedAtom<Conversations>('conversations', {})
 
 export const getConversation = (room: RoomName) =>
   store.get(ConversationsState)[keyOf(room)] ?? silence;
-
-/** For a list, whose rows would else each wait for their own. */
-export function useConversations() {
-  const all = useAtomValue(ConversationsState);
-  return useCallback((room: RoomName) => all[keyOf(room)] ?? silence, [all]);
-}
 
 export function useConversation(room: RoomName | undefined): Conversation {
   const key = room && keyOf(room);

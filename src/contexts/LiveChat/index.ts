@@ -1,6 +1,6 @@
 export { takeRows } from './answers';
 export { type Conversation, inputAfter } from './conversation';
-export { useConversations } from './conversations';
+export { useConversation } from './conversations';
 export { dropRoom, dropRoomsWith, exitRoom, saveRoomSwitch } from './roomChanges';
 export { isOfModule, type RoomName, roomName } from './roomName';
 export {

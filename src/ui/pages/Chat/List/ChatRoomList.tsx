@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { memo, useCallback } from 'react';
 import { View } from 'react-native';
 
-import { type Conversation, useConversations } from '@/contexts/LiveChat';
+import { type Conversation, useConversation } from '@/contexts/LiveChat';
 import type { ChatRoom } from '@/records/chat';
 import type { Missing } from '@/state/queries/useSyncQuery';
 import { Color, Style } from '@/theme';
@@ -45,11 +45,11 @@ interface Props {
 
 interface RoomRowProps extends Pick<Props, 'renderRoom'> {
   room: ChatRoom;
-  talk: Conversation;
 }
 
-/** Drawn again when its room or talk changes, not when others pass it. */
-const RoomRow = memo(function RoomRow({ room, talk, renderRoom }: RoomRowProps) {
+/** Takes its own talk: a message draws one row again, not the list. */
+const RoomRow = memo(function RoomRow({ room, renderRoom }: RoomRowProps) {
+  const talk = useConversation(room);
   return renderRoom(room, talk);
 });
 
@@ -62,16 +62,15 @@ export function ChatRoomList({
   empty,
   missing,
 }: Props) {
-  const talkOf = useConversations();
   const line = hasLastLine || others.length > 0 ? pinned.length - 1 : -1;
   const renderItem = useCallback(
     ({ item, index }: { item: ChatRoom; index: number }) => (
       <View>
-        <RoomRow room={item} talk={talkOf(item)} renderRoom={renderRoom} />
+        <RoomRow room={item} renderRoom={renderRoom} />
         {index === line && <Divider width="100%" color={Color.Grayscale_2} style={styles.line} />}
       </View>
     ),
-    [renderRoom, talkOf, line],
+    [renderRoom, line],
   );
   return (
     <List

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { type Conversation, countUnreadIn } from '@/contexts/LiveChat';
+import { countUnreadIn, useConversation } from '@/contexts/LiveChat';
 import type { ChatRoom } from '@/records/chat';
 import type { LoginUser } from '@/records/user';
 import { Color, Style } from '@/theme';
@@ -13,13 +13,13 @@ import { chatRowOf, previewOf } from '../List/chatRow';
 interface Props {
   user?: LoginUser;
   room: ChatRoom;
-  talk: Conversation;
   onBookmarkPress: () => void;
   onExitPress: () => void;
 }
 
 /** A room with what can be done to it from outside. */
-export function ChatListItem({ user, room, talk, onBookmarkPress, onExitPress }: Props) {
+export function ChatListItem({ user, room, onBookmarkPress, onExitPress }: Props) {
+  const talk = useConversation(room);
   const { target } = chatRowOf(room, user);
   const name = target?.user?.nickname ?? '';
   const text = previewOf(talk.messages.at(-1));

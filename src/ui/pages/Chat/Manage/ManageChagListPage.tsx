@@ -1,4 +1,4 @@
-import { exitRoom, saveRoomSwitch, useConversations } from '@/contexts/LiveChat';
+import { exitRoom, saveRoomSwitch } from '@/contexts/LiveChat';
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import type { ChatRoom } from '@/records/chat';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
@@ -23,7 +23,6 @@ export default function ManageChagListPage() {
   const { user } = useLoginUser({ required: false });
   const { missing } = useChatRooms(moduleType);
   const { pinned, others } = useShownRooms(moduleType);
-  const talkOf = useConversations();
   const userId = user?.id;
 
   const { mutate: pin } = useSyncMutation<ChatRoom>(
@@ -58,7 +57,6 @@ export default function ManageChagListPage() {
             <ChatListItem
               user={user}
               room={room}
-              talk={talkOf(room)}
               onBookmarkPress={() => void pin(room)}
               onExitPress={() => askToLeave(room)}
             />

@@ -35,6 +35,8 @@ test('the home loads the letters it shows, not whole typefaces', async ({ page, 
 for (const [who, path] of [
   ['tutor', '/'],
   ['tutor', '/MyLessonListPage'],
+  ['tutor', '/MyLessonTutorDetailPage'],
+  ['tutor', '/AuthenticationPage?initialTabIndex=1'],
   ['parent', '/SearchLessonTutorPage'],
   ['tutor', '/CommunityGalleryTutorPage'],
   ['student', '/CommunityGalleryMentoringPage'],

@@ -19,6 +19,7 @@ export function useGetTutoringAuthMyInfo() {
   const [allDocPassed, setAllDocPassed] = useAtom(TutorDocumentAuthState, { store });
   const [tempAllDocPassed, setTempAllDocPassed] = useState<boolean>();
   const key = ['tutoring_auth_my_info', user?.id];
+  const isTutor = user?.userRole === 'tutor';
 
   const { data, missing, refetch } = useSyncQuery<TutoringAuthMyInfo>(
     key,
@@ -33,12 +34,14 @@ export function useGetTutoringAuthMyInfo() {
       setAllDocPassed(hasPassed);
       return { univState, tutoringType, listAuthDoc, docCount };
     },
-    { enabled: false },
+    { enabled: isTutor },
   );
 
+  // They may follow from what the member has changed.
+  const [firstUser] = useState(user);
   useEffect(() => {
-    if (user?.id && user.userRole === 'tutor') void refetch();
-  }, [user, refetch]);
+    if (isTutor && user !== firstUser) void refetch();
+  }, [isTutor, user, firstUser, refetch]);
 
   /** The server has taken a paper, and looks at it. */
   const documentFiled = (docType: string, authPhotos: Picture[]) => {

@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import type { LoginUser } from '@/records/user';
 import type { AuthenticationItem } from '@/records/verification';
@@ -24,12 +24,8 @@ export function useTutorAuth(user: LoginUser | undefined, fetchAtOnce?: boolean)
       store.set(TutorAuthenticationState, result.list);
       return result.list;
     },
-    { enabled: false },
+    { enabled: !!fetchAtOnce && id !== undefined && !!userRole },
   );
-
-  useEffect(() => {
-    if (fetchAtOnce && id !== undefined && userRole) void refetch();
-  }, [fetchAtOnce, id, userRole, refetch]);
 
   const isAllAuth = data ? areChecksAccepted(data) : undefined;
   const [tempIsAllAuth, setTempIsAllAuth] = useState(isAllAuth);

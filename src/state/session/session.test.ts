@@ -114,8 +114,12 @@ describe('loading again', () => {
     await openSignedIn();
     await open();
     expect(init).toHaveBeenCalledTimes(1);
-    raise.mockClear();
     await open({ needFetch: true });
+    expect(init).toHaveBeenCalledTimes(1);
+    raise.mockClear();
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+    await open({ needFetch: true });
+    clock.mockRestore();
     expect(init).toHaveBeenCalledTimes(2);
     expect(raise).not.toHaveBeenCalled();
   });

@@ -1,3 +1,4 @@
+import { replaceEqualDeep } from '@tanstack/react-query';
 import { atom } from 'jotai';
 
 import { navigationRef, rootNavigation, type RouteName } from '@/platform/navigation';
@@ -20,24 +21,38 @@ export const IsLoadingUserState = atom(false);
 export const IsUserUnavailableState = atom(false);
 store.sub(LoginUserIDState, () => store.set(IsUserUnavailableState, false));
 
-let running: { id: Id; end: Promise<void> } | undefined;
+const JUST_NOW = 3000;
+let loadedAt = -Infinity;
+/** As after a reload of the page that asks for the user each time it shows. */
+export const hasJustLoadedUser = () =>
+  !!store.get(LoginUserState) && Date.now() - loadedAt < JUST_NOW;
+
+let running: { id: Id; end: Promise<boolean> } | undefined;
 
 const isSessionOf = (id: Id) => sameId(store.get(LoginUserIDState), id);
 
-async function load(id: Id) {
+async function load(id: Id): Promise<boolean> {
   const abort = new AbortController();
   const stopWatching = store.sub(LoginUserIDState, () => {
     if (!isSessionOf(id)) abort.abort();
   });
   const { isSuccess, user, isRefused, systemMessage } = await UserApiService.Init(id, abort.signal);
   stopWatching();
-  if (!isSessionOf(id)) return;
-  if (isRefused) return endSession(systemMessage);
-  if (!isSuccess || !user) return tellFailure();
-  if (user.isBlack) return void logout('black', user.blackReason);
-  store.set(LoginUserState, { ...user, id });
+  if (!isSessionOf(id)) return false;
+  if (isRefused) await endSession(systemMessage);
+  else if (!isSuccess || !user) tellFailure();
+  else if (user.isBlack) void logout('black', user.blackReason);
+  else return takeUser(id, user);
+  return false;
+}
+
+function takeUser(id: Id, user: LoginUser) {
+  // Who asked again and heard the same has nothing to draw or to load anew.
+  store.set(LoginUserState, (held) => replaceEqualDeep(held, { ...user, id }));
+  loadedAt = Date.now();
   store.set(IsUserUnavailableState, false);
   void UserService.updateUser(user);
+  return true;
 }
 
 /** The server serves this member no longer, as after a withdrawal on another phone. */
@@ -52,13 +67,13 @@ function tellFailure() {
   else store.set(IsUserUnavailableState, true);
 }
 
-/** Loads the session user from the server. All who ask while a load runs share it. */
-export function loadUser(): Promise<void> {
+/** Loads the session user, and tells whether one has come. All who ask while a load runs share it. */
+export function loadUser(): Promise<boolean> {
   const id = store.get(LoginUserIDState);
-  if (id === undefined) return Promise.resolve();
+  if (id === undefined) return Promise.resolve(false);
   if (running && sameId(running.id, id)) return running.end;
 
-  const started = { id, end: Promise.resolve() };
+  const started = { id, end: Promise.resolve(false) };
   started.end = load(id).finally(() => {
     if (running !== started) return;
     running = undefined;

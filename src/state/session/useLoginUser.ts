@@ -6,6 +6,7 @@ import { useBusyWhile } from '../queries/useBusyWhile';
 import { store } from '../store';
 import { logout } from './logout';
 import {
+  hasJustLoadedUser,
   IsLoadingUserState,
   IsUserUnavailableState,
   loadUser,
@@ -36,7 +37,7 @@ export function useLoginUser({ needFetch, required }: LoginUserOptions = { requi
   }, []);
 
   useEffect(() => {
-    if (needFetch) void loadUser();
+    if (needFetch && !hasJustLoadedUser()) void loadUser();
   }, [id, needFetch]);
 
   // After a failure the page that tells of it asks again.

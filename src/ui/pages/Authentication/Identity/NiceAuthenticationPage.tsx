@@ -7,10 +7,8 @@ import { WebPage } from '@/platform/webview';
 import { UserApiService } from '@/services/UserApiService';
 import { settings } from '@/settings';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
-import { LoginUserState } from '@/state/atoms/session';
 import { loadUser } from '@/state/session/session';
 import { useLoginUser } from '@/state/session/useLoginUser';
-import { store } from '@/state/store';
 import { Layout } from '@/theme';
 import { PageView } from '@/ui/components/layout/PageView';
 import { PageIndicator } from '@/ui/components/loaders/PageIndicator';
@@ -72,10 +70,8 @@ export default function NiceAuthenticationPage() {
   // What the check has found counts once the server's record of the member tells it, too.
   const [passed, setPassed] = useState<NiceAuthResult>();
   async function confirm(result: NiceAuthResult) {
-    const held = store.get(LoginUserState);
-    await loadUser();
-    if (store.get(LoginUserState) === held) setPassed(result);
-    else close(result);
+    if (await loadUser()) close(result);
+    else setPassed(result);
   }
   function finish(text: string) {
     if (isDone.current) return;

@@ -2,7 +2,6 @@ import type { Id } from './id';
 import type { Member } from './member';
 import type { LessonRequest } from './request';
 import type { LessonTutor } from './tutor';
-import type { UserAddress } from './user';
 
 export type CommunityType =
   'salon' | 'vote' | 'tutor' | 'mentoring' | 'tutor_parent' | 'tutee' | 'learning_suggestion';
@@ -40,7 +39,6 @@ export interface CommunityUser extends Member {
   eventBranding?: EventBranding;
   tutors?: LessonTutor[];
   requests?: LessonRequest[];
-  address?: UserAddress;
   /** How many posts, replies and scraps the member has. */
   write?: number;
   reply?: number;

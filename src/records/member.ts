@@ -1,5 +1,5 @@
 import type { Id } from './id';
-import type { Gender, Picture, UserRole } from './user';
+import type { Gender, Picture, UserAddress, UserRole } from './user';
 
 /** Another member, as requests, introductions, rooms and offers carry one. */
 export interface Member {
@@ -9,6 +9,8 @@ export interface Member {
   gender?: Gender;
   birthday?: string;
   primaryProfileImage?: Picture;
+  /** Boards tell where members live. */
+  address?: UserAddress;
   isAuth?: boolean;
   /** The viewer has blocked this member. */
   isBlock?: boolean;

@@ -11,6 +11,6 @@ export async function profileChanged() {
   await loadUser();
   const user = store.get(LoginUserState);
   if (!user) return;
-  const { id, nickname, gender, primaryProfileImage } = user;
-  members.change(id, { nickname, gender, primaryProfileImage });
+  const { id, nickname, gender, primaryProfileImage, address } = user;
+  members.change(id, { nickname, gender, primaryProfileImage, address });
 }

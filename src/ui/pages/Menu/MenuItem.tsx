@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
 import { Color, Layout, Style } from '@/theme';
-import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { SizedImage } from '@/ui/components/images/SizedImage';
 import { Label } from '@/ui/components/labels/Label';
 import { Row } from '@/ui/components/layout/Row';
@@ -24,7 +23,6 @@ export const MenuItem = ({ title, icon, tint, mark, tag, onPress }: Props) => (
     <Text style={styles.title}>{title}</Text>
     {tag && <Label title={tag} color={Color.VelmosYellow_L1} fontColor={Color.Grayscale_8} />}
     {mark && <Label title={mark} {...marks[mark]} />}
-    <VectorIcon name="chevron-forward" size={16} color={Color.Grayscale_4} />
   </Row>
 );
 

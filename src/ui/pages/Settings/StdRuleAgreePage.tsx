@@ -1,26 +1,21 @@
 import { useLayoutEffect, useRef } from 'react';
-import { View } from 'react-native';
 
 import { type AppNavigation, useAppNavigation, useScreenParams } from '@/platform/navigation';
 import { UserApiService } from '@/services/UserApiService';
-import { settings } from '@/settings';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { saveRuleConsent } from '@/state/session/consents';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Layout, Style } from '@/theme';
-import { lightGreen, quiet } from '@/ui/components/buttons/looks';
+import { quiet } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { UnderlineTextButton } from '@/ui/components/buttons/UnderlineTextButton';
-import { SizedImage } from '@/ui/components/images/SizedImage';
 import { PageView } from '@/ui/components/layout/PageView';
 import { Row } from '@/ui/components/layout/Row';
 import { ScrollView, Text } from '@/ui/components/native';
 import { CanNotSignOutDueToEscrowClass } from '@/ui/components/sheets/confirmOpeners';
-import { HighlightText } from '@/ui/components/text/HighlightText';
-import { OpenCommonWebviewPage } from '@/ui/components/web/openers';
 import { useExitCheck } from '@/ui/pages/Accounts';
 
-import { ruleSections } from './ruleSections';
+import { RuleSections } from './RuleSections';
 
 const DELAY = { leaving: 100, withdrawing: 1000 };
 
@@ -88,52 +83,22 @@ export default function StdRuleAgreePage() {
         <Text role="heading" aria-level={1} style={styles.title}>
           {'과외 서비스 이용을 위한\n벨모과외 표준규정에 동의해주세요'}
         </Text>
-        {ruleSections.map(({ title, paragraphs }, index) => (
-          <View key={index} style={styles.section}>
-            {!!title && (
-              <Text role="heading" aria-level={2} style={styles.heading}>
-                {title}
-              </Text>
-            )}
-            {paragraphs.map(({ text, strong, picture }) => (
-              <View key={text} style={styles.paragraph}>
-                <HighlightText
-                  text={text}
-                  highlight={strong}
-                  numberOfLines={0}
-                  style={styles.text}
-                  hightlihgtStyle={styles.strong}
-                />
-                {picture && (
-                  <SizedImage
-                    source={picture.source}
-                    style={{ width: '100%', aspectRatio: picture.ratio }}
-                  />
-                )}
-              </View>
-            ))}
-          </View>
-        ))}
-        <TextButton
-          {...lightGreen}
-          title="벨모과외 표준규정 자세히보기"
-          onPress={() => OpenCommonWebviewPage(navigation, { uri: settings.terms.standardRules })}
-        />
+        <RuleSections />
         <UnderlineTextButton title="벨모과외 표준규정에 동의하고 싶지 않아요" onPress={refuse} />
+        <Row style={styles.buttons}>
+          <TextButton
+            {...quiet}
+            title="다음에"
+            style={styles.later}
+            onPress={() => askBack(navigation)}
+          />
+          <TextButton
+            title="벨모과외 표준규정에 동의합니다"
+            style={Layout.fit}
+            onPress={() => void agree()}
+          />
+        </Row>
       </ScrollView>
-      <Row style={styles.buttons}>
-        <TextButton
-          {...quiet}
-          title="다음에"
-          style={styles.later}
-          onPress={() => askBack(navigation)}
-        />
-        <TextButton
-          title="벨모과외 표준규정에 동의합니다"
-          style={Layout.fit}
-          onPress={() => void agree()}
-        />
-      </Row>
     </PageView>
   );
 }
@@ -142,12 +107,7 @@ const styles = {
   page: Style({ p: 0 }),
   content: Style({ px: 20, py: 24, g: 24 }),
   title: Style({ t: 'xlh-b', tColor: Color.Grayscale_9 }),
-  section: Style({ g: 16, pb: 24 }),
-  heading: Style({ t: 'h1-b', tColor: Color.Grayscale_9 }),
-  paragraph: Style({ g: 16 }),
-  text: Style({ t: 'h3-r', tColor: Color.Grayscale_6 }),
-  strong: Style({ t: 'h3-m', bgColor: Color.Grayscale_1, tColor: Color.Grayscale_8 }),
-  buttons: Style({ g: 8, p: 12, bt: 1, bColor: Color.Grayscale_2 }),
+  buttons: Style({ g: 8 }),
   later: Style({ w: 100 }),
   label: Style({ t: 'b1-m', mt: 16, tColor: Color.Grayscale_8 }),
   required: { color: Color.ZidudiVov },

@@ -13,6 +13,8 @@ interface Paragraph {
   /** The part of the text that counts. */
   strong: string;
   picture?: { source: typeof std_rule_popup_01; ratio: number };
+  /** The rules themselves are a press away. */
+  hasLink?: boolean;
 }
 
 interface RuleSection {
@@ -65,6 +67,7 @@ export const ruleSections: RuleSection[] = [
       {
         text: '표준규정은 5가지 항목과 분쟁 해결 방법까지 모두 6개 부분으로 이루어져 있어요. 자세한 내용은 아래에서 확인하실 수 있어요.',
         strong: '6개 부분',
+        hasLink: true,
       },
       {
         text: '두 분이 따로 쓴 계약서나 그에 준하는 합의가 있다면 표준규정보다 먼저 적용돼요.',

@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
-import { Pressable } from '@/platform/pressable';
 import { Space, Style } from '@/theme';
 
+import { PressArea } from '../buttons/PressArea';
 import { Row } from '../layout/Row';
 import { BottomSheet } from './BottomSheet';
 import { SheetMessage, type SheetMessageProps } from './SheetMessage';
@@ -24,9 +24,9 @@ interface BodyProps {
 function ClosingBody({ style, children }: BodyProps) {
   const { goBack } = useAppNavigation();
   return (
-    <Pressable accessible={false} tabIndex={-1} style={style} onPress={goBack}>
+    <PressArea style={style} onPress={goBack}>
       {children}
-    </Pressable>
+    </PressArea>
   );
 }
 

@@ -1,4 +1,4 @@
-import { useContext } from 'react';
+import { type ComponentType, useContext } from 'react';
 import { View } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
@@ -91,7 +91,10 @@ function Links({ message }: Props) {
   ));
 }
 
-const contents = {
+type Kind = Exclude<ChatCard, 'system'>;
+
+const contents: Record<Kind, ComponentType<Props> | undefined> = {
+  text: undefined,
   jobOffer: JobOffer,
   lessonOffer: LessonOffer,
   chatRoom: ChatRoom,
@@ -100,8 +103,8 @@ const contents = {
 };
 
 /** A text with something that it leads to. */
-export function ContentCard({ message, card }: Props & { card: ChatCard }) {
-  const Content = card in contents ? contents[card as keyof typeof contents] : undefined;
+export function ContentCard({ message, card }: Props & { card: Kind }) {
+  const Content = contents[card];
   const content = (
     <>
       <MessageText message={message} />

@@ -81,6 +81,25 @@ test('what another phone has bought or spent is the truth on this one, too', asy
   expect(await spent(control)).toEqual([-2500]);
 });
 
+test('nobody is called short of cash before the balance has come, or pays a price not read', async ({
+  page,
+  control,
+}) => {
+  await asMember(page, control, people.student);
+  const api = { role: 'learningcontent', method: 'GET' };
+  await control.reply({ ...api, path: '/api/learningcontent/cash', status: 500, times: 9 });
+  await openFile(page, '수학', '지수와 로그 한 장 정리');
+  await press(page, '구매');
+  await expect(page.getByText('700 캐시로 자료를 구매할까요?')).toBeVisible();
+  const item = { id: 7, price: 1500, userFile: { isPurchased: false } };
+  const dearer = { ...api, path: '/api/learningcontent/file', body: { isSuccess: true, item } };
+  await control.reply(dearer);
+  await press(page, '구매하기');
+  await expectToast(page, '자료의 가격이 바뀌었어요.');
+  await expect(page.getByText('1,500캐시')).toBeVisible();
+  expect(await spent(control)).toEqual([]);
+});
+
 test('a file that was found offers nothing for sale before it is known whose it is', async ({
   page,
   control,

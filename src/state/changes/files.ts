@@ -1,11 +1,12 @@
-import type { LearningContentUserFile } from '@/records/learningContent';
+import type { LearningContentFile, LearningContentUserFile } from '@/records/learningContent';
 import { LearningContentApiService } from '@/services/LearningContentApiService';
 import type { ServiceResult } from '@/services/serverApi';
-import type { Id } from '@/utils/ids';
+import { type Id, sameId } from '@/utils/ids';
 
 import { CART } from '../hooks/useLearningContentCart';
 import { cashMoved } from '../hooks/useMyLearningContentCash';
 import { ownFiles } from '../hooks/useMyLearningContents';
+import { loadRecords } from '../queries/loadRecords';
 import { queryClient } from '../queryClient';
 import { files } from '../records';
 import { setMark } from './marks';
@@ -43,20 +44,48 @@ export async function saveCart(userId: Id, fileIds: Id[], isCart: boolean): Prom
   return { isSuccess: true };
 }
 
-/** Whether the member has them all the same: an answer got lost, or another phone was faster. */
-async function areBought(userId: Id, fileIds: Id[]) {
-  const answers = await Promise.all(
-    fileIds.map((fileId) => LearningContentApiService.GetContent({ fileId, userId })),
+/** A file for what the member has read that it costs. */
+export type Offer = Pick<LearningContentFile, 'id' | 'price'>;
+
+const NEW_PRICE = '자료의 가격이 바뀌었어요. 새 가격을 확인해주세요.';
+
+const lookUp = (userId: Id, offers: readonly Offer[]) =>
+  loadRecords({ item: files }, () =>
+    Promise.all(
+      offers.map(({ id: fileId }) => LearningContentApiService.GetContent({ fileId, userId })),
+    ),
   );
-  return answers.every(({ item }) => item?.userFile?.isPurchased);
+
+/** Pays for what isn't the member's yet, at no other price than offered. */
+async function pay(userId: Id, offers: readonly Offer[]): Promise<ServiceResult> {
+  const now = await lookUp(userId, offers);
+  const gone = now.find(({ isSuccess, item }) => !isSuccess || !item);
+  if (gone) return { ...gone, isSuccess: false };
+  const left = now.flatMap(({ item }) => (item!.userFile?.isPurchased ? [] : item!));
+  const isOffered = ({ id, price = 0 }: Offer) =>
+    offers.some((offer) => sameId(offer.id, id) && (offer.price ?? 0) === price);
+  if (!left.every(isOffered)) return { isSuccess: false, systemMessage: NEW_PRICE };
+  if (!left.length) return { isSuccess: true };
+
+  const answer = await LearningContentApiService.Purchase({
+    userId,
+    fileIds: left.map(({ id }) => id),
+  });
+  if (answer.isSuccess) return answer;
+  // An answer got lost, or another phone was faster.
+  const held = await lookUp(userId, left);
+  return held.every(({ item }) => item?.userFile?.isPurchased) ? { isSuccess: true } : answer;
 }
 
-export async function buyFiles(userId: Id, fileIds: Id[]): Promise<ServiceResult> {
-  const answer = await LearningContentApiService.Purchase({ userId, fileIds });
+export async function buyFiles(userId: Id, offers: readonly Offer[]): Promise<ServiceResult> {
+  const answer = await pay(userId, offers);
   cashMoved();
-  if (!answer.isSuccess && !(await areBought(userId, fileIds))) return answer;
-  markFiles(fileIds, { isPurchased: true, isCart: false });
-  reload(ownFiles.purchase.key);
   reload(CART);
-  return answer.isSuccess ? answer : { isSuccess: true };
+  if (!answer.isSuccess) return answer;
+  markFiles(
+    offers.map(({ id }) => id),
+    { isPurchased: true, isCart: false },
+  );
+  reload(ownFiles.purchase.key);
+  return answer;
 }

@@ -1,3 +1,5 @@
+import { useCallback } from 'react';
+
 import { LearningContentCashApiService } from '@/services/LearningContentCashApiService';
 
 import { queryClient } from '../queryClient';
@@ -32,5 +34,10 @@ export function useMyLearningContentCash() {
     { enabled: userId !== undefined },
   );
   useInFront(() => userId !== undefined && query.refetch());
-  return { ...query, myCash };
+  return {
+    ...query,
+    myCash,
+    /** What is not known yet is not called too little: the server has the last word. */
+    isShortOf: useCallback((price: number) => myCash !== undefined && myCash < price, [myCash]),
+  };
 }

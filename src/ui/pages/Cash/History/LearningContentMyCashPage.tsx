@@ -8,13 +8,13 @@ import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Layout, Radius, Style } from '@/theme';
 import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
-import { UnderlineTextButton } from '@/ui/components/buttons/UnderlineTextButton';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Column } from '@/ui/components/layout/Column';
 import { PageView } from '@/ui/components/layout/PageView';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import { DotText } from '@/ui/components/text/DotText';
+import { ReloadLink } from '@/ui/components/loaders/ReloadLink';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { OpenCommonWebviewPage } from '@/ui/components/web/openers';
 import TabView from '@/ui/layouts/TabView';
@@ -55,9 +55,7 @@ export default function LearningContentMyCashPage() {
         <Row style={styles.card}>
           <VectorIcon name="won" size={24} color={Color.ZuzodiRizuz_D1} />
           <Text style={styles.cash}>{myCash !== undefined && Parser.numberWithCommas(myCash)}</Text>
-          {missing?.hasFailed && (
-            <UnderlineTextButton title="다시 불러오기" onPress={() => void missing.reload()} />
-          )}
+          <ReloadLink {...missing} />
           <TextButton
             title="캐시 충전"
             isSmall

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Color, Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { TextButton } from '@/ui/components/buttons/TextButton';
-import { UnderlineTextButton } from '@/ui/components/buttons/UnderlineTextButton';
+import { ReloadLink } from '@/ui/components/loaders/ReloadLink';
 import { PageView } from '@/ui/components/layout/PageView';
 import { PictureRow } from '@/ui/components/layout/PictureRow';
 import { Row } from '@/ui/components/layout/Row';
@@ -65,9 +65,7 @@ export default function MemberPassPurchasePage() {
           <Row style={styles.price}>
             <Text style={styles.label}>결제금액</Text>
             <Row style={styles.amount}>
-              {missing?.hasFailed && (
-                <UnderlineTextButton title="다시 불러오기" onPress={() => void missing.reload()} />
-              )}
+              <ReloadLink {...missing} />
               <Text style={styles.won}>{Parser.won(price)}</Text>
             </Row>
           </Row>

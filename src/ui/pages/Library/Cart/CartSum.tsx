@@ -1,8 +1,10 @@
+import { useMyLearningContentCash } from '@/state/hooks/useMyLearningContentCash';
 import { Color, Style } from '@/theme';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Divider } from '@/ui/components/labels/Divider';
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
+import { ReloadLink } from '@/ui/components/loaders/ReloadLink';
 import { Text } from '@/ui/components/native';
 import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
 import { Parser } from '@/utils/Parser';
@@ -10,7 +12,6 @@ import { Parser } from '@/utils/Parser';
 interface Props {
   /** Nothing is ticked. */
   isEmpty: boolean;
-  cash: number;
   sum: number;
 }
 
@@ -18,11 +19,12 @@ const short = { icon: 'alert-circle', text: '캐시 부족', color: Color.Velmos
 const enough = { icon: 'checkmark-circle', text: '구매 가능', color: Color.ZuzodiRizuz } as const;
 
 /** What the ticked files cost, beside what the member has. */
-export function CartSum({ isEmpty, cash, sum }: Props) {
-  const { icon, text, color } = cash < sum ? short : enough;
+export function CartSum({ isEmpty, sum }: Props) {
+  const { myCash, missing, isShortOf } = useMyLearningContentCash();
+  const { icon, text, color } = isShortOf(sum) ? short : enough;
   return (
     <Row style={styles.box}>
-      {!isEmpty && (
+      {!isEmpty && myCash !== undefined && (
         <Row style={styles.state}>
           <VectorIcon name={icon} size={18} color={color} />
           <Text style={[styles.stateText, { color }]}>{text}</Text>
@@ -30,9 +32,13 @@ export function CartSum({ isEmpty, cash, sum }: Props) {
       )}
       <Column style={styles.sums}>
         <LabeledValueText label="내 캐시">
-          <Text style={[styles.amount, { color: isEmpty ? Color.Grayscale_8 : color }]}>
-            {Parser.numberWithCommas(cash)}
-          </Text>
+          {myCash === undefined ? (
+            <ReloadLink {...missing} />
+          ) : (
+            <Text style={[styles.amount, { color: isEmpty ? Color.Grayscale_8 : color }]}>
+              {Parser.numberWithCommas(myCash)}
+            </Text>
+          )}
         </LabeledValueText>
         <Divider width="100%" />
         <LabeledValueText label="결제 캐시">

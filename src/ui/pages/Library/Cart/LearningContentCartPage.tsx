@@ -31,7 +31,7 @@ const BOUGHT = 1;
 export default function LearningContentCartPage() {
   const navigation = useAppNavigation();
   const { list, missing } = useLearningContentCart();
-  const { myCash = 0 } = useMyLearningContentCash();
+  const { isShortOf } = useMyLearningContentCash();
   const buyFiles = useBuyFiles();
   const { ticked, isAll, toggle, toggleAll, untick } = useTicks(list);
   const sum = ticked.reduce((total, { price = 0 }) => total + price, 0);
@@ -51,7 +51,7 @@ export default function LearningContentCartPage() {
   );
   const buy = () =>
     buyFiles({
-      fileIds: ticked.map(({ id }) => id),
+      files: ticked,
       onAnswer(answer) {
         if (isShortOfCash(answer)) return OpenShortForFilesDialog(navigation);
         if (!answer.isSuccess) return sayRefusal(answer);
@@ -97,8 +97,8 @@ export default function LearningContentCartPage() {
               )}
             />
           </View>
-          <CartSum isEmpty={!ticked.length} cash={myCash} sum={sum} />
-          {myCash < sum ? (
+          <CartSum isEmpty={!ticked.length} sum={sum} />
+          {isShortOf(sum) ? (
             <TextButton
               title="캐시 충전"
               style={styles.button}

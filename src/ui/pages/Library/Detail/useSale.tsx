@@ -24,7 +24,7 @@ const ADDED = '장바구니에 추가되었어요';
 /** What a member can do with a file that waits to be bought. */
 export function useSale({ id, price = 0, userFile }: LearningContentFile, showToast: ShowToast) {
   const navigation = useAppNavigation();
-  const { myCash = 0 } = useMyLearningContentCash();
+  const { isShortOf } = useMyLearningContentCash();
   const buyFiles = useBuyFiles();
   const say = (text: string) => sayDone(navigation, text, () => showToast(text));
 
@@ -53,7 +53,7 @@ export function useSale({ id, price = 0, userFile }: LearningContentFile, showTo
 
   const pay = (close: () => void) =>
     buyFiles({
-      fileIds: [id],
+      files: [{ id, price }],
       onAnswer(answer) {
         close();
         if (answer.isSuccess) OpenBoughtDialog(navigation);
@@ -68,7 +68,7 @@ export function useSale({ id, price = 0, userFile }: LearningContentFile, showTo
       else void sendToCart();
     },
     buy() {
-      if (myCash < price) return OpenShortForFilesDialog(navigation);
+      if (isShortOf(price)) return OpenShortForFilesDialog(navigation);
       OpenPayByCashDialog(navigation, {
         picture: pictures.receipt,
         headline: `${Parser.numberWithCommas(price)} 캐시로 자료를 구매할까요?`,

@@ -28,7 +28,7 @@ export function useTakeFile(file: LearningContentFile, showToast: ShowToast) {
     if (isOwn || needsLevel) return goOn();
     // With its first use a free file becomes the member's own.
     await buyFiles({
-      fileIds: [file.id],
+      files: [file],
       onAnswer(answer) {
         if (answer.isSuccess) {
           goOn();

@@ -22,7 +22,7 @@ const texts = {
 /** Asks before the member's own review of a file is deleted. */
 export function useRemoveReview() {
   const navigation = useAppNavigation();
-  const { myCash = 0 } = useMyLearningContentCash();
+  const { isShortOf } = useMyLearningContentCash();
   const { mutate: remove } = useSyncMutation('remove_file_review', async (fileId: number) => {
     const userId = store.get(LoginUserIDState);
     if (userId === undefined) return;
@@ -34,7 +34,7 @@ export function useRemoveReview() {
   return useCallback(
     ({ id, price }: Pick<LearningContentFile, 'id' | 'price'>) => {
       const isPaid = price !== 0;
-      if (isPaid && myCash < REWARD) {
+      if (isPaid && isShortOf(REWARD)) {
         return ShowConfirmDialog(navigation, {
           title: '캐시가 부족해요',
           description:
@@ -48,6 +48,6 @@ export function useRemoveReview() {
         onButtonPress: () => void remove(id),
       });
     },
-    [myCash, navigation, remove],
+    [isShortOf, navigation, remove],
   );
 }

@@ -4,13 +4,14 @@ import { Color, Style } from '@/theme';
 import { UnderlineTextButton } from '@/ui/components/buttons/UnderlineTextButton';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Row } from '@/ui/components/layout/Row';
+import { ReloadLink } from '@/ui/components/loaders/ReloadLink';
 import { Text } from '@/ui/components/native';
 import { Parser } from '@/utils/Parser';
 
 /** What the member has to spend. */
 export function CashBox({ onLeave }: { onLeave?: () => void }) {
   const navigation = useAppNavigation();
-  const { myCash = 0 } = useMyLearningContentCash();
+  const { myCash, missing } = useMyLearningContentCash();
   const go = (page: 'LearningContentMyCashPage' | 'LearningContentChargeCashPage') => () => {
     navigation.navigate(page);
     onLeave?.();
@@ -20,8 +21,11 @@ export function CashBox({ onLeave }: { onLeave?: () => void }) {
       <Row style={styles.cash} onPress={go('LearningContentMyCashPage')}>
         <VectorIcon name="won" size={20} color={Color.ZuzodiRizuz_D1} />
         <Text style={styles.label}>내 캐시</Text>
-        <Text style={styles.amount}>{Parser.numberWithCommas(myCash)}</Text>
+        {myCash !== undefined && (
+          <Text style={styles.amount}>{Parser.numberWithCommas(myCash)}</Text>
+        )}
       </Row>
+      <ReloadLink {...missing} />
       <UnderlineTextButton title="충전하기" onPress={go('LearningContentChargeCashPage')} />
     </Row>
   );

@@ -33,8 +33,6 @@ interface Texts {
 interface Options {
   texts: Texts;
   showToast: ShowToast;
-  /** What the member counts as having while the balance is not known. */
-  unknownCash: number;
 }
 
 interface Purchase {
@@ -44,10 +42,10 @@ interface Purchase {
 }
 
 /** Sells coupons of one partner for cash, after a question. */
-export function useBuyCoupon(shop: CouponShop, { texts, showToast, unknownCash }: Options) {
+export function useBuyCoupon(shop: CouponShop, { texts, showToast }: Options) {
   const navigation = useAppNavigation();
   const userId = useLoginUser().user?.id;
-  const { myCash = unknownCash } = useMyLearningContentCash();
+  const { isShortOf } = useMyLearningContentCash();
 
   const openShort = () =>
     OpenShortCashDialog(navigation, {
@@ -78,7 +76,7 @@ export function useBuyCoupon(shop: CouponShop, { texts, showToast, unknownCash }
 
   return (offer: Offer) => {
     if (userId === undefined) return;
-    if (myCash < offer.price) return openShort();
+    if (isShortOf(offer.price)) return openShort();
     // By the time the member has read the question, this is known.
     const before = holdings(shop, userId);
     OpenPayByCashDialog(navigation, {

@@ -40,7 +40,7 @@ export default function LearningContentIAPDetailPage() {
   const navigation = useAppNavigation();
   const { toast, showToast } = usePageToast();
   const coupons = useHeldCoupons(questionBankShop, showToast);
-  const buy = useBuyCoupon(questionBankShop, { texts, showToast, unknownCash: Infinity });
+  const buy = useBuyCoupon(questionBankShop, { texts, showToast });
   const { scroller, onLayout, go } = useWayTo();
   return (
     <PartnerPage

@@ -35,7 +35,7 @@ const notes: Point[] = [
 export default function LearningContentResumeHelpDetailPage() {
   const { toast, showToast } = usePageToast();
   const coupons = useHeldCoupons(resumeHelpShop, showToast);
-  const buy = useBuyCoupon(resumeHelpShop, { texts, showToast, unknownCash: 0 });
+  const buy = useBuyCoupon(resumeHelpShop, { texts, showToast });
   const { scroller, onLayout, go } = useWayTo();
   return (
     <PartnerPage

@@ -6,7 +6,10 @@ import type { AvailableReviewForm } from '@/services/LessonReputationApiService'
 
 import { useReputationTypeBottomSheet } from '../sheets/profileSheets';
 
-/** Opens the form of a note about the member, after a choice where both kinds are open. */
+/**
+ * Opens the form of a note about the member, after a choice where both kinds are open. Missing where
+ * neither is.
+ */
 export function useReputationForm(
   targetUser: Member | undefined,
   { consulting_and_demo, class_and_finish }: AvailableReviewForm,
@@ -19,9 +22,7 @@ export function useReputationForm(
     navigation.navigate('LessonReputationFormPage', { targetUser, targetUserRole, type });
   };
   const chooseType = useReputationTypeBottomSheet({ onItemSelected: open });
-  return () => {
-    if (consulting_and_demo && class_and_finish) chooseType();
-    else if (class_and_finish) open('class_and_finish');
-    else if (consulting_and_demo) open('consulting_and_demo');
-  };
+  if (consulting_and_demo && class_and_finish) return () => chooseType();
+  if (class_and_finish) return () => open('class_and_finish');
+  return consulting_and_demo ? () => open('consulting_and_demo') : undefined;
 }

@@ -14,7 +14,7 @@ export function useRoomReviews() {
     isTutor ? offer?.request?.id : '',
     isTutor ? undefined : offer?.id,
   );
-  const openReputationForm = useReputationForm(targetUser, available, isTutor ? 'tutee' : 'tutor');
+  const onReputationPress = useReputationForm(targetUser, available, isTutor ? 'tutee' : 'tutor');
 
   const { matching, classes = [] } = offer ?? {};
   const deals =
@@ -23,9 +23,5 @@ export function useRoomReviews() {
       : [{ ...matching, offer }];
   const { step, press } = useReview(targetUser, deals, { fromChat: true });
 
-  const isAvailable = available.consulting_and_demo || available.class_and_finish;
-  return {
-    review: step && { title: step.title, press },
-    onReputationPress: isAvailable ? openReputationForm : undefined,
-  };
+  return { review: step && { title: step.title, press }, onReputationPress };
 }

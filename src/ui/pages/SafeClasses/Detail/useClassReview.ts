@@ -29,9 +29,8 @@ export function useClassReview(class_: EscrowClass | undefined) {
 
   const { step, press } = useReview(counterpart, matching ? [matching] : []);
 
-  const canLeaveNote = !!available.class_and_finish || !!available.consulting_and_demo;
   return {
-    isShown: canLeaveNote && !!counterpart && !counterpart.deletedAt,
+    isShown: !!openReputationForm && !!counterpart && !counterpart.deletedAt,
     /** Missing: there is nothing to review. */
     reviewTitle: step?.title,
     isWritten: !!matching?.review,

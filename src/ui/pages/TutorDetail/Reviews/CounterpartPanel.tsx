@@ -16,7 +16,7 @@ interface Props {
 export function CounterpartPanel({ tutor, matchings, review }: Props) {
   const available = useAvailableReviewForm(tutor.user?.id ?? '', '');
   const openReputationForm = useReputationForm(tutor.user, available, 'tutor');
-  if (!available.consulting_and_demo && !available.class_and_finish) return null;
+  if (!openReputationForm) return null;
 
   const isConsulting =
     available.consulting_and_demo && !matchings.some(({ completedAt }) => completedAt);

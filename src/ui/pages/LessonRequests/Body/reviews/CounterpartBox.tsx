@@ -17,12 +17,11 @@ interface Props {
 export function CounterpartBox({ request, matchings, forms: { step, onReviewPress } }: Props) {
   const { user } = request;
   const available = useAvailableReviewForm('', request.id);
-  const { consulting_and_demo } = available;
-  const isConsulting = consulting_and_demo && !matchings.some(({ completedAt }) => completedAt);
-
   const openReputationForm = useReputationForm(user, available, 'tutee');
+  if (!openReputationForm) return null;
 
-  if (!consulting_and_demo && !available.class_and_finish) return null;
+  const isConsulting =
+    available.consulting_and_demo && !matchings.some(({ completedAt }) => completedAt);
   return (
     <CounterpartSection
       text={

@@ -1,11 +1,11 @@
 import type { LearningContentFile } from '@/records/learningContent';
-import { accessOf, isForMembers } from '@/rules/file';
 import { Color, Layout, Style } from '@/theme';
 import { lightGreen } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Row } from '@/ui/components/layout/Row';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
+import { accessOf, isForMembers } from '../shared/fileKind';
 import { FileProgress } from './FileProgress';
 import { useSale } from './useSale';
 import { useSavePdf } from './useSavePdf';

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 
-import { isForMembers, isFree } from '@/rules/file';
 import { files, useRecord } from '@/state/records';
 import { Color, Style } from '@/theme';
 import { type GlyphName, VectorIcon } from '@/ui/components/icons/VectorIcon';
@@ -12,6 +11,7 @@ import { TabScrollView } from '@/ui/layouts/TabView';
 import type { Id } from '@/utils/ids';
 import { Parser } from '@/utils/Parser';
 
+import { isForMembers, isFree } from '../shared/fileKind';
 import { scoreText } from '../shared/scoreText';
 
 const Fact = ({ icon, children }: { icon: GlyphName; children: ReactNode }) => (

@@ -1,11 +1,11 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { LearningContentFile } from '@/records/learningContent';
-import { accessOf, isForMembers } from '@/rules/file';
 import { useMembership } from '@/state/hooks/useMembership';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
+import { accessOf, isForMembers } from '../shared/fileKind';
 import { useBuyFiles } from '../shared/useBuyFiles';
 
 /** Lets the member use a file that is open, or says to whom it is. */

@@ -1,10 +1,11 @@
 import type { LearningContentFile } from '@/records/learningContent';
-import { isForMembers, isFree } from '@/rules/file';
 import { Color, Style } from '@/theme';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import { Parser } from '@/utils/Parser';
+
+import { isForMembers, isFree } from './fileKind';
 
 const priceOf = (file: LearningContentFile) => {
   if (isForMembers(file)) return '멤버십전용';

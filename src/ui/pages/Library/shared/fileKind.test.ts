@@ -1,4 +1,4 @@
-import { accessOf, isFree } from './file';
+import { accessOf, isFree } from './fileKind';
 
 test.each([
   ['free by its type', { type: 'free', price: 500 }, 0, 'open'],

@@ -85,7 +85,7 @@ test('a slow answer for an area left behind changes nothing', async ({ page, con
   await expect(offer).toBeHidden();
 });
 
-test('a failed search can be tried again, and the map goes to a chosen region although it was moved', async ({
+test('a failed search can be tried again, and the map stays with a chosen region', async ({
   page,
   control,
 }) => {
@@ -102,7 +102,17 @@ test('a failed search can be tried again, and the map goes to a chosen region al
   await control.reply({ ...search, delayMs: 1500 });
   await press(page, '선택 완료');
   await moveMap(page, -60);
-  await expect(button(page, '해운대 바다스터디').first()).toBeInViewport();
+  const marker = button(page, '해운대 바다스터디');
+  await expect(marker).toBeInViewport();
+
+  await moveMap(page, -60);
+  await press(page, '현 지도에서 검색');
+  await expect
+    .poll(() => control.requests({ path: search.path }).then((all) => all.at(-1)?.query))
+    .toHaveProperty('xLeft');
+  await expect(page.getByText('현 지도에서 검색')).toBeHidden();
+  await page.reload();
+  await expect(marker).toBeInViewport();
 });
 
 test('filters narrow the map, and a cleared keyword is gone from the next search', async ({

@@ -1,17 +1,15 @@
 import { useAtomValue } from 'jotai';
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { type LayoutChangeEvent, Platform } from 'react-native';
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import { Platform } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
-import { type Camera, type MapHandle, MapView } from '@/platform/map';
+import { MapView } from '@/platform/map';
 import { useAppNavigation } from '@/platform/navigation';
 import type { SafePlace } from '@/records/safePlace';
 import {
-  SafePlaceCoordinatesState,
   SafeTutoringPlaceSearchFilterData,
   SafeTutoringPlaceSearchFilterState,
 } from '@/state/atoms/searchFilters';
-import { store } from '@/state/store';
 import { Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { HeaderImageButton } from '@/ui/components/header/HeaderImageButton';
@@ -25,32 +23,25 @@ import { Utility } from '@/utils/Utility';
 import { SafeTutoringPlaceSearchFilter } from '../Filter/SafeTutoringPlaceSearchFilter';
 import { BottomSheetCustomFooter } from '../List/BottomSheetCustomFooter';
 import { SafeTutoringPlaceListBottomSheetModal } from '../List/SafeTutoringPlaceListBottomSheetModal';
+import { useSheetHeights } from '../List/useSheetHeights';
 import { markersOf } from './markers';
 import { DEFAULT_ZOOM, searchedBox, withPosition } from './overlaps';
 import { SearchAreaChip } from './SearchAreaChip';
+import { useMapCamera } from './useMapCamera';
 import { type FoundPlaces, usePlaceSearch } from './usePlaceSearch';
-
-const gangnam: Camera = { latitude: 37.4979, longitude: 127.0276, zoom: DEFAULT_ZOOM };
-
-function lastCamera(): Camera {
-  const last = store.get(SafePlaceCoordinatesState);
-  const [latitude, longitude] = [Number(last?.avgY), Number(last?.avgX)];
-  return latitude && longitude ? { latitude, longitude, zoom: DEFAULT_ZOOM } : gangnam;
-}
-
-/** Without a move the map rests. */
-const QUIET = 100;
 
 /** Safe places to meet for lessons, on a map. */
 export default function SafeTutoringPlaceSearchPage() {
   const navigation = useAppNavigation();
-  const map = useRef<MapHandle>(null);
-  const [camera, setCamera] = useState(gangnam);
-  const [isAreaOffered, offerArea] = useState(false);
   const [selectedIds, setSelectedIds] = useState<readonly (number | undefined)[]>([]);
   const [index, setIndex] = useState(0);
-  const [size, setSize] = useState({ page: 0, bar: 60 });
-  const { isOpened, isFocused } = useAtomValue(SafeTutoringPlaceSearchFilterState);
+  const {
+    isOpened,
+    isFocused,
+    isLoading: isReady,
+  } = useAtomValue(SafeTutoringPlaceSearchFilterState);
+  const { map, camera, isAreaOffered, offerArea, ...view } = useMapCamera(isReady);
+  const { heights, isMeasured, measure } = useSheetHeights();
   const filter = useAtomValue(SafeTutoringPlaceSearchFilterData);
 
   const search = usePlaceSearch(({ isEmpty, centre, hasMovedOn }: FoundPlaces) => {
@@ -62,7 +53,7 @@ export default function SafeTutoringPlaceSearchPage() {
       Utility.NormalToast(NOTHING_FOUND, 0);
     } else if (!hasMovedOn) offerArea(false);
   });
-  const { pages, isReady, change } = search;
+  const { pages, change } = search;
   const { rows, hasFailed } = pages;
 
   const places = useMemo(() => rows?.flatMap(withPosition) ?? [], [rows]);
@@ -82,20 +73,6 @@ export default function SafeTutoringPlaceSearchPage() {
   useEffect(() => {
     if (isFocused) setIndex(1);
   }, [isFocused]);
-
-  /** Where the map is right now; the markers follow once it rests. */
-  const latest = useRef(gangnam);
-  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(rest.current), []);
-  const follow = (next: Camera, isByHand: boolean) => {
-    latest.current = next;
-    if (isByHand) search.moveOn(next);
-    clearTimeout(rest.current);
-    rest.current = setTimeout(() => {
-      setCamera(next);
-      if (isByHand) offerArea(true);
-    }, QUIET);
-  };
 
   const pressMarker = (id: string) => {
     const marker = markers.find((one) => one.id === id);
@@ -120,16 +97,7 @@ export default function SafeTutoringPlaceSearchPage() {
     onItemSelected: ({ code }) => change({ searchOrder: code }),
   });
 
-  const heights = useMemo(
-    () => [...SHARES.map((share) => size.page * share), size.page - size.bar],
-    [size],
-  );
   const highest = heights.length - 1;
-  // A covered page has no size in a browser.
-  const measure =
-    (name: keyof typeof size) =>
-    ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
-      layout.height > 0 && setSize((held) => ({ ...held, [name]: layout.height }));
 
   return (
     <PageView title="안전한 과외장소 찾기" style={Layout.noPadding}>
@@ -145,25 +113,26 @@ export default function SafeTutoringPlaceSearchPage() {
           <MapView
             ref={map}
             style={styles.map}
-            firstCamera={lastCamera()}
+            firstCamera={view.firstCamera}
             markers={markers}
             onMarkerPress={pressMarker}
             onPress={() => setSelectedIds([])}
-            onMove={follow}
+            onMove={(next, isByHand) => {
+              if (isByHand) search.moveOn(next);
+              view.follow(next, isByHand);
+            }}
           />
         )}
         {isAreaOffered && (
           <SearchAreaChip
             isLower={isOpened}
             onPress={() => {
-              // It may still glide, away from what is asked for.
-              map.current?.moveTo(latest.current, 0);
               offerArea(false);
-              change(searchedBox(latest.current));
+              change(searchedBox(view.stop()));
             }}
           />
         )}
-        {size.page > 0 && (
+        {isMeasured && (
           <SafeTutoringPlaceListBottomSheetModal
             pages={pages}
             search={search.current}
@@ -188,7 +157,6 @@ export default function SafeTutoringPlaceSearchPage() {
   );
 }
 
-const SHARES = [0.1, 0.2, 0.3, 0.5, 0.8];
 const NOTHING_FOUND = '일치하는 장소가 없습니다.\n필터 또는 검색어를 다시 설정해주세요.';
 
 const styles = {

@@ -123,7 +123,6 @@ export function usePlaceSearch(onFound: (found: FoundPlaces) => void) {
 
   return {
     pages,
-    isReady,
     /** Another object for each search. */
     current: search,
     /** Takes a choice into the filter, and searches with it. */

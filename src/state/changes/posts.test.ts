@@ -65,4 +65,10 @@ test('a reply goes with its count, and not before the server has deleted it', as
   expect(await deleteReply('me', 1, 7)).toEqual(accepted);
   expect(posts.get(1)).toMatchObject({ replyCount: 1, replies: [{ replyId: 8 }] });
   expect(replies.get(7)).toMatchObject({ isGone: true });
+
+  // Somebody has answered meanwhile.
+  const reply = { replyId: 9, communityId: 1 };
+  detail.mockResolvedValue({ ...accepted, community: { communityId: 1, replies: [reply] } });
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(posts.get(1)).toMatchObject({ replies: [{ replyId: 9 }] });
 });

@@ -97,6 +97,7 @@ export async function deleteReply(userId: Id, postId: Id, replyId: Id): Promise<
     return { replies: left, replyCount: left.length };
   });
   replies.change(replyId, { isGone: true });
+  readAgainLater(userId, postId);
   return { isSuccess: true };
 }
 

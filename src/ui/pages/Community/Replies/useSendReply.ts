@@ -42,8 +42,8 @@ export function useSendReply(userId: Id, communityId: number, reload: () => Prom
     } else {
       if (!(await add(reply))) return;
       await reload();
-      readAgainLater(userId, communityId);
     }
+    readAgainLater(userId, communityId);
     onSent();
   });
   return (written: Written) => void mutate(written);

@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+
 import type { CommunityItem } from '@/records/community';
 import { findArrivedPost } from '@/rules/post';
 import { CommnunityGalleryApiService as boards } from '@/services/CommnunityGalleryApiService';
@@ -11,13 +13,26 @@ import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 export function useCommunityWrite() {
   const { user } = useLoginUser();
   const userId = user?.id ?? '';
-  const add = useSentOnce<CommunityItem, true>({
-    send: async (post) => ({ ...(await boards.SendGalleryWrite(post)), stored: true }),
-    async find(post) {
-      const { isSuccess, list } = await CommnunityMyActivityApiService.GetMyWrite(userId, 1);
-      if (!isSuccess || !list) return undefined;
-      return findArrivedPost(list, post) ? true : null;
+  /** What this form has sent without an answer. */
+  const lost = useRef<CommunityItem[]>([]);
+
+  const findArrived = async (sent: CommunityItem[]) => {
+    const { isSuccess, list } = await CommnunityMyActivityApiService.GetMyWrite(userId, 1);
+    if (!isSuccess || !list) return undefined;
+    return sent.map((post) => findArrivedPost(list, post)).find(Boolean) ?? null;
+  };
+  const add = useSentOnce<CommunityItem, CommunityItem>({
+    async send(post) {
+      // Of a post that has arrived unnoticed, and was written on since, only the last words stand.
+      const arrived = lost.current.length ? await findArrived(lost.current) : null;
+      if (arrived === undefined) return { isSuccess: false, isUnanswered: true };
+      const answer = await (arrived
+        ? boards.ModifyGalleryWrite({ ...post, communityId: arrived.communityId })
+        : boards.SendGalleryWrite(post));
+      if (answer.isUnanswered) lost.current.push(post);
+      return { ...answer, stored: post };
     },
+    find: (post) => findArrived([post]),
     onFailed: sayRefusal,
   });
   return async (written: CommunityItem): Promise<boolean> => {

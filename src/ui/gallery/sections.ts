@@ -5,6 +5,8 @@ export const sections: (() => Promise<{ default: GallerySection }>)[] = [
   () => import('@/ui/components/layout/layout.gallery'),
   () => import('@/ui/components/members/members.gallery'),
   () => import('@/ui/components/lists/lists.gallery'),
+  () => import('@/ui/components/lessons/lessons.gallery'),
+  () => import('@/ui/components/reviews/reviews.gallery'),
   () => import('@/ui/components/buttons/buttons.gallery'),
   () => import('@/ui/components/icons/icons.gallery'),
   () => import('@/ui/components/header/header.gallery'),

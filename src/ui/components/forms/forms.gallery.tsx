@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { Style } from '@/theme';
 import { useInput } from '@/ui/components/forms/useInput';
 import type { GallerySection } from '@/ui/gallery/types';
@@ -6,6 +8,7 @@ import { TextButton } from '../buttons/TextButton';
 import { Column } from '../layout/Column';
 import { CText } from '../text/CText';
 import { EditableText } from './EditableText';
+import { FeeInput } from './FeeInput';
 import { FormFooter } from './FormFooter';
 import { FormHeader } from './FormHeader';
 import { FormSection } from './FormSection';
@@ -14,7 +17,9 @@ import { FormTitle } from './FormTitle';
 import { LabeledPickerButtonBox } from './LabeledPickerButtonBox';
 import { LabeledSelectBox } from './LabeledSelectBox';
 import { LabeledTextInputBox } from './LabeledTextInputBox';
+import { LineInput } from './LineInput';
 import { ListButton } from './ListButton';
+import { ParagraphInput } from './ParagraphInput';
 import { ProfileFormInput } from './ProfileFormInput';
 
 const list = Style({ g: 16 });
@@ -53,6 +58,28 @@ function Fields() {
         recommendedTextLength={100}
         onGuidePress={nothing}
       />
+    </Column>
+  );
+}
+
+function Inputs() {
+  const [text, setText] = useState('');
+  const [fee, setFee] = useState('400000');
+  return (
+    <Column style={list}>
+      <LineInput
+        label="기타 이유"
+        placeholder="기타 이유를 알려주세요"
+        value={text}
+        onChangeText={setText}
+      />
+      <ParagraphInput
+        label="내용"
+        placeholder="내용을 알려주세요"
+        value={text}
+        onChangeText={setText}
+      />
+      <FeeInput label="수업료" value={fee} onChangeText={setFee} />
     </Column>
   );
 }
@@ -110,6 +137,7 @@ export default {
       ),
     },
     { name: 'FormTextInput', render: Fields },
+    { name: 'LineInput, ParagraphInput, FeeInput', render: Inputs },
     {
       name: 'LabeledTextInputBox, LabeledPickerButtonBox, LabeledSelectBox',
       render: () => (

@@ -10,6 +10,7 @@ import { Divider } from './Divider';
 import { HyperLinkTextContainer } from './HyperLinkTextContainer';
 import { Label } from './Label';
 import { MembershipLevelLabel } from './MembershipLevelLabel';
+import { NumberBadge } from './NumberBadge';
 import { ProgressBar } from './ProgressBar';
 import { TutorLabels } from './TutorLabels';
 
@@ -67,6 +68,15 @@ export default {
           <DegreeBar title="수업과 마무리" value={42.3} />
           <DegreeBar title="수업과 마무리" value={31} />
         </Column>
+      ),
+    },
+    {
+      name: 'NumberBadge',
+      render: () => (
+        <Row style={row}>
+          <NumberBadge number={1} />
+          <NumberBadge isLarge number={2} />
+        </Row>
       ),
     },
     { name: 'ProgressBar', render: () => <ProgressBar rate={0.4} /> },

@@ -16,6 +16,7 @@ import { usePageToast } from '../toast/usePageToast';
 import { Box } from './Box';
 import { Column } from './Column';
 import { Form } from './Form';
+import { PageMessage } from './PageMessage';
 import { PageView } from './PageView';
 import { Panel } from './Panel';
 import { PictureRow } from './PictureRow';
@@ -156,6 +157,14 @@ export default {
             중등 수학, 고등 수학
           </IconFact>
         </RecordHead>
+      ),
+    },
+    {
+      name: 'PageMessage',
+      render: () => (
+        <View style={Style({ h: 320 })}>
+          <PageMessage title="내용을 찾을 수 없어요" text="삭제된 내용일 수 있어요." />
+        </View>
       ),
     },
     { name: 'Form', render: FormField },

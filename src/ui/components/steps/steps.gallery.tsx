@@ -6,6 +6,7 @@ import type { GallerySection } from '@/ui/gallery/types';
 import { TextButton } from '../buttons/TextButton';
 import { Row } from '../layout/Row';
 import { Text } from '../native';
+import { StepHeader } from './StepHeader';
 import { type StepProps, StepView } from './StepView';
 
 function Step({ step, completeStep, goBack, goNext }: StepProps) {
@@ -25,6 +26,17 @@ const items = ['학년', '과목', '지역', '일정'].map((name) => ({ name, co
 export default {
   title: '단계',
   items: [
+    {
+      name: 'StepHeader',
+      render: () => (
+        <StepHeader
+          step={1}
+          stepSize={4}
+          title="과목을 선택해주세요"
+          description="3개까지 고를 수 있어요"
+        />
+      ),
+    },
     {
       name: 'StepView',
       render: () => (

@@ -83,7 +83,7 @@ export const LessonApiService = {
     }),
 
   RecommendAcademy: (query: { userId?: Id; stateId?: Id; cityId?: Id; name: string }) =>
-    api.post('/api/lesson/academy/recommend', { query }),
+    api.post('/api/lesson/academy/recommend', { query, needUsingAlertOrSystemMessage: true }),
 
   sendReservationConsultingRequest: (userId: Id, academyId: Id) =>
     api.post(path`/api/lesson/academy/${academyId}`, { query: { userId }, isQuiet: true }),

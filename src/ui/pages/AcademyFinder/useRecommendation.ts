@@ -6,6 +6,7 @@ import { LessonApiService } from '@/services/LessonApiService';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color } from '@/theme';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
 /** Asks for an academy of the region with which the service should work. */
@@ -23,8 +24,8 @@ export function useRecommendation(region: SelectedState | undefined, showToast: 
       if (userId === undefined || !region || !city) return;
       unsent.current = name;
       const ids = { userId, stateId: region.id, cityId: city.id };
-      const { isSuccess } = await LessonApiService.RecommendAcademy({ ...ids, name });
-      if (!isSuccess) return;
+      const answer = await LessonApiService.RecommendAcademy({ ...ids, name });
+      if (!answer.isSuccess) return sayRefusal(answer, showToast);
       unsent.current = '';
       showToast('감사합니다! 추천해주신 학원과 제휴를 검토해보겠습니다.');
     },

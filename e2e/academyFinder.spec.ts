@@ -26,6 +26,7 @@ test('a student finds an academy of another region and books one visit although 
   await expect(page.getByText('이 지역에는 아직 제휴 학원이 없어요')).toBeVisible();
   await expect(button(page, '학원 추천하기')).toHaveCount(0);
 
+  await page.reload();
   await press(page, '서울특별시 노원구');
   await page.getByRole('tab', { name: '경기' }).click();
   await tick(page, '성남시 분당구');

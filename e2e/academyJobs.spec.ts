@@ -114,6 +114,11 @@ test('a blocked academy takes its pages, its jobs and its chats along', async ({
   await job(page, '학원강사 채용공고').click();
   await job(page, '영어 원서 읽기 선생님').click();
   await press(page, '별하 영어학원');
+  await job(page, '영어 원서 읽기 선생님').click();
+  await expect(heading(page, '영어 원서 읽기 선생님')).toBeVisible();
+  await page.goBack();
+  await job(page, '영어 원서 읽기 선생님').click();
+  await press(page, '별하 영어학원');
   await expect(heading(page, '별하 영어학원')).toBeVisible();
   await job(page, '영어 도서관 사서 선생님').click();
   await expect(heading(page, '영어 도서관 사서 선생님')).toBeVisible();

@@ -60,8 +60,9 @@ export function AcademyJobOfferListTab({ academyId, academy }: Props) {
         <JobRow
           job={jobOffer}
           academy={academy}
+          // The job that led here lies beneath already.
           onPress={() =>
-            navigation.push('JobOfferDetailPage', { jobOffer, onDelete: () => void refetch() })
+            navigation.navigate('JobOfferDetailPage', { jobOffer, onDelete: () => void refetch() })
           }
         />
       )}

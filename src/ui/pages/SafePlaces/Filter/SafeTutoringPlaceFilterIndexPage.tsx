@@ -11,10 +11,10 @@ const reset = ({ address }: SafePlaceSearchFilter) => ({ address });
 
 export default function SafeTutoringPlaceFilterIndexPage() {
   const { initialValue, onComplete } = useCheckedParams<'SafeTutoringPlaceFilterPage'>();
-  const { safePlaceCommonState: codes } = useSafeTutoringPlaceCommon();
+  const { safePlaceCommonState: codes, missing } = useSafeTutoringPlaceCommon();
   return (
     <CriteriaPage
-      criteria={useMemo(() => placeCriteria(codes), [codes])}
+      criteria={useMemo(() => placeCriteria(codes, missing), [codes, missing])}
       initialValue={initialValue}
       more={{}}
       reset={reset}

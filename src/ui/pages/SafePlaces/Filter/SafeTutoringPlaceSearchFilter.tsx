@@ -28,8 +28,8 @@ interface Props {
 export function SafeTutoringPlaceSearchFilter({ change, replace, forgetKeyword, onLayout }: Props) {
   const navigation = useAppNavigation();
   const filter = useAtomValue(SafeTutoringPlaceSearchFilterData);
-  const { safePlaceCommonState: codes } = useSafeTutoringPlaceCommon();
-  const criteria = useMemo(() => placeCriteria(codes), [codes]);
+  const { safePlaceCommonState: codes, missing } = useSafeTutoringPlaceCommon();
+  const criteria = useMemo(() => placeCriteria(codes, missing), [codes, missing]);
   const chips = useChips(criteria, { filter, change });
 
   const setBar = useSetAtom(SafeTutoringPlaceSearchFilterState);

@@ -2,6 +2,7 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { SafePlaceCommonCodes } from '@/records/safePlace';
 import type { SafePlaceSearchFilter } from '@/records/searchFilters';
 import type { RegionChoice, SelectorItem } from '@/records/selection';
+import type { Missing } from '@/state/queries/useSyncQuery';
 import type { Criteria } from '@/ui/components/search/criteria';
 import {
   days,
@@ -23,14 +24,21 @@ const codesOf = (items: readonly SelectorItem<string>[] = []) =>
 const chip = { text: () => undefined };
 const row = { all: '' };
 
-/** How each criterion of the search for places is shown and chosen, by the codes of the server. */
-export function placeCriteria(codes: SafePlaceCommonCodes | undefined): Criteria<Filter> {
+/**
+ * How each criterion of the search for places is shown and chosen, by the codes of the server. Where
+ * these have failed to come, a press asks for them again.
+ */
+export function placeCriteria(
+  codes: SafePlaceCommonCodes | undefined,
+  missing?: Missing,
+): Criteria<Filter> {
   const types = (codes?.type ?? []).map(({ type, name }) => ({ code: type, name }));
   const amenities = (codes?.amenity ?? []).map(({ id, name }) => ({ code: String(id), name }));
   const openDays = codes?.businessDay
     ? codes.businessDay.flatMap((day) => days.find(({ code }) => code === day) ?? [])
     : days;
-  const isIdle = () => !codes;
+  const isIdle = () => !codes && !missing?.hasFailed;
+  const withCodes = (open: () => void) => (codes ? open : () => void missing?.reload());
   return {
     keyword: null,
     address: {
@@ -57,11 +65,13 @@ export function placeCriteria(codes: SafePlaceCommonCodes | undefined): Criteria
       isIdle,
       text: ({ businessType }) => chosenText(types, businessType),
       usePicker: ({ filter, change }) =>
-        useBusinessTypeBottomSheet({
-          businessTypeItems: types,
-          selectedItemCodes: codesOf(filter.businessType),
-          onItemSelected: (chosen) => change({ businessType: some(chosen) }),
-        }),
+        withCodes(
+          useBusinessTypeBottomSheet({
+            businessTypeItems: types,
+            selectedItemCodes: codesOf(filter.businessType),
+            onItemSelected: (chosen) => change({ businessType: some(chosen) }),
+          }),
+        ),
     },
     operatingDays: {
       title: '영업요일',
@@ -98,11 +108,13 @@ export function placeCriteria(codes: SafePlaceCommonCodes | undefined): Criteria
       isIdle,
       text: (filter) => chosenText(amenities, filter.amenities),
       usePicker: ({ filter, change }) =>
-        useAmenitiesSelectBottomSheet({
-          itemList: amenities,
-          selectedItemCodes: codesOf(filter.amenities),
-          onItemSelected: (chosen) => change({ amenities: some(chosen) }),
-        }),
+        withCodes(
+          useAmenitiesSelectBottomSheet({
+            itemList: amenities,
+            selectedItemCodes: codesOf(filter.amenities),
+            onItemSelected: (chosen) => change({ amenities: some(chosen) }),
+          }),
+        ),
     },
     searchOrder: null,
     xLeft: null,

@@ -10,7 +10,7 @@ type Box = Pick<SafePlaceSearchQuery, 'xLeft' | 'xRight' | 'yTop' | 'yBottom'>;
 export const noBox = { xLeft: undefined, xRight: undefined, yTop: undefined, yBottom: undefined };
 
 /** In degrees; missing where no part of the map is asked for. */
-export function edgesOf({ xLeft, xRight, yTop, yBottom }: Box) {
+function edgesOf({ xLeft, xRight, yTop, yBottom }: Box) {
   if (!xLeft || !xRight || !yTop || !yBottom) return undefined;
   return { left: Number(xLeft), right: Number(xRight), top: Number(yTop), bottom: Number(yBottom) };
 }

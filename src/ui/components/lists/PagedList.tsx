@@ -7,13 +7,12 @@ import type { Pages } from '@/state/queries/usePages';
 import { Color, Layout, Style } from '@/theme';
 import type { TabFlashList } from '@/ui/layouts/TabView';
 
-import { TextButton } from '../buttons/TextButton';
 import { NotLoaded } from '../loaders/NotLoaded';
 import { List } from './List';
 import { rowsAtOnce } from './rowsAtOnce';
-import { CommunityLoadingList } from './CommunityLoadingList';
 import { LoadingRows, type RowShape } from '../loaders/LoadingRows';
 import { ListCell } from './ListCell';
+import { ListEnd } from './ListEnd';
 import { ListTop, renderScroll, type Top } from './ListTop';
 import { useView } from './useView';
 
@@ -49,7 +48,7 @@ const REFRESH_TIME = 2000;
  * are needed, advertisements between them, and pulling down to load again.
  */
 export function PagedList<Row>({
-  pages: { rows, isReloading, isLoadingMore, hasFailed, loadMore, restart, retry },
+  pages,
   header,
   bar,
   onRowPress,
@@ -60,6 +59,7 @@ export function PagedList<Row>({
   frame: Frame = List,
   ...props
 }: Props<Row>) {
+  const { rows, isReloading, hasFailed, loadMore, restart, retry } = pages;
   const list = useRef<FlashListRef<Row[]>>(null);
   const { columns, renderRow } = useView(list, {
     columns: props.columns ?? 1,
@@ -148,12 +148,8 @@ export function PagedList<Row>({
               </View>
             )}
             {rows?.length === 0 && empty}
-            {isLoadingMore && <CommunityLoadingList />}
             {hasFailed && !rows && <NotLoaded hasFailed reload={retry} />}
-            {hasFailed && rows && !isLoadingMore && (
-              <TextButton title="다시 시도" isOutline style={styles.retry} onPress={retry} />
-            )}
-            {!!rows?.length && !isLoadingMore && !hasFailed && end}
+            {rows && <ListEnd pages={pages}>{rows.length > 0 && end}</ListEnd>}
           </>
         }
       />
@@ -165,5 +161,4 @@ const stillness = { disabled: true };
 const styles = {
   line: Style({ layout: ['row'], item: 'stretch' }),
   cards: Style({ px: 8, bgColor: Color.White }),
-  retry: Style({ self: 'center', w: 160, my: 24 }),
 };

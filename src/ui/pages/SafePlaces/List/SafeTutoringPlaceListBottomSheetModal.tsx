@@ -5,6 +5,7 @@ import type { SafePlace } from '@/records/safePlace';
 import type { Pages } from '@/state/queries/usePages';
 import { Color, Style } from '@/theme';
 import { EmptyView } from '@/ui/components/lists/EmptyView';
+import { ListEnd } from '@/ui/components/lists/ListEnd';
 import { rowsAtOnce } from '@/ui/components/lists/rowsAtOnce';
 import { TopList } from '@/ui/components/lists/TopList';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
@@ -37,7 +38,7 @@ export function SafeTutoringPlaceListBottomSheetModal({
   onPressSearchOrder,
   ...sheet
 }: Props) {
-  const { rows, hasFailed, isReloading, loadMore, retry } = pages;
+  const { rows, hasFailed, isReloading, isLoadingMore, loadMore, retry } = pages;
   const isSelected = selected.length > 0;
   const items = isSelected ? selected : rows;
   const isOpen = sheet.index === sheet.heights.length - 1;
@@ -54,6 +55,13 @@ export function SafeTutoringPlaceListBottomSheetModal({
         scrollEnabled={isOpen}
         contentContainerStyle={styles.list}
         onEndReached={isSelected ? undefined : loadMore}
+        ListFooterComponent={
+          !isSelected && rows?.length ? (
+            <View style={styles.end}>
+              <ListEnd pages={pages} />
+            </View>
+          ) : undefined
+        }
         ListEmptyComponent={
           // Nothing here waits below the edge of the sheet: a focus needn't open it.
           <View
@@ -71,7 +79,7 @@ export function SafeTutoringPlaceListBottomSheetModal({
     ),
     // What loads more and again does the same as before.
     // eslint-disable-next-line react-hooks/exhaustive-deps
-    [items, rows, search, hasFailed, isSelected, isOpen, onSelectItem],
+    [items, rows, search, hasFailed, isLoadingMore, isSelected, isOpen, onSelectItem],
   );
   return (
     <SnapSheet
@@ -97,6 +105,8 @@ export function SafeTutoringPlaceListBottomSheetModal({
 
 const styles = {
   list: Style({ px: 15, py: 12 }),
+  // Over the last row hangs the way back to the map.
+  end: Style({ pb: 80 }),
   // Such a view keeps more room above it than a sheet has that is not wholly open.
   nothing: { marginTop: -48 },
   head: Style({ px: 11, item: 'start' }),

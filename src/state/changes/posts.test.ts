@@ -1,9 +1,10 @@
 import { CommnunityGalleryApiService as boards } from '@/services/CommnunityGalleryApiService';
 
+import { loadRecords } from '../queries/loadRecords';
 import { posts, replies } from '../records';
 import { ResetSessionAtoms } from '../sharedAtom';
 import { store } from '../store';
-import { deletePost, deleteReply, likeReply, markPost } from './posts';
+import { deletePost, deleteReply, likeReply, markPost, replyWritten } from './posts';
 
 const accepted = { isSuccess: true };
 const refused = { isSuccess: false };
@@ -43,6 +44,22 @@ test('who likes at the same moment as others learns of them a little later, once
   await jest.advanceTimersByTimeAsync(10_000);
   expect(detail).toHaveBeenCalledTimes(1);
   expect(posts.get(1)).toMatchObject({ likeCount: 9 });
+});
+
+test('a new reply stays although an older answer comes after it', async () => {
+  let answerLate: (answer: object) => void = () => {};
+  const late = new Promise<object>((resolve) => (answerLate = resolve));
+  const older = loadRecords({ community: posts }, () => late);
+  jest.advanceTimersByTime(100);
+  const answerOf = (all: object[]) => ({
+    ...accepted,
+    community: { communityId: 1, replies: all },
+  });
+  detail.mockResolvedValue(answerOf([{ replyId: 7 }, { replyId: 9 }]));
+  await replyWritten('me', 1);
+  answerLate(answerOf([{ replyId: 7 }]));
+  await older;
+  expect(posts.get(1)?.replies).toHaveLength(2);
 });
 
 test.each([

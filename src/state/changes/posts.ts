@@ -15,18 +15,19 @@ export const POST = 'getCommunityDetailData';
 const AFTERWARDS = 3000;
 const plans = new Map<string, ReturnType<typeof setTimeout>>();
 
+const readPost = (userId: Id, id: Id) =>
+  loadRecords({ community: posts }, () => boards.GetDetailData({ userId, id }));
+
 /**
  * Others may have liked or written at the same moment. A while after the member's last change the
  * post is read once more, so that all see the same in the end.
  */
 export function readAgainLater(userId: Id, postId: Id) {
-  const query = { userId, id: postId };
-  const read = () => loadRecords({ community: posts }, () => boards.GetDetailData(query));
   const name = String(postId);
   clearTimeout(plans.get(name));
   plans.set(
     name,
-    setTimeout(() => void read(), AFTERWARDS),
+    setTimeout(() => void readPost(userId, postId), AFTERWARDS),
   );
 }
 
@@ -71,6 +72,14 @@ export async function likeReply(
     staysRefused: true,
   });
   if (isSuccess && communityId !== undefined) readAgainLater(userId, communityId);
+}
+
+/** To be called once the server has a new reply. */
+export async function replyWritten(userId: Id, postId: Id) {
+  const { isSuccess } = await readPost(userId, postId);
+  // An older answer that is still on its way doesn't know of the reply.
+  if (isSuccess) posts.change(postId, ({ replies, replyCount }) => ({ replies, replyCount }));
+  readAgainLater(userId, postId);
 }
 
 /** Deletes a post; a success also where the answer was lost. */

@@ -22,7 +22,7 @@ export default function CommunityGalleryPageDetail() {
   const { user } = useLoginUser();
   const userId = user?.id ?? '';
   const { toast, showToast } = usePageToast();
-  const { post, replies, missing, isGone, refetch } = usePost(id);
+  const { post, missing, isGone } = usePost(id);
   const board = params.communityType ?? post?.type;
 
   const openPage = useAuthorPage({ showToast, tellsWhy: true });
@@ -56,10 +56,12 @@ export default function CommunityGalleryPageDetail() {
         <ReplyList
           {...shared}
           post={post}
-          replies={replies}
-          reload={refetch}
           head={<PostHead {...shared} post={post} board={board} />}
-          foot={missing && <NotLoaded title="댓글을 불러오지 못했어요" {...missing} />}
+          foot={
+            missing && !post.replies ? (
+              <NotLoaded title="댓글을 불러오지 못했어요" {...missing} />
+            ) : undefined
+          }
         />
       ) : (
         missing && !isGone && <NotLoaded title="게시글을 불러오지 못했어요" {...missing} />

@@ -10,7 +10,7 @@ export function usePost(id: number) {
   const { user } = useLoginUser();
   const userId = user?.id;
   const known = useRecord(posts, id);
-  const { data, missing, refetch } = useSyncQuery(
+  const { data, missing } = useSyncQuery(
     [POST, userId, id],
     async ({ signal }) => {
       const answer = await CommnunityGalleryApiService.GetDetailData({ userId, id }, signal);
@@ -20,11 +20,9 @@ export function usePost(id: number) {
   );
   return {
     post: data ? data.community : known,
-    replies: data?.community?.replies,
-    /** Why the replies are not there. */
+    /** Why the replies are not there, nor perhaps the post. */
     missing,
     /** The server has no such post. */
     isGone: !id || (data !== undefined && !data.community),
-    refetch,
   };
 }

@@ -18,13 +18,10 @@ import { useSendReply, type Written } from './useSendReply';
 
 interface Props {
   post: CommunityItem;
-  replies?: CommunityReply[];
   userId: Id;
   showToast: ShowToast;
   openAuthor: (author?: CommunityUser) => void;
   showLikers: ReturnType<typeof useLikers>;
-  /** Brings a new reply. */
-  reload: () => Promise<unknown>;
   /** The post itself. */
   head: ReactElement;
   /** Stands in the place of the replies that have not come. */
@@ -35,24 +32,14 @@ interface Props {
 const TIME_TO_DRAW = 500;
 
 /** A post with its replies, and the bar to write another or to change one. */
-export function ReplyList({
-  post,
-  replies,
-  userId,
-  showToast,
-  openAuthor,
-  showLikers,
-  reload,
-  head,
-  foot,
-}: Props) {
-  const { communityId = 0, user: writer } = post;
+export function ReplyList({ post, userId, showToast, openAuthor, showLikers, head, foot }: Props) {
+  const { communityId = 0, user: writer, replies } = post;
   const list = useRef<FlashListRef<CommunityReply>>(null);
   const [editedId, setEditedId] = useState<number>();
   const edited = replies?.find(({ replyId }) => sameId(replyId, editedId));
   const endEdit = () => setEditedId(undefined);
 
-  const send = useSendReply(userId, communityId, reload);
+  const send = useSendReply(userId, communityId);
   const sendThen = (written: Written, text: string, then: () => void) =>
     send({
       ...written,

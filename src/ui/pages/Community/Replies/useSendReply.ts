@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import type { CommunityReply } from '@/records/community';
 import { findArrivedReply } from '@/rules/post';
 import { CommnunityGalleryApiService as boards } from '@/services/CommnunityGalleryApiService';
-import { readAgainLater } from '@/state/changes/posts';
+import { readAgainLater, replyWritten } from '@/state/changes/posts';
 import { useSentOnce } from '@/state/queries/useSentOnce';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { posts, replies } from '@/state/records';
@@ -18,7 +18,7 @@ export interface Written extends Pick<CommunityReply, 'ment' | 'images'> {
 }
 
 /** Answers a post, or changes an answer. A new one is stored once, also where its answer was lost. */
-export function useSendReply(userId: Id, communityId: number, reload: () => Promise<unknown>) {
+export function useSendReply(userId: Id, communityId: number) {
   const before = useRef<CommunityReply[]>([]);
   const add = useSentOnce<CommunityReply, true>({
     async send(reply) {
@@ -39,11 +39,11 @@ export function useSendReply(userId: Id, communityId: number, reload: () => Prom
       const { isSuccess } = await boards.ModifyGalleryReply(reply);
       if (!isSuccess) return;
       replies.change(written.replyId, { ment: written.ment, images: written.images });
+      readAgainLater(userId, communityId);
     } else {
       if (!(await add(reply))) return;
-      await reload();
+      await replyWritten(userId, communityId);
     }
-    readAgainLater(userId, communityId);
     onSent();
   });
   return (written: Written) => void mutate(written);

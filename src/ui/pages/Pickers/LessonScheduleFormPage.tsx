@@ -4,8 +4,7 @@ import { useAnswer, useCheckedParams } from '@/platform/navigation';
 import type { LessonScheduleValue } from '@/records/schedule';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { LessonScheduleForm } from '@/ui/components/forms/LessonScheduleForm';
-import { HeaderRight } from '@/ui/components/header/HeaderRight';
-import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
+import { HeaderAction } from '@/ui/components/header/HeaderAction';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView } from '@/ui/components/native';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
@@ -35,9 +34,7 @@ export default function LessonScheduleFormPage() {
 
   return (
     <PageView title={title} withKeyboard toast={toast}>
-      <HeaderRight dependency={[value, onComplete]}>
-        <HeaderTextButton name="완료" onPress={complete} />
-      </HeaderRight>
+      <HeaderAction onPress={complete} />
       <ScrollView keyboardShouldPersistTaps="handled">
         <LessonScheduleForm
           {...value}

@@ -6,8 +6,7 @@ import { Color, Style } from '@/theme';
 import { quiet } from '@/ui/components/buttons/looks';
 import { ShowDialog } from '@/ui/components/dialogs/ShowDialog';
 import { FormFooter } from '@/ui/components/forms/FormFooter';
-import { HeaderRight } from '@/ui/components/header/HeaderRight';
-import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
+import { HeaderAction } from '@/ui/components/header/HeaderAction';
 import { PageView } from '@/ui/components/layout/PageView';
 import { CTextInput } from '@/ui/components/text/CTextInput';
 import { useInput } from '@/ui/components/forms/useInput';
@@ -66,13 +65,10 @@ export default function LongTextFormPage() {
 
   return (
     <PageView title={title} style={styles.page} withKeyboard keyboardAutoDismiss={false}>
-      <HeaderRight dependency={[isRequired, value]}>
-        <HeaderTextButton
-          name="완료"
-          disabled={isRequired && !value}
-          onPress={() => answerAndClose(() => onComplete?.(value))}
-        />
-      </HeaderRight>
+      <HeaderAction
+        disabled={isRequired && !value}
+        onPress={() => answerAndClose(() => onComplete?.(value))}
+      />
       <CTextInput
         {...props}
         multiline

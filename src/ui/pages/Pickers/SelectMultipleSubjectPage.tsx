@@ -6,8 +6,7 @@ import { useSystemCode } from '@/state/codes';
 import { Color, Font, Space, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { CheckBoxSelectedFooter } from '@/ui/components/checkboxes/CheckBoxSelectedFooter';
-import { HeaderRight } from '@/ui/components/header/HeaderRight';
-import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
+import { HeaderAction } from '@/ui/components/header/HeaderAction';
 import { PageView } from '@/ui/components/layout/PageView';
 import { useSearch } from '@/ui/components/search/useSearch';
 import { SearchForm } from '@/ui/components/text/SearchForm';
@@ -87,9 +86,7 @@ export default function SelectMultipleSubjectPage() {
       toast={toast}
       toastPosition={{ b: 60 }}
     >
-      <HeaderRight>
-        <HeaderTextButton name="초기화" onPress={() => setChosen([])} />
-      </HeaderRight>
+      <HeaderAction name="초기화" onPress={() => setChosen([])} />
       <SearchForm
         input={input}
         style={styles.search}

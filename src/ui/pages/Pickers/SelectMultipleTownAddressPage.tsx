@@ -7,8 +7,7 @@ import type { RegionSelection } from '@/records/selection';
 import { useSystemCode } from '@/state/codes';
 import { Font, Layout } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
-import { HeaderRight } from '@/ui/components/header/HeaderRight';
-import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
+import { HeaderAction } from '@/ui/components/header/HeaderAction';
 import { PageView } from '@/ui/components/layout/PageView';
 import { RegionColumns } from '@/ui/components/regions/RegionColumns';
 import { StateChips } from '@/ui/components/regions/StateChips';
@@ -79,9 +78,7 @@ export default function SelectMultipleTownAddressPage() {
 
   return (
     <PageView title="지역 선택" style={pageStyles.page}>
-      <HeaderRight>
-        <HeaderTextButton name="초기화" onPress={() => setSelection(none)} />
-      </HeaderRight>
+      <HeaderAction name="초기화" onPress={() => setSelection(none)} />
       <View style={Layout.fit}>
         {state && hasOpened && (
           <>

@@ -10,8 +10,7 @@ import { Style } from '@/theme';
 import { PickerButton } from '@/ui/components/dropdown/PickerButton';
 import { FormTitle } from '@/ui/components/forms/FormTitle';
 import { ParagraphInput } from '@/ui/components/forms/ParagraphInput';
-import { HeaderRight } from '@/ui/components/header/HeaderRight';
-import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
+import { HeaderAction } from '@/ui/components/header/HeaderAction';
 import { Box } from '@/ui/components/layout/Box';
 import { NoRecord } from '@/ui/components/layout/NoRecord';
 import { PageView } from '@/ui/components/layout/PageView';
@@ -79,14 +78,12 @@ function Report({ targetUserId, targetUserType, onComplete }: ReportParams) {
 
   return (
     <PageView title="신고" style={styles.page} toast={toast}>
-      <HeaderRight dependency={[type, text, images]}>
-        <HeaderTextButton
-          name="제출"
-          disabled={!type || !text}
-          onPress={() => void send()}
-          onDisabledPress={() => missing && showToast(missing)}
-        />
-      </HeaderRight>
+      <HeaderAction
+        name="제출"
+        disabled={!type || !text}
+        onPress={() => void send()}
+        onDisabledPress={() => missing && showToast(missing)}
+      />
       <ScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
         <View style={styles.field}>
           <FormTitle isRequired>신고 유형</FormTitle>

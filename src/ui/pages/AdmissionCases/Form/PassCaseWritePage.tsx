@@ -7,8 +7,7 @@ import { Color, Layout, Style } from '@/theme';
 import { AdmissionPicker } from '@/ui/components/forms/AdmissionPicker';
 import { LabeledBox } from '@/ui/components/forms/LabeledBox';
 import { LineInput } from '@/ui/components/forms/LineInput';
-import { HeaderRight } from '@/ui/components/header/HeaderRight';
-import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
+import { HeaderAction } from '@/ui/components/header/HeaderAction';
 import { Column } from '@/ui/components/layout/Column';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView, Text } from '@/ui/components/native';
@@ -70,14 +69,11 @@ export default function PassCaseWritePage() {
 
   return (
     <PageView withKeyboard toast={toast} style={Layout.noPadding}>
-      <HeaderRight dependency={[form, send]}>
-        <HeaderTextButton
-          name="완료"
-          disabled={!isComplete(form)}
-          onDisabledPress={() => showToast('필수 항목을 모두 입력해주세요.')}
-          onPress={() => void send()}
-        />
-      </HeaderRight>
+      <HeaderAction
+        disabled={!isComplete(form)}
+        onDisabledPress={() => showToast('필수 항목을 모두 입력해주세요.')}
+        onPress={() => void send()}
+      />
       <ScrollView style={Layout.fit} keyboardShouldPersistTaps="handled">
         <Text style={styles.band}>합격사례를 등록하면 커뮤니티 활동점수 5점을 받을 수 있어요.</Text>
         <Column style={styles.fields}>

@@ -5,8 +5,7 @@ import type { LessonRequestExtraProfile } from '@/records/request';
 import { Color, Style } from '@/theme';
 import { useLeaveQuestion } from '@/ui/components/dialogs/useLeaveQuestion';
 import { FormSection } from '@/ui/components/forms/FormSection';
-import { HeaderRight } from '@/ui/components/header/HeaderRight';
-import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
+import { HeaderAction } from '@/ui/components/header/HeaderAction';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView, Text } from '@/ui/components/native';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
@@ -45,9 +44,7 @@ export function ExtraProfileForm({ stored }: { stored: LessonRequestExtraProfile
       toastPosition={{ b: 60 }}
       style={styles.page}
     >
-      <HeaderRight dependency={[profile]}>
-        <HeaderTextButton name="완료" onPress={() => save(profile)} />
-      </HeaderRight>
+      <HeaderAction onPress={() => save(profile)} />
       <ScrollView
         contentContainerStyle={styles.sections}
         keyboardDismissMode="on-drag"

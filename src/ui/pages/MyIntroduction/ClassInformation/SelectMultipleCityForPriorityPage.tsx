@@ -7,8 +7,7 @@ import { useSystemCode } from '@/state/codes';
 import { Color, Layout, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { LabelBubble } from '@/ui/components/checkboxes/LabelBubble';
-import { HeaderRight } from '@/ui/components/header/HeaderRight';
-import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
+import { HeaderAction } from '@/ui/components/header/HeaderAction';
 import { PageView } from '@/ui/components/layout/PageView';
 import { Row } from '@/ui/components/layout/Row';
 import { ScrollView, Text } from '@/ui/components/native';
@@ -70,9 +69,7 @@ export default function SelectMultipleCityForPriorityPage() {
       toastPosition={{ b: 72 }}
       style={styles.page}
     >
-      <HeaderRight>
-        <HeaderTextButton name="초기화" onPress={() => setSelection(none)} />
-      </HeaderRight>
+      <HeaderAction name="초기화" onPress={() => setSelection(none)} />
       <Text style={styles.notice}>
         원하시는 지역을 <Text style={styles.strong}>최대 {MOST_CITIES}곳</Text>까지 선택할 수
         있어요.

@@ -8,8 +8,7 @@ import { PickerButton } from '@/ui/components/dropdown/PickerButton';
 import { FormFooter } from '@/ui/components/forms/FormFooter';
 import { FormTextInput } from '@/ui/components/forms/FormTextInput';
 import { FormTitle } from '@/ui/components/forms/FormTitle';
-import { HeaderRight } from '@/ui/components/header/HeaderRight';
-import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
+import { HeaderAction } from '@/ui/components/header/HeaderAction';
 import { PageView } from '@/ui/components/layout/PageView';
 import { useLessonPayBottomSheet } from '@/ui/components/sheets/lessonSheets';
 import { useInput } from '@/ui/components/forms/useInput';
@@ -39,12 +38,9 @@ export default function LessonPayPriceFormPage() {
 
   return (
     <PageView title={title} withKeyboard>
-      <HeaderRight dependency={[minPayPrice, payDescription, onComplete]}>
-        <HeaderTextButton
-          name="완료"
-          onPress={() => closeAndAnswer(() => onComplete?.({ minPayPrice, payDescription }))}
-        />
-      </HeaderRight>
+      <HeaderAction
+        onPress={() => closeAndAnswer(() => onComplete?.({ minPayPrice, payDescription }))}
+      />
       <FormTitle isRequired>월 최소 수업료</FormTitle>
       <PickerButton
         value={lessonPayPrices.find(({ id }) => id === minPayPrice)?.name}

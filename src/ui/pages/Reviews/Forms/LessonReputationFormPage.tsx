@@ -9,8 +9,7 @@ import { useLoginUser } from '@/state/session/useLoginUser';
 import { Style } from '@/theme';
 import { ShowConfirmDialog } from '@/ui/components/dialogs/ShowDialog';
 import { useLeaveQuestion } from '@/ui/components/dialogs/useLeaveQuestion';
-import { HeaderRight } from '@/ui/components/header/HeaderRight';
-import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
+import { HeaderAction } from '@/ui/components/header/HeaderAction';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView } from '@/ui/components/native';
 import { sayDone } from '@/ui/components/toast/sayDone';
@@ -81,9 +80,7 @@ export default function LessonReputationFormPage() {
       toast={toast}
       toastPosition={ABOVE_PICTURE_BAR}
     >
-      <HeaderRight dependency={[comment, isSent, save]}>
-        <HeaderTextButton name="완료" disabled={!comment || isSent} onPress={() => void save()} />
-      </HeaderRight>
+      <HeaderAction disabled={!comment || isSent} onPress={() => void save()} />
       <ScrollView
         ref={page}
         keyboardShouldPersistTaps="handled"

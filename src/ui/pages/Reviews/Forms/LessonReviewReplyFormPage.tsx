@@ -7,8 +7,7 @@ import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Style } from '@/theme';
 import { useUnsavedQuestion } from '@/ui/components/dialogs/useUnsavedQuestion';
-import { HeaderRight } from '@/ui/components/header/HeaderRight';
-import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
+import { HeaderAction } from '@/ui/components/header/HeaderAction';
 import { PageView } from '@/ui/components/layout/PageView';
 import { CTextInput } from '@/ui/components/text/CTextInput';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
@@ -66,9 +65,7 @@ export default function LessonReviewReplyFormPage() {
       toast={toast}
       toastPosition={ABOVE_PICTURE_BAR}
     >
-      <HeaderRight dependency={[comment, pictures, save]}>
-        <HeaderTextButton name="완료" disabled={!comment} onPress={() => void save()} />
-      </HeaderRight>
+      <HeaderAction disabled={!comment} onPress={() => void save()} />
       <AttachedPictures pictures={pictures} onChange={setPictures} />
       <CTextInput
         multiline

@@ -11,8 +11,7 @@ import { Color, Radius, Style } from '@/theme';
 import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { useLeaveQuestion } from '@/ui/components/dialogs/useLeaveQuestion';
-import { HeaderRight } from '@/ui/components/header/HeaderRight';
-import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
+import { HeaderAction } from '@/ui/components/header/HeaderAction';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView, Text } from '@/ui/components/native';
 import { AttachedPictures } from '@/ui/components/writing/AttachedPictures';
@@ -61,9 +60,7 @@ export function ReviewForm({ kind, params }: Props) {
 
   return (
     <PageView title={review ? '후기 수정' : '후기 남기기'} withKeyboard style={styles.page}>
-      <HeaderRight dependency={[form, save]}>
-        <HeaderTextButton name="완료" disabled={!form.comment} onPress={() => void save()} />
-      </HeaderRight>
+      <HeaderAction disabled={!form.comment} onPress={() => void save()} />
       <ScrollView
         ref={page}
         keyboardShouldPersistTaps="handled"

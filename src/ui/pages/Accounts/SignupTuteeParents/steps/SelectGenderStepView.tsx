@@ -1,8 +1,7 @@
 import { Platform } from 'react-native';
 
 import type { Gender } from '@/records/user';
-import { HeaderRight } from '@/ui/components/header/HeaderRight';
-import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
+import { HeaderAction } from '@/ui/components/header/HeaderAction';
 import type { StepProps } from '@/ui/components/steps/StepView';
 import { GetGender } from '@/utils/labels';
 
@@ -20,11 +19,7 @@ export function SelectGenderStepView({ goNext }: StepProps) {
   };
   return (
     <StepPage title="학생의 성별을 선택해주세요">
-      {Platform.OS === 'ios' && (
-        <HeaderRight>
-          <HeaderTextButton name="건너뛰기" onPress={goNext} />
-        </HeaderRight>
-      )}
+      {Platform.OS === 'ios' && <HeaderAction name="건너뛰기" onPress={goNext} />}
       <ChoiceList items={genders} chosen={gender} onChosen={choose} />
     </StepPage>
   );

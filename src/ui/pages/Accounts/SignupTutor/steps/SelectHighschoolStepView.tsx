@@ -1,6 +1,5 @@
 import { useAppNavigation } from '@/platform/navigation';
-import { HeaderRight } from '@/ui/components/header/HeaderRight';
-import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
+import { HeaderAction } from '@/ui/components/header/HeaderAction';
 import type { StepProps } from '@/ui/components/steps/StepView';
 
 import { SearchRow } from '../../steps/SearchRow';
@@ -25,9 +24,7 @@ export function SelectHighschoolStepView({ step, stepSize, goNext }: StepProps) 
       subTitle={'학생, 학부모님들은 고등학교 정보로\n선생님을 찾는 경우가 많아요!'}
       counter={{ step, stepSize }}
     >
-      <HeaderRight>
-        <HeaderTextButton name="건너뛰기" onPress={goNext} />
-      </HeaderRight>
+      <HeaderAction name="건너뛰기" onPress={goNext} />
       <SearchRow placeholder="고등학교명으로 검색" value={highschool?.name} onPress={search} />
     </StepPage>
   );

@@ -3,8 +3,7 @@ import { type ReactNode, useEffect } from 'react';
 import { layMainPageBeneath } from '@/platform/navigation';
 import { Layout, Style } from '@/theme';
 import { useUnsavedQuestion } from '@/ui/components/dialogs/useUnsavedQuestion';
-import { HeaderRight } from '@/ui/components/header/HeaderRight';
-import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
+import { HeaderAction } from '@/ui/components/header/HeaderAction';
 import { PageView, type PageViewProps } from '@/ui/components/layout/PageView';
 import { ScrollView } from '@/ui/components/native';
 
@@ -38,14 +37,11 @@ export function FormPage({
       toastPosition={{ b: 60 }}
       style={styles.page}
     >
-      <HeaderRight dependency={values}>
-        <HeaderTextButton
-          name="완료"
-          disabled={!!missing && !!onMissing}
-          onDisabledPress={() => missing && onMissing?.(missing)}
-          onPress={onComplete}
-        />
-      </HeaderRight>
+      <HeaderAction
+        disabled={!!missing && !!onMissing}
+        onDisabledPress={() => missing && onMissing?.(missing)}
+        onPress={onComplete}
+      />
       <ScrollView
         style={Layout.fit}
         contentContainerStyle={styles.fields}

@@ -7,6 +7,7 @@ import {
   useRef,
 } from 'react';
 import {
+  Platform,
   type ScrollView as NativeScrollView,
   type ScrollViewProps,
   StyleSheet,
@@ -29,8 +30,10 @@ import { ScrollView } from '@/ui/components/native';
 import { Dot } from '@/ui/components/text/Dot';
 
 import type { TabItem } from '../types';
+import { pin } from './pin';
 import type { CollapsibleTabsView, TabList, TabScroll } from './types';
 
+const BAR_HEIGHT = 48;
 const CurrentIndex = createContext(0);
 const nameOf = (item: TabItem, index: number) => `${item.name}-${index}`;
 
@@ -69,7 +72,7 @@ export const CollapsibleTabs = (({
       <Tabs.Container
         ref={container}
         initialTabName={tabItems[initialIndex] && nameOf(tabItems[initialIndex], initialIndex)}
-        tabBarHeight={48}
+        tabBarHeight={BAR_HEIGHT}
         headerContainerStyle={styles.top}
         containerStyle={styles.container}
         renderHeader={() => header}
@@ -117,7 +120,12 @@ function Label({ item, index, indexDecimal }: TabItemProps<string> & { item: Tab
 }
 
 // The library types its ref as the component, not as the view.
-export const TabScrollView = Tabs.ScrollView as unknown as TabScroll;
+const TabsScroll = Tabs.ScrollView as unknown as TabScroll;
+
+/** On Android a page reaches up behind the bar. What stays there while the rest scrolls does so, too. */
+export const TabScrollView = (({ children, ...props }) => (
+  <TabsScroll {...props}>{pin(children, props.stickyHeaderIndices, styles.pinned)}</TabsScroll>
+)) satisfies TabScroll as TabScroll;
 
 type ScrollRef = React.ComponentRef<typeof NativeScrollView>;
 
@@ -151,9 +159,10 @@ export const TabFlashList = (({ contentContainerStyle, ...props }) => {
 }) satisfies TabList as TabList;
 
 const styles = StyleSheet.create({
-  container: { paddingTop: 48 },
+  container: { paddingTop: BAR_HEIGHT },
   top: { shadowColor: Color.White, borderBottomWidth: 1, borderBottomColor: Color.Grayscale_1 },
   line: { backgroundColor: Color.Grayscale_8 },
   label: { paddingHorizontal: 4 },
   badge: { position: 'absolute', top: 3, right: -8 },
+  pinned: Platform.OS === 'android' ? { marginTop: -BAR_HEIGHT, paddingTop: BAR_HEIGHT } : {},
 });

@@ -1,16 +1,10 @@
 import { FlashList } from '@shopify/flash-list';
-import {
-  Children,
-  createContext,
-  type CSSProperties,
-  type Ref,
-  useCallback,
-  useContext,
-} from 'react';
+import { createContext, type Ref, useCallback, useContext } from 'react';
 import type { ScrollView as NativeScrollView, ScrollViewProps } from 'react-native';
 
 import { ScrollView } from '@/ui/components/native';
 
+import { pin } from './pin';
 import type { SharedHeader } from './SharedHeader';
 import type { TabList, TabScroll } from './types';
 
@@ -63,23 +57,14 @@ function PageScroll({
 }
 
 /** What stays while the rest scrolls does so below the bar, not beneath it. */
-export const TabScrollView = (({ stickyHeaderIndices = [], children, ...props }) => {
+export const TabScrollView = (({ stickyHeaderIndices, children, ...props }) => {
   const top = useContext(PageContext)?.barHeight ?? 0;
   return (
     <PageScroll {...props}>
-      {Children.map(children, (child, index) =>
-        stickyHeaderIndices.includes(index) ? <div style={{ ...pinned, top }}>{child}</div> : child,
-      )}
+      {pin(children, stickyHeaderIndices, { position: 'sticky' as 'relative', top, zIndex: 1 })}
     </PageScroll>
   );
 }) satisfies TabScroll as TabScroll;
-
-const pinned: CSSProperties = {
-  display: 'flex',
-  flexDirection: 'column',
-  position: 'sticky',
-  zIndex: 1,
-};
 
 const renderScroll = (props: ScrollViewProps) => <PageScroll {...props} />;
 

@@ -133,3 +133,24 @@ test('the guide to the membership leads to the tab of each benefit', async ({ pa
   await expect(page.getByRole('tab', { selected: true })).toHaveText('벨모과외 10주년 감사 이벤트');
   await expect(button(page, '응모 완료')).toBeVisible();
 });
+
+test('a benefit that links to a tab leads there each time', async ({ page, control }) => {
+  const benefit = {
+    id: 1,
+    buttonAction: 'url',
+    buttonName: '쿠폰 보러 가기',
+    linkUrl: 'velmostudy://MembershipBenefitPage?tabIndex=1',
+  };
+  await control.reply({
+    role: 'user',
+    path: '/api/user/membershipBenefit',
+    body: { isSuccess: true, nextBenefits: [{ level: 1, benefits: [benefit] }] },
+  });
+  await asMember(page, control, people.student);
+  await page.goto('/MembershipBenefitPage');
+  for (let time = 0; time < 2; time++) {
+    await page.getByRole('tab', { name: '벨모과외 멤버십 혜택' }).click();
+    await page.getByText('쿠폰 보러 가기').click();
+    await expect(page.getByRole('tab', { selected: true })).toHaveText('교육/생활지원 쿠폰');
+  }
+});

@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 
 import { useScreenParams } from '@/platform/navigation';
 import { useLoginUser } from '@/state/session/useLoginUser';
@@ -11,8 +11,10 @@ import { tabsFor } from './benefitTabs';
 
 /** All that members get: by their level, from partners, and from the service. */
 export default function MembershipBenefitPage() {
-  // A link brings a text.
-  const tabIndex = Number(useScreenParams<'MembershipBenefitPage'>().tabIndex ?? 0);
+  const params = useScreenParams<'MembershipBenefitPage'>();
+  // Who is led here again, by a benefit that is a link, comes to that tab again.
+  const [opening, setOpening] = useState({ params, count: 0 });
+  if (opening.params !== params) setOpening({ params, count: opening.count + 1 });
   const role = useLoginUser().user?.userRole;
   const { toast, showToast } = usePageToast();
   const tabItems = useMemo(() => tabsFor(role), [role]);
@@ -25,9 +27,10 @@ export default function MembershipBenefitPage() {
     >
       {!!role && (
         <HeaderTabView
-          key={tabIndex}
+          key={opening.count}
           scrollable
-          initialTabIndex={tabIndex}
+          // A link brings a text.
+          initialTabIndex={Number(params.tabIndex ?? 0)}
           tabItems={tabItems}
           showToast={showToast}
         />

@@ -5,7 +5,7 @@ import { localEnv } from './lib/env.mjs';
 import { run } from './lib/process.mjs';
 
 const [chosen, ...args] = process.argv.slice(2);
-const benchmarks = chosen ? [chosen] : ['start', 'chat', 'chatList'];
+const benchmarks = chosen ? [chosen] : ['start', 'presses', 'chat', 'chatList'];
 
 const chromium = findChromium();
 const build = chromium && !isWebBuilt() ? await buildWeb() : { code: 0 };

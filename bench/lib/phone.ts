@@ -19,10 +19,13 @@ export async function newPhone(browser: Browser, options?: BrowserContextOptions
   return context;
 }
 
-/** Gives a page the processor of a phone that is four times slower. */
+/** How many times slower a phone's processor is. */
+export const SLOWED = 4;
+
+/** Gives a page the processor of a phone. */
 export async function slowDown(page: Page) {
   const session = await page.context().newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
   return session;
 }
 

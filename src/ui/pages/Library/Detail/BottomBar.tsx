@@ -21,6 +21,8 @@ function ReadButtons({ file, showToast, onRead }: Props) {
   const { url, name } = file;
   const take = useTakeFile(file, showToast);
   const { downloadPdf, isSaving, share } = useSavePdf(showToast);
+  const open = (go: (url: string, name: string) => unknown) =>
+    take(() => (url && name ? void go(url, name) : showToast('자료를 열지 못했어요')));
   return (
     <>
       {isSaving && <FileProgress text="파일을 다운로드하고 있어요" share={share} />}
@@ -29,12 +31,12 @@ function ReadButtons({ file, showToast, onRead }: Props) {
           title="파일 다운로드"
           {...lightGreen}
           style={Layout.fit}
-          onPress={() => take(() => url && name && void downloadPdf(url, name))}
+          onPress={() => open(downloadPdf)}
         />
         <TextButton
           title={isForMembers(file) ? '멤버십전용 자료 보기' : '바로보기'}
           style={Layout.fit}
-          onPress={() => take(() => url && name && onRead())}
+          onPress={() => open(onRead)}
         />
       </Row>
     </>

@@ -9,7 +9,7 @@ import { beside, HeartButton } from '@/ui/components/buttons/HeartButton';
 import { quiet } from '@/ui/components/buttons/looks';
 import { TextButton, type TextButtonProps } from '@/ui/components/buttons/TextButton';
 import { Row } from '@/ui/components/layout/Row';
-import { sayDone } from '@/ui/components/toast/sayDone';
+import { sayOn } from '@/ui/components/toast/sayDone';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { useTakeJob } from '@/ui/hooks/useTakeJob';
 import type { Id } from '@/utils/ids';
@@ -47,7 +47,7 @@ export function BottomBar(props: Props) {
   const { jobOfferId, job, showToast } = props;
   const navigation = useAppNavigation();
   const take = useTakeJob(jobOfferId);
-  const say = (text: string) => sayDone(navigation, text, () => showToast(text));
+  const say = sayOn(navigation, showToast);
   const { mutate: accept } = useSyncMutation(['take_job', jobOfferId], async () => {
     if (await take()) say('채용 제안을 수락했어요!');
   });

@@ -10,7 +10,7 @@ import { useSentOnce } from '@/state/queries/useSentOnce';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { coupons } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
-import { sayDone } from '@/ui/components/toast/sayDone';
+import { sayOn } from '@/ui/components/toast/sayDone';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { type Id, sameId } from '@/utils/ids';
@@ -45,7 +45,7 @@ export function useCoupons(showToast: ShowToast) {
   const navigation = useAppNavigation();
   const userId = useLoginUser().user?.id;
   const idsOf = ({ id }: CouponbookCoupon) => ({ userId: userId!, couponbookId: id });
-  const say = (text: string) => sayDone(navigation, text, () => showToast(text));
+  const say = sayOn(navigation, showToast);
   const onFailed = (answer: ServiceResult) => sayRefusal(answer, say);
 
   const takeCode = useSentOnce<CouponbookCoupon, string>({

@@ -12,7 +12,7 @@ import { Color } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { DialogPicture } from '@/ui/components/dialogs/DialogPicture';
 import { ShowConfirmDialog } from '@/ui/components/dialogs/ShowDialog';
-import { sayDone } from '@/ui/components/toast/sayDone';
+import { sayDone, sayOn } from '@/ui/components/toast/sayDone';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
@@ -26,7 +26,7 @@ const ENTERED = '이벤트 응모를 완료했어요!';
 export function useEvent(showToast: ShowToast) {
   const navigation = useAppNavigation();
   const userId = useLoginUser().user?.id;
-  const say = (text: string) => sayDone(navigation, text, () => showToast(text));
+  const say = sayOn(navigation, showToast);
   const { data, missing, refetch } = useSyncQuery<EventApplyStatus>(
     STATUS,
     async () => {

@@ -9,7 +9,7 @@ import { useSentOnce } from '@/state/queries/useSentOnce';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { useLoginUser } from '@/state/session/useLoginUser';
-import { sayDone } from '@/ui/components/toast/sayDone';
+import { sayOn } from '@/ui/components/toast/sayDone';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
@@ -19,7 +19,7 @@ import { tellCondition } from './tellCondition';
 export function useNameCard(level: number | undefined, showToast: ShowToast) {
   const navigation = useAppNavigation();
   const userId = useLoginUser().user?.id;
-  const say = (text: string) => sayDone(navigation, text, () => showToast(text));
+  const say = sayOn(navigation, showToast);
   const key = ['getNameCardDetail', userId, level];
   const {
     data: detail,

@@ -16,7 +16,9 @@ import { EmptyView } from '@/ui/components/lists/EmptyView';
 import { List } from '@/ui/components/lists/List';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { isShortOfCash } from '@/ui/components/payment/cashDialogs';
+import { sayOn } from '@/ui/components/toast/sayDone';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
+import { usePageToast } from '@/ui/components/toast/usePageToast';
 
 import { my } from '../shared/entries';
 import { OpenBoughtDialog, OpenShortForFilesDialog } from '../shared/purchaseDialogs';
@@ -30,6 +32,8 @@ const BOUGHT = 1;
 
 export default function LearningContentCartPage() {
   const navigation = useAppNavigation();
+  const { toast, showToast } = usePageToast();
+  const say = sayOn(navigation, showToast);
   const { list, missing } = useLearningContentCart();
   const { isShortOf } = useMyLearningContentCash();
   const buyFiles = useBuyFiles();
@@ -46,7 +50,7 @@ export default function LearningContentCartPage() {
       const answer = await saveCart(userId, fileIds, false);
       if (answer.isSuccess) return;
       restore();
-      sayRefusal(answer);
+      sayRefusal(answer, say);
     },
   );
   const buy = () =>
@@ -54,7 +58,7 @@ export default function LearningContentCartPage() {
       files: ticked,
       onAnswer(answer) {
         if (isShortOfCash(answer)) return OpenShortForFilesDialog(navigation);
-        if (!answer.isSuccess) return sayRefusal(answer);
+        if (!answer.isSuccess) return sayRefusal(answer, say);
         OpenBoughtDialog(navigation, () =>
           navigation.navigate('LearningContentListPage', {
             category: my,
@@ -65,7 +69,7 @@ export default function LearningContentCartPage() {
     });
 
   return (
-    <PageView title="장바구니" style={Layout.noPadding}>
+    <PageView title="장바구니" toast={toast} toastPosition={toastPosition} style={Layout.noPadding}>
       <SelectAllBar
         count={ticked.length}
         total={list?.length ?? 0}
@@ -118,4 +122,5 @@ export default function LearningContentCartPage() {
   );
 }
 
+const toastPosition = { b: 60 };
 const styles = { button: Style({ px: 16, pb: 12 }) };

@@ -10,7 +10,7 @@ import { closeButton } from '@/ui/components/dialogs/closeButton';
 import { DialogPicture } from '@/ui/components/dialogs/DialogPicture';
 import { ShowDialog } from '@/ui/components/dialogs/ShowDialog';
 import { isShortOfCash, OpenPayByCashDialog } from '@/ui/components/payment/cashDialogs';
-import { sayDone } from '@/ui/components/toast/sayDone';
+import { sayDone, sayOn } from '@/ui/components/toast/sayDone';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { Parser } from '@/utils/Parser';
@@ -26,7 +26,7 @@ export function useSale({ id, price = 0, userFile }: LearningContentFile, showTo
   const navigation = useAppNavigation();
   const { isShortOf } = useMyLearningContentCash();
   const buyFiles = useBuyFiles();
-  const say = (text: string) => sayDone(navigation, text, () => showToast(text));
+  const say = sayOn(navigation, showToast);
 
   const { mutate: sendToCart } = useSyncMutation('add_to_cart', async () => {
     const userId = store.get(LoginUserIDState);

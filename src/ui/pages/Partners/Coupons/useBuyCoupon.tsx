@@ -10,7 +10,7 @@ import {
   OpenPayByCashDialog,
   OpenShortCashDialog,
 } from '@/ui/components/payment/cashDialogs';
-import { sayDone } from '@/ui/components/toast/sayDone';
+import { sayDone, sayOn } from '@/ui/components/toast/sayDone';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { Parser } from '@/utils/Parser';
@@ -70,7 +70,7 @@ export function useBuyCoupon(shop: CouponShop, { texts, showToast }: Options) {
         );
       }
       if (isShortOfCash(answer)) openShort();
-      else sayRefusal(answer, (text) => sayDone(navigation, text, () => showToast(text)));
+      else sayRefusal(answer, sayOn(navigation, showToast));
     },
   );
 

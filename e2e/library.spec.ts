@@ -134,6 +134,13 @@ test('what was bought is told in passing to who has left the file', async ({ pag
   await expect(file(page, '지수와 로그 한 장 정리')).toContainText('구매완료');
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
+  await file(page, '지수와 로그 한 장 정리').click();
+  const pdf = { role: 'learningcontent', path: '/file/:id/file.pdf' };
+  await control.reply({ ...pdf, half: true, delayMs: 1000 });
+  await press(page, '파일 다운로드');
+  await press(page, '뒤로가기');
+  await expectToast(page, '파일을 다운로드하지 못했어요.');
+
   await press(page, '뒤로가기');
   await press(page, '인기');
   await page.reload();

@@ -1,6 +1,8 @@
 import { useRef, useState } from 'react';
 
 import { savePdf } from '@/platform/download';
+import { useAppNavigation } from '@/platform/navigation';
+import { sayOn } from '@/ui/components/toast/sayDone';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
 const texts = {
@@ -10,11 +12,11 @@ const texts = {
 };
 
 /** Ends in ".pdf" and leads out of no folder. */
-export const fileNameOf = (title: string) =>
-  `${title.replace(/[/\\]/g, '_').replace(/\.pdf$/, '')}.pdf`;
+const fileNameOf = (title: string) => `${title.replace(/[/\\]/g, '_').replace(/\.pdf$/, '')}.pdf`;
 
 /** Saves a file, one at a time. `share` tells how far it is, `isSaving` that it is on its way. */
 export function useSavePdf(showToast: ShowToast) {
+  const say = sayOn(useAppNavigation(), showToast);
   const isBusy = useRef(false);
   const [isSaving, setSaving] = useState(false);
   const [share, setShare] = useState<number>();
@@ -27,10 +29,10 @@ export function useSavePdf(showToast: ShowToast) {
     try {
       const wanted = { url, title, fileName: fileNameOf(title), description: '학습자료 다운로드' };
       const taken = await savePdf(wanted, { onProgress: setShare });
-      if (taken) showToast(texts[taken]);
+      if (taken) say(texts[taken]);
     } catch (error) {
       console.log('a file was not saved', error);
-      showToast('파일을 다운로드하지 못했어요. 다시 시도해주세요.', 3000);
+      say('파일을 다운로드하지 못했어요. 다시 시도해주세요.');
     }
     isBusy.current = false;
     setSaving(false);

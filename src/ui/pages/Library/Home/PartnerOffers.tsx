@@ -19,7 +19,7 @@ interface Offer {
 }
 
 /** The page of a partner's product on the web site. */
-export const productAddress = (product: number, { id, userRole }: LoginUser) =>
+const productAddress = (product: number, { id, userRole }: LoginUser) =>
   `${settings.servers.WebServer}/content/partner/product/${product}?userId=${id}&userRole=${userRole}&device=${device.systemName}`;
 
 const product =

@@ -8,6 +8,7 @@ import {
   checkReviewModifyAvailable,
   checkReviewState,
   checkShowMatchingReviewButton,
+  earnsReviewBenefit,
   getReviewUnavailableReason,
   isSameDeal,
   refusalOfWithheld,
@@ -26,6 +27,17 @@ const ago = (days: number) => {
   date.setDate(date.getDate() - days);
   return date.toISOString();
 };
+
+test.each<[LessonMatching, boolean]>([
+  [{ rewardLessonFee: 80_000 }, true],
+  [{ rewardLessonFee: 79_999 }, false],
+  [{}, false],
+  [{ rewardLessonFee: 80_000, lessonType: 'demo_class' }, false],
+  [{ rewardLessonFee: 80_000, reviewPaymentState: 'payment_rejected' }, false],
+  [{ rewardLessonFee: 80_000, reviewPaymentState: 'waiting' }, true],
+])('with %j a review earns something: %s', (matching, earns) => {
+  expect(earnsReviewBenefit(matching)).toBe(earns);
+});
 
 test('a review can be changed up to exactly 90 days after it was written', () => {
   expect(checkReviewModifyAvailable({ createdAt: ago(90) })).toBe(true);

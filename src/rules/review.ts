@@ -24,9 +24,17 @@ export function checkNotPastTwoWeeks(firstLessonDate: DateValue): boolean {
 export const checkReviewModifyAvailable = (review: Maybe<Pick<LessonReview, 'createdAt'>>) =>
   isWithin90Days(review?.createdAt);
 
+/** Lessons that are no trial, and worth enough in their first month. */
+export const isWorthReview = ({ lessonType }: LessonMatching, fee = 0) =>
+  lessonType !== 'demo_class' && fee >= MINIMUM_FEE;
+
+/** A student or parent gets something back for the review, unless that was refused. */
+export const earnsReviewBenefit = (matching: LessonMatching) =>
+  isWorthReview(matching, matching.rewardLessonFee) &&
+  !matching.reviewPaymentState?.includes('reject');
+
 export function checkShowMatchingReviewButton(matching: Maybe<LessonMatching>): boolean {
-  if (!matching?.completedAt || matching.lessonType === 'demo_class') return false;
-  if ((matching.lessonFee ?? 0) < MINIMUM_FEE) return false;
+  if (!matching?.completedAt || !isWorthReview(matching, matching.lessonFee)) return false;
   return !matching.review || isWithin90Days(matching.review.createdAt);
 }
 

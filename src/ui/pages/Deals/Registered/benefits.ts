@@ -1,9 +1,8 @@
 import type { LessonMatching } from '@/records/matching';
+import { earnsReviewBenefit, isWorthReview } from '@/rules/review';
 import type { BenefitState } from '@/ui/components/lessons/BenefitFact';
 
 import { earnsPayback } from '../shared/dealState';
-
-const MINIMUM_FEE = 80_000;
 
 export interface BenefitRow {
   label: string;
@@ -36,11 +35,9 @@ function reviewRow({ reviewPayback, reviewPaymentAt }: LessonMatching, hasReview
 /** What a student or parent gets back for a deal, and how far that has come. */
 export function benefitsOf(deal: LessonMatching, hasReview: boolean): BenefitRow[] {
   if (!earnsPayback(deal)) return [];
-  const earnsForReview =
-    deal.lessonType !== 'demo_class' && (deal.rewardLessonFee ?? 0) >= MINIMUM_FEE;
   return [
     ...(isRefused(deal.paymentState) ? [] : paybackRows(deal)),
-    ...(earnsForReview && !isRefused(deal.reviewPaymentState) ? [reviewRow(deal, hasReview)] : []),
+    ...(earnsReviewBenefit(deal) ? [reviewRow(deal, hasReview)] : []),
   ];
 }
 
@@ -49,7 +46,7 @@ export const hasAccount = (deal: LessonMatching) =>
 
 /** The invitation to review the tutor; nothing where the lessons are too few. */
 export function reviewInvitation(deal: LessonMatching): string | undefined {
-  if (deal.lessonType === 'demo_class' || (deal.lessonFee ?? 0) < MINIMUM_FEE) return undefined;
+  if (!isWorthReview(deal, deal.lessonFee)) return undefined;
   return isRefused(deal.reviewPaymentState)
     ? '이 선생님과의 수업에 대한 후기를 남겨보세요.'
     : '이 선생님과의 수업은 어떠셨나요?\n후기를 남기고 0.5%의 추가 혜택을 받아보세요!';

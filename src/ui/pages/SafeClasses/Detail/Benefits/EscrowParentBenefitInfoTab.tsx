@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonMatching } from '@/records/matching';
+import { earnsReviewBenefit } from '@/rules/review';
 import { Color, Style } from '@/theme';
 import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
@@ -15,7 +16,7 @@ import { type HeaderTabBodyProps, TabScrollView } from '@/ui/layouts/TabView';
 import type { Id } from '@/utils/ids';
 
 import { ClassReviewContext } from '../useClassReview';
-import { dealBenefitState, earnsReviewBenefit, reviewBenefitState } from './benefits';
+import { dealBenefitState, reviewBenefitState } from './benefits';
 import { useEscrowMyBenefit } from './useEscrowMyBenefit';
 
 interface AccountProps {

@@ -1,8 +1,6 @@
 import type { LessonMatching } from '@/records/matching';
 import type { BenefitState } from '@/ui/components/lessons/BenefitFact';
 
-const MINIMUM_FEE = 80_000;
-
 export const dealBenefitState = ({ paymentAt }: LessonMatching): BenefitState =>
   paymentAt ? 'paid' : 'waiting';
 
@@ -10,13 +8,3 @@ export const reviewBenefitState = ({ offer, reviewPaymentAt }: LessonMatching): 
   if (!offer?.review) return 'noReview';
   return reviewPaymentAt ? 'paid' : 'waiting';
 };
-
-/** A review earns something where the first month was worth enough, and nobody has refused it. */
-export const earnsReviewBenefit = ({
-  reviewPaymentState,
-  lessonType,
-  rewardLessonFee = 0,
-}: LessonMatching) =>
-  !reviewPaymentState?.includes('reject') &&
-  lessonType !== 'demo_class' &&
-  rewardLessonFee >= MINIMUM_FEE;

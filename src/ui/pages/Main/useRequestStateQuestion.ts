@@ -2,9 +2,8 @@ import { useEffect, useRef } from 'react';
 
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import type { LoginUser } from '@/records/user';
-import { checkSavedDateDifferenceDays } from '@/storage/savedDates';
 
-const DAYS_BETWEEN_QUESTIONS = 5;
+import { whenRequestQuestionIsDue } from './whenRequestQuestionIsDue';
 
 /** Asks students and parents after a login, and now and then, whether they still look for a tutor. */
 export function useRequestStateQuestion(user: LoginUser) {
@@ -19,12 +18,6 @@ export function useRequestStateQuestion(user: LoginUser) {
       hasFollowedLogin.current = true;
       return ask(questionAfter);
     }
-    void checkSavedDateDifferenceDays({
-      key: 'SelectLessonRequirementState',
-      userId: user.id,
-      differenceDays: DAYS_BETWEEN_QUESTIONS,
-      required: false,
-      onComplete: () => ask('main'),
-    });
+    void whenRequestQuestionIsDue(user.id, false, () => ask('main'));
   }, [navigation, user, questionAfter]);
 }

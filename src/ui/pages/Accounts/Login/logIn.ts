@@ -4,13 +4,10 @@ import { FirebaseHelper } from '@/platform/push';
 import type { LoginAccount } from '@/records/account';
 import { CTAApiService } from '@/services/CTAApiService';
 import { UserApiService } from '@/services/UserApiService';
-import { checkSavedDateDifferenceDays } from '@/storage/savedDates';
 import { UserService } from '@/storage/UserService';
 import { LoginUserIDState } from '@/state/atoms/session';
 import { store } from '@/state/store';
-import { OpenMainPage } from '@/ui/pages/Main';
-
-const DAYS_BETWEEN_QUESTIONS = 5;
+import { OpenMainPage, whenRequestQuestionIsDue } from '@/ui/pages/Main';
 
 type Origin = 'loginByPhone' | 'login';
 
@@ -23,16 +20,11 @@ const recordOf = (account: LoginAccount, origin: Origin, fcmToken?: string) => (
     : { primaryProfileImageUrl: account.primaryProfileImageUrl ?? '' }),
 });
 
-/** Students and parents are asked now and then whether they still look for a tutor. */
 async function isQuestionDue({ id }: LoginAccount) {
   let isDue = false;
-  await checkSavedDateDifferenceDays({
-    key: 'SelectLessonRequirementState',
-    userId: id,
-    differenceDays: DAYS_BETWEEN_QUESTIONS,
-    required: true,
-    onComplete: () => (isDue = true),
-  }).catch((error: unknown) => console.log('login', error));
+  await whenRequestQuestionIsDue(id, true, () => (isDue = true)).catch((error: unknown) =>
+    console.log('login', error),
+  );
   return isDue;
 }
 

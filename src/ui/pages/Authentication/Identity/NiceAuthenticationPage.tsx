@@ -13,6 +13,7 @@ import { Layout } from '@/theme';
 import { PageView } from '@/ui/components/layout/PageView';
 import { PageIndicator } from '@/ui/components/loaders/PageIndicator';
 import { UnopenedPage } from '@/ui/components/loaders/UnopenedPage';
+import { TIME_TO_READ } from '@/ui/components/toast/timeToRead';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { formPage, resultScript } from '@/ui/components/web/handOver';
 
@@ -25,8 +26,6 @@ import {
   toForm,
 } from './identityForm';
 
-/** Time to read why a check has failed. */
-const READING = 1000;
 const AFTER_CLOSING = 100;
 const isEnd = `location.origin + location.pathname === ${JSON.stringify(returnAddress)}
   || ${JSON.stringify(settings.identityCheck.returnHosts)}.indexOf(location.host) >= 0`;
@@ -80,7 +79,7 @@ export default function NiceAuthenticationPage() {
     if (result?.isSuccess) return confirm(result);
     const reason = result?.systemMessage;
     showToast(reason || '잠시 후 다시 시도해 주세요.(500)');
-    setTimeout(() => close(reason ? result : undefined), READING);
+    setTimeout(() => close(reason ? result : undefined), TIME_TO_READ);
   }
   async function retry() {
     if (passed) return confirm(passed);

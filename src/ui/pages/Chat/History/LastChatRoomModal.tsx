@@ -11,14 +11,12 @@ import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { Color } from '@/theme';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { FullSizeBottomSheet } from '@/ui/components/sheets/FullSizeBottomSheet';
+import { TIME_TO_READ } from '@/ui/components/toast/timeToRead';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { sameId } from '@/utils/ids';
 
 import { ChatMessageListView } from '../Messages/ChatMessageListView';
 import { ReadUpToContext } from '../Messages/ConversationContext';
-
-/** Time to read why there is nothing to see. */
-const READING = 1000;
 
 /** What was said in a room, to look back at without entering it. */
 export default function LastChatRoomModal() {
@@ -35,7 +33,7 @@ export default function LastChatRoomModal() {
       if (answer.isSuccess && answer.room) return answer.room;
       // A bad line may get better.
       if (signal.aborted || answer.isUnanswered) return;
-      if (answer.systemMessage) await pause(READING);
+      if (answer.systemMessage) await pause(TIME_TO_READ);
       navigation.goBack();
     },
     { enabled: roomId !== undefined && userId !== undefined },

@@ -10,12 +10,10 @@ import { HeaderImageButton } from '@/ui/components/header/HeaderImageButton';
 import { HeaderRight } from '@/ui/components/header/HeaderRight';
 import { CustomIcon } from '@/ui/components/icons/CustomIcon';
 import { KebabIcon } from '@/ui/components/icons/pictures';
+import { TIME_TO_READ } from '@/ui/components/toast/timeToRead';
 
 import { ChatRoomSettingModal, type ChatRoomSettingProps } from './Menu/ChatRoomSettingModal';
 import type { RoomBodyProps } from './types';
-
-/** Time to read what was done before the room closes. */
-const READING = 1000;
 
 interface Props
   extends
@@ -52,7 +50,7 @@ export function RoomMenu({
     if (moduleType === 'academy') dropRoom(roomName(moduleType, room.id));
     else if (memberId !== undefined) dropRoomsWith(memberId);
     onBlockExit?.();
-    setTimeout(navigation.goBack, READING);
+    setTimeout(navigation.goBack, TIME_TO_READ);
   };
   return (
     <>

@@ -11,9 +11,7 @@ import { ChatApiService } from '@/services/ChatApiService';
 import type { Id } from '@/utils/ids';
 import { Parser } from '@/utils/Parser';
 import { pause } from '@/platform/pause';
-
-/** Time to read why a room does not open. */
-const READING = 1000;
+import { TIME_TO_READ } from '@/ui/components/toast/timeToRead';
 
 /** A list needs only what is unread of a talk; the room shows it after all that was said before. */
 function withWholeTalk(room: AcademyChatRoom): AcademyChatRoom {
@@ -63,7 +61,7 @@ export function useLiveChatRoomContext({
     // a text that is not sent yet.
     if (signal.aborted || answer.isUnanswered) return;
     if (isLoaded.current && !answer.systemMessage) return;
-    if (answer.systemMessage) await pause(READING);
+    if (answer.systemMessage) await pause(TIME_TO_READ);
     navigation.goBack();
   }
 

@@ -5,9 +5,8 @@ import type { LessonRequest } from '@/records/request';
 import { LessonRequestApiService } from '@/services/LessonRequestApiService';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { requests, useDetail, useRecord } from '@/state/records';
+import { TIME_TO_READ } from '@/ui/components/toast/timeToRead';
 import type { Id } from '@/utils/ids';
-
-const DELAY_BEFORE_LEAVING = 1000;
 
 /**
  * The request of the page, as the server has it. Until then `known` may hold what a list tells, which
@@ -33,7 +32,7 @@ export function useShownRequest(
       if (isSuccess && item) return item;
       // What is on the screen already stays there, and a bad line may get better.
       if (request || isUnanswered) return;
-      if (systemMessage) setTimeout(navigation.goBack, DELAY_BEFORE_LEAVING);
+      if (systemMessage) setTimeout(navigation.goBack, TIME_TO_READ);
       else setMissingId(requestId);
     },
     { records: requests, enabled: false },

@@ -4,6 +4,7 @@ import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import { useMyLessonRequests } from '@/state/hooks/useMyLessonRequests';
 import { Color, Style } from '@/theme';
 import { PageView } from '@/ui/components/layout/PageView';
+import { TIME_TO_READ } from '@/ui/components/toast/timeToRead';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { HeaderTabView } from '@/ui/layouts/TabView';
 import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
@@ -11,8 +12,6 @@ import { Utility } from '@/utils/Utility';
 
 import { ClosedLessonRequestListTab } from './ClosedLessonRequestListTab';
 import { OpenLessonRequestListTab } from './OpenLessonRequestListTab';
-
-const DELAY_BEFORE_LEAVING = 1000;
 
 const tabs = [
   { name: '모집중', contentTab: OpenLessonRequestListTab },
@@ -29,7 +28,7 @@ export default function MyLessonRequestListPage() {
 
   const { missing } = useMyLessonRequests(true, undefined, (systemMessage) => {
     if (!systemMessage) Utility.NormalToast(API_CALL_NOT_SUCCESS_MESSAGE);
-    setTimeout(navigation.goBack, DELAY_BEFORE_LEAVING);
+    setTimeout(navigation.goBack, TIME_TO_READ);
   });
   const tabItems = useMemo(() => tabs.map((tab) => ({ ...tab, tabProps: { missing } })), [missing]);
 

@@ -7,11 +7,10 @@ import { profileChanged } from '@/state/changes/profile';
 import { useSaveOnce } from '@/state/queries/useSaveOnce';
 import { useAdBanner } from '@/ui/components/ads/useAdBanner';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
+import { TIME_TO_READ } from '@/ui/components/toast/timeToRead';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
 import { type ProfileEdits, profileSave } from './profileForm';
-
-const TIME_TO_READ = 1000;
 
 /** What the member changes about themselves, sent in one. */
 export function useProfileForm(user: LoginUser, showToast: ShowToast) {

@@ -11,6 +11,7 @@ import { store } from '@/state/store';
 import { Style } from '@/theme';
 import { PageView } from '@/ui/components/layout/PageView';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
+import { TIME_TO_READ } from '@/ui/components/toast/timeToRead';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { HeaderTabView } from '@/ui/layouts/TabView';
 
@@ -19,7 +20,6 @@ import { NoIntroduction } from './NoIntroduction';
 import { ProfileHeaderFormView } from './ProfileHeaderFormView';
 import { introductionTabs } from './tabs';
 
-const DELAY_BEFORE_LEAVING = 1000;
 /** The other tabs are long: the shown one comes first. */
 const DELAY_OF_OTHER_TABS = 500;
 
@@ -30,7 +30,7 @@ export default function MyLessonTutorDetailPage() {
   const { lessonTutor, hasNone, missing, refetch } = useMyLessonTutor(true, (message) => {
     // What is on the screen already stays there.
     if (message && !store.get(MyLessonTutorDetailState))
-      setTimeout(navigation.goBack, DELAY_BEFORE_LEAVING);
+      setTimeout(navigation.goBack, TIME_TO_READ);
   });
 
   const isClassComplete = ValidateLessonTutorClassInformation(lessonTutor?.classInfo).isSuccess;

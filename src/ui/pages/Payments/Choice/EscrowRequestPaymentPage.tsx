@@ -11,6 +11,7 @@ import { MissingPage } from '@/ui/components/layout/MissingPage';
 import { PageMessage } from '@/ui/components/layout/PageMessage';
 import { PageView } from '@/ui/components/layout/PageView';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
+import { TIME_TO_READ } from '@/ui/components/toast/timeToRead';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { useOpenChatRoom } from '@/ui/hooks/useOpenChatRoom';
 import { GoneRequest, readRequest, usePaymentRequestInfo } from '@/ui/pages/PaymentRequests';
@@ -20,8 +21,6 @@ import { goOnAfterPayment, openStage } from '../shared/goOn';
 import { PaymentChoice } from './PaymentChoice';
 import { respondToPaymentRequest } from '../shared/respondToPaymentRequest';
 import { answerKindOf } from '../shared/answer';
-
-const TIME_TO_READ = 1000;
 
 const RefusedRequest = () => (
   <PageMessage

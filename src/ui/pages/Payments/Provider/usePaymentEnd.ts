@@ -5,14 +5,13 @@ import { paymentStageOf } from '@/rules/payment';
 import { FinanceApiService, type StartedPayment } from '@/services/FinanceApiService';
 import { paymentMoved } from '@/state/changes/safePayment';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { TIME_TO_READ } from '@/ui/components/toast/timeToRead';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { readRequest } from '@/ui/pages/PaymentRequests';
 import type { Id } from '@/utils/ids';
 
 import type { ProviderPageParams } from '../params';
 import { BEING_PAID, respondToPaymentRequest } from '../shared/respondToPaymentRequest';
-
-const TIME_TO_READ = 1000;
 
 /** Requests whose payment is under way, also on pages that were left meanwhile. */
 const underWay = new Set<string>();

@@ -1,12 +1,12 @@
 import { useAppNavigation, useCheckedParams } from '@/platform/navigation';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { FullSizeBottomSheet } from '@/ui/components/sheets/FullSizeBottomSheet';
+import { TIME_TO_READ } from '@/ui/components/toast/timeToRead';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 
 import { LessonTutorDetail } from '../Body/LessonTutorDetail';
 import { useTutorDetail } from './useTutorDetail';
 
-const DELAY_BEFORE_LEAVING = 1000;
 const nobody = {};
 
 /** An introduction over another screen, also before anybody has signed in. */
@@ -15,7 +15,7 @@ export default function LessonTutorDetailModal() {
   const { lessonTutor } = useCheckedParams<'LessonTutorDetailModal'>();
   const { toast, showToast } = usePageToast();
   const { tutor, known, missing } = useTutorDetail(lessonTutor?.id, undefined, {
-    onRefused: () => setTimeout(navigation.goBack, DELAY_BEFORE_LEAVING),
+    onRefused: () => setTimeout(navigation.goBack, TIME_TO_READ),
   });
   const shown = lessonTutor?.id ? known : nobody;
   return (

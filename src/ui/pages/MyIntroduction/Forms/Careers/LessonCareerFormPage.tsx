@@ -5,6 +5,7 @@ import type { LessonCareer } from '@/records/tutor';
 import { useSaveOnce } from '@/state/queries/useSaveOnce';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { LineInput } from '@/ui/components/forms/LineInput';
+import { TIME_TO_READ } from '@/ui/components/toast/timeToRead';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 
 import { Field } from '../shared/Field';
@@ -20,9 +21,6 @@ const titles = new Map([
   ['lesson', '과외 경력'],
   ['extra', '기타 경력'],
 ]);
-
-/** Time to read that the career was saved. */
-const DELAY_BEFORE_CLOSING = 1000;
 
 /** A career that the tutor enters: lessons found elsewhere, or other teaching. */
 export default function LessonCareerFormPage() {
@@ -45,7 +43,7 @@ export default function LessonCareerFormPage() {
     if (!saved) return false;
     onComplete?.(saved);
     showToast(initialValue ? '경력이 수정되었습니다' : '경력이 등록되었습니다');
-    setTimeout(navigation.goBack, DELAY_BEFORE_CLOSING);
+    setTimeout(navigation.goBack, TIME_TO_READ);
     return true;
   });
   const complete = () => {

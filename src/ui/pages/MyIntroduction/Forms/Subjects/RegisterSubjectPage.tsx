@@ -13,10 +13,9 @@ import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView, Text } from '@/ui/components/native';
 import { LabelSelectorItem } from '@/ui/components/selectors/LabelSelectorItem';
 import { RadioButtonContainer } from '@/ui/components/selectors/RadioButtonContainer';
+import { TIME_TO_READ } from '@/ui/components/toast/timeToRead';
 
 import { categoriesOf } from './groups';
-
-const DELAY_BEFORE_CLOSING = 1000;
 
 const Chip = (item: SelectorItem) => (
   <LabelSelectorItem
@@ -43,7 +42,7 @@ export default function RegisterSubjectPage() {
     if (!name || !key) return false;
     const { isSuccess } = await AdminApiService.AddSubject(name, key);
     if (!isSuccess) return false;
-    setTimeout(() => navigation.answerAndClose(() => onComplete?.()), DELAY_BEFORE_CLOSING);
+    setTimeout(() => navigation.answerAndClose(() => onComplete?.()), TIME_TO_READ);
     return true;
   });
 

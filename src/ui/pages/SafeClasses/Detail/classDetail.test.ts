@@ -182,6 +182,7 @@ test('the next month can be asked for early, until the current one is done', () 
   expect(canRequest({ ...month, ...next('requested') })).toBe(false);
   expect(canRequest({ ...month, lessonType: 'short_term' })).toBe(false);
   expect(canRequest(trial)).toBe(false);
+  expect(canRequest({ ...month, escrowCanceledAtByTutor: 'now' })).toBe(false);
   expect(periodStepsOf(month, []).canWriteJournal).toBe(true);
   expect(periodStepsOf(month, [journal(month, 'canceled')]).canWriteJournal).toBe(false);
 });

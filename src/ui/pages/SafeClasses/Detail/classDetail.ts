@@ -147,6 +147,7 @@ export function periodStepsOf(class_: EscrowClass, journals: readonly SessionRep
     canRequestEarly:
       isMonthly(class_) &&
       !class_.nextPlan &&
+      !class_.escrowCanceledAtByTutor &&
       !isFinished(class_) &&
       !(isRunningClass(class_) && isWritten),
   };

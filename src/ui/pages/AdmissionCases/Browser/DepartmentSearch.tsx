@@ -43,10 +43,11 @@ export function DepartmentSearch({
 }: Props) {
   const [isSearching, setSearching] = useState(false);
   const [lastId, noteId] = useLastChoice(type, startId);
+  const [lastName, noteName] = useLastChoice<string>(`${type} name`, '');
   const [id, setId] = useState(lastId);
   const pages = useDepartments(type, id);
 
-  const input = useInput('', {
+  const input = useInput(lastName, {
     onFocus() {
       setSearching(true);
       input.setValue('');
@@ -58,13 +59,15 @@ export function DepartmentSearch({
 
   const choose = useCallback(
     (chosen: Found) => {
+      const name = [chosen.name, chosen.more].filter(Boolean).join(' ');
       setId(chosen.id);
       noteId(chosen.id);
-      setValue([chosen.name, chosen.more].filter(Boolean).join(' '));
+      setValue(name);
+      noteName(name);
       setSearching(false);
       setFocused(false);
     },
-    [noteId, setValue, setFocused],
+    [noteId, noteName, setValue, setFocused],
   );
 
   return (

@@ -252,7 +252,7 @@ test('an author leads to what the other side may see', async ({
   await expect(heading(student, '선생님 소개서')).toBeVisible();
 });
 
-test('a notice about a reply leads to its post', async ({ page, control }) => {
+test('a notice about a reply leads to its post, or brings the reply', async ({ page, control }) => {
   const [{ id }] = (await control.state<Post>('posts')).filter(
     ({ type, userId }) => type === 'tutee' && userId === '201',
   );
@@ -261,6 +261,13 @@ test('a notice about a reply leads to its post', async ({ page, control }) => {
   const data = { landing: 'community_board', type: 'tutee', communityId: String(id) };
   await control.push({ title: '새 댓글', body: '댓글이 달렸어요', data, opened: true });
   await expect(heading(page, '기말까지 같이 플래너 인증할 사람?')).toBeVisible();
+  await expect(shown(page, '참가합니다')).toBeVisible();
+
+  // Whoever reads the post already sees the next one there.
+  const reply = { user: { id: '202' }, communityId: id, ment: '내일부터 할게요' };
+  await page.request.post('/servers/community/api/community/reply', { data: { reply } });
+  await control.push({ title: '새 댓글', body: '댓글이 달렸어요', data });
+  await expect(shown(page, '내일부터 할게요')).toBeVisible();
   await press(page, '뒤로가기');
   await expect(heading(page, '학생 광장')).toBeVisible();
 });

@@ -6,6 +6,7 @@ import { links } from '@/platform/links';
 import { FirebaseHelper, messaging } from '@/platform/push';
 import type { ReceivedNotification } from '@/records/notification';
 import { LoginUserIDState } from '@/state/atoms/session';
+import { hearOfPost } from '@/state/changes/posts';
 import { store } from '@/state/store';
 import { UserService } from '@/storage/UserService';
 import { getNotificationLinkUrl } from '@/utils/notificationLink';
@@ -34,8 +35,10 @@ export function NotificationProvider({ children }: PropsWithChildren) {
       FirebaseHelper.startTokenUpdater((fcmToken) => void UserService.updateUser({ fcmToken })),
       messaging.onMessage((notification) => {
         // A token that could not be deleted yet still brings the messages of the last member.
-        if (store.get(LoginUserIDState) === undefined) return;
+        const userId = store.get(LoginUserIDState);
+        if (userId === undefined) return;
         followPush(notification.payload ?? {});
+        hearOfPost(userId, notification.payload?.communityId);
         const next = noticeOf(notification, GlobalChatRoom.id);
         if (next) showNotification(next);
       }),

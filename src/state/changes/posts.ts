@@ -82,6 +82,11 @@ export async function replyWritten(userId: Id, postId: Id) {
   readAgainLater(userId, postId);
 }
 
+/** To be called with news of a post: whoever has its replies on the screen sees the new one. */
+export function hearOfPost(userId: Id, postId: Id | undefined) {
+  if (postId !== undefined && posts.get(postId)?.replies) void readPost(userId, postId);
+}
+
 /** Deletes a post; a success also where the answer was lost. */
 export async function deletePost(userId: Id, id: Id): Promise<ServiceResult> {
   const answer = await boards.DeleteGallery(id, userId);

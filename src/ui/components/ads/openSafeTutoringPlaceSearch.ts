@@ -5,5 +5,8 @@ import { ModalService } from '@/storage/ModalService';
 export async function openSafeTutoringPlaceSearch(navigation: AppNavigation) {
   const check = await ModalService.getModalCheck('SafeTutoringPlaceSearchPage');
   if (check?.isModalShown) return navigation.navigate('SafeTutoringPlaceSearchPage', {});
-  setTimeout(() => navigation.navigate('SafeTutoringPlaceDescriptionPage'), 500);
+  setTimeout(() => {
+    // By then the member may be elsewhere.
+    if (navigation.isFocused()) navigation.navigate('SafeTutoringPlaceDescriptionPage');
+  }, 500);
 }

@@ -106,6 +106,7 @@ export const glyphs = {
     line: 'M6.5 3.5H19v13H6.5A2 2 0 0 0 4.5 18.5V5.5a2 2 0 0 1 2-2ZM4.5 18.5a2 2 0 0 0 2 2H19v-4',
   },
   won: { line: `${ring}M7 8.5l2 7 3-7 3 7 2-7M6.8 11.5h10.4` },
+  business: { line: 'M5 20.5v-16h9v16M14 9.5h5v11M3 20.5h18M8 8.3h3M8 12h3M8 15.7h3' },
   home: { fill: `${house}M9.5 20.5v-5.5h5v5.5Z`, line: house },
   'home-outline': { line: `${house}M9.5 20.5v-5.5h5v5.5` },
   chatbubble: { line: bubble },

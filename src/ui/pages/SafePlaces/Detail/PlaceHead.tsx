@@ -51,7 +51,7 @@ export function PlaceHead({ place }: { place: SafePlaceDetail }) {
           </Line>
         )}
         {!!homepageUrl && (
-          <Line icon="home-outline">
+          <Line icon="business-outline">
             <HyperLinkTextContainer>
               <Text style={styles.link}>{homepageUrl}</Text>
             </HyperLinkTextContainer>

@@ -4,8 +4,7 @@ import { useNotice } from '@/state/hooks/useNotice';
 import { wholeList } from '@/state/queries/wholeList';
 import { Layout } from '@/theme';
 import { AppAssets } from '@/theme/assets';
-import { HeaderButton } from '@/ui/components/header/HeaderButton';
-import { HeaderRight } from '@/ui/components/header/HeaderRight';
+import { HeaderAction } from '@/ui/components/header/HeaderAction';
 import { PageView } from '@/ui/components/layout/PageView';
 import { EmptyView } from '@/ui/components/lists/EmptyView';
 import { PagedList } from '@/ui/components/lists/PagedList';
@@ -30,14 +29,11 @@ export default function NoticePage() {
 
   return (
     <PageView title="알림" style={Layout.noPadding}>
-      <HeaderRight>
-        <HeaderButton
-          iconName="settings-outline"
-          iconSize={24}
-          label="설정"
-          onPress={() => navigation.navigate('SettingPage')}
-        />
-      </HeaderRight>
+      <HeaderAction
+        icon="settings-outline"
+        name="설정"
+        onPress={() => navigation.navigate('SettingPage')}
+      />
       <PagedList
         pages={wholeList({ ...load, data: notices })}
         shape="text"

@@ -1,8 +1,6 @@
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import { Layout } from '@/theme';
-import { HeaderImageButton } from '@/ui/components/header/HeaderImageButton';
-import { HeaderRight } from '@/ui/components/header/HeaderRight';
-import { VectorIcon } from '@/ui/components/icons/VectorIcon';
+import { HeaderAction } from '@/ui/components/header/HeaderAction';
 import { NoRecord } from '@/ui/components/layout/NoRecord';
 import { PageView } from '@/ui/components/layout/PageView';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
@@ -34,13 +32,7 @@ export default function AddLessonMatchingByTutorPage() {
   if (offer?.id === undefined) return <NoRecord />;
   return (
     <PageView withKeyboard toast={toast} toastPosition={{ b: 110 }} style={Layout.noPadding}>
-      <HeaderRight>
-        <HeaderImageButton
-          icon={<VectorIcon name="close" size={20} />}
-          label="닫기"
-          onPress={navigation.goBack}
-        />
-      </HeaderRight>
+      <HeaderAction icon="close" name="닫기" onPress={navigation.goBack} />
       {form && <StepView items={steps} initialStep={initialStep} />}
       {missing && <NotLoaded {...missing} title="성사등록 정보를 불러오지 못했어요" />}
     </PageView>

@@ -1,5 +1,3 @@
-import type { ReactNode } from 'react';
-
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import { matchingStateAfter } from '@/rules/deal';
 import { settings } from '@/settings';
@@ -7,14 +5,12 @@ import { Color, Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
-import { HeaderImageButton } from '@/ui/components/header/HeaderImageButton';
-import { HeaderRight } from '@/ui/components/header/HeaderRight';
-import { VectorIcon } from '@/ui/components/icons/VectorIcon';
+import { HeaderAction } from '@/ui/components/header/HeaderAction';
 import { SizedImage } from '@/ui/components/images/SizedImage';
 import { EscrowLessonTypeLabel } from '@/ui/components/labels/EscrowLessonTypeLabel';
-import { Column } from '@/ui/components/layout/Column';
 import { NoRecord } from '@/ui/components/layout/NoRecord';
 import { PageView } from '@/ui/components/layout/PageView';
+import { Section } from '@/ui/components/layout/Section';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { ScrollView, Text } from '@/ui/components/native';
 import { Fact } from '@/ui/components/text/Fact';
@@ -28,17 +24,6 @@ import { Benefits } from './Benefits';
 import { ContinueBox } from './ContinueBox';
 
 const openCustomerCentre = () => Utility.OpenURL(settings.customerCentre);
-
-const Section = ({ title, children }: { title?: string; children: ReactNode }) => (
-  <Column style={styles.section}>
-    {!!title && (
-      <Text role="heading" aria-level={2} style={styles.title}>
-        {title}
-      </Text>
-    )}
-    {children}
-  </Column>
-);
 
 /** A deal that is registered and paid, with all that the tutor gets for it. */
 export default function CompleteLessonMatchingByTutorPage() {
@@ -82,13 +67,7 @@ export default function CompleteLessonMatchingByTutorPage() {
   const canGoOn = lessonType !== 'normal' && !matching?.changedNormalKey;
   return (
     <PageView style={styles.page}>
-      <HeaderRight>
-        <HeaderImageButton
-          icon={<VectorIcon name="close" size={20} />}
-          label="닫기"
-          onPress={navigation.goBack}
-        />
-      </HeaderRight>
+      <HeaderAction icon="close" name="닫기" onPress={navigation.goBack} />
       {missing && <NotLoaded {...missing} title="수업정보를 불러오지 못했어요" />}
       {matching && (
         <ScrollView style={Layout.fit} contentContainerStyle={styles.sections}>
@@ -132,8 +111,6 @@ export default function CompleteLessonMatchingByTutorPage() {
 const styles = {
   page: Style({ p: 0, bgColor: Color.Grayscale_2 }),
   sections: Style({ g: 8 }),
-  section: Style({ px: 16, py: 24, g: 12, bgColor: Color.White }),
-  title: Style({ t: 'h2-m', tColor: Color.Grayscale_9 }),
   picture: Style({ self: 'center' }),
   congratulation: Style({ t: 'h1-b', tx: 'center', tColor: Color.Grayscale_9 }),
   label: {},

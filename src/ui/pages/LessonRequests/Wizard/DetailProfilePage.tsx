@@ -9,9 +9,7 @@ import { store } from '@/state/store';
 import { Style } from '@/theme';
 import { ShowDialog } from '@/ui/components/dialogs/ShowDialog';
 import { closeButton } from '@/ui/components/dialogs/closeButton';
-import { HeaderImageButton } from '@/ui/components/header/HeaderImageButton';
-import { HeaderRight } from '@/ui/components/header/HeaderRight';
-import { VectorIcon } from '@/ui/components/icons/VectorIcon';
+import { HeaderAction } from '@/ui/components/header/HeaderAction';
 import { MissingPage } from '@/ui/components/layout/MissingPage';
 import { PageView } from '@/ui/components/layout/PageView';
 import { StepView } from '@/ui/components/steps/StepView';
@@ -77,9 +75,7 @@ export default function DetailProfilePage() {
   if (!requestId) return <MissingPage />;
   return (
     <PageView withKeyboard toast={toast} toastPosition={{ b: 60 }} style={page}>
-      <HeaderRight>
-        <HeaderImageButton icon={<VectorIcon name="close" />} label="닫기" onPress={askToClose} />
-      </HeaderRight>
+      <HeaderAction icon="close" name="닫기" onPress={askToClose} />
       {request.id !== undefined && (
         <StepView
           items={steps}

@@ -3,8 +3,7 @@ import { useScreenSize } from '@/platform/screen';
 import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { TextButton } from '@/ui/components/buttons/TextButton';
-import { HeaderButton } from '@/ui/components/header/HeaderButton';
-import { HeaderRight } from '@/ui/components/header/HeaderRight';
+import { HeaderAction } from '@/ui/components/header/HeaderAction';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { SizedImage } from '@/ui/components/images/SizedImage';
 import { PageView } from '@/ui/components/layout/PageView';
@@ -22,9 +21,7 @@ export default function EscrowPaymentTossAuthGuidePage() {
   const finish = () => onComplete?.(navigation.goBack);
   return (
     <PageView style={styles.page}>
-      <HeaderRight dependency={[onComplete]}>
-        <HeaderButton iconName="close" iconSize={24} label="닫기" onPress={finish} />
-      </HeaderRight>
+      <HeaderAction icon="close" name="닫기" onPress={finish} />
       <ScrollView contentContainerStyle={styles.body}>
         <VectorIcon name="shield-checkmark" size={48} color={Color.ZuzodiRizuz} />
         <Text role="heading" aria-level={2} style={styles.title}>

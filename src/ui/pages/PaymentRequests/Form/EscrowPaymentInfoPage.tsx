@@ -2,8 +2,7 @@ import { useLayoutEffect, useState } from 'react';
 
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
-import { HeaderButton } from '@/ui/components/header/HeaderButton';
-import { HeaderRight } from '@/ui/components/header/HeaderRight';
+import { HeaderAction } from '@/ui/components/header/HeaderAction';
 import { MissingPage } from '@/ui/components/layout/MissingPage';
 import { PageView } from '@/ui/components/layout/PageView';
 import { StepView } from '@/ui/components/steps/StepView';
@@ -57,9 +56,7 @@ export default function EscrowPaymentInfoPage() {
   };
   return (
     <PageView withKeyboard style={styles} toast={toast} toastPosition={{ b: 76 }}>
-      <HeaderRight>
-        <HeaderButton iconName="close" iconSize={24} label="닫기" onPress={leave} />
-      </HeaderRight>
+      <HeaderAction icon="close" name="닫기" onPress={leave} />
       <StepView<RequestEntry[]>
         items={[
           { name: 'SettlementBankInfo', component: EscrowPaymentBankInfoStepView, props },

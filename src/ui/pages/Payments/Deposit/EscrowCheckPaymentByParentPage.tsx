@@ -6,8 +6,7 @@ import { Color, Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
-import { HeaderButton } from '@/ui/components/header/HeaderButton';
-import { HeaderRight } from '@/ui/components/header/HeaderRight';
+import { HeaderAction } from '@/ui/components/header/HeaderAction';
 import { SizedImage } from '@/ui/components/images/SizedImage';
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
@@ -61,9 +60,7 @@ export default function EscrowCheckPaymentByParentPage() {
 
   return (
     <>
-      <HeaderRight>
-        <HeaderButton iconName="close" iconSize={24} label="닫기" onPress={navigation.goBack} />
-      </HeaderRight>
+      <HeaderAction icon="close" name="닫기" onPress={navigation.goBack} />
       <DepositFrame deposit={deposit} toast={toast}>
         {(transaction) => (
           <ScrollView contentContainerStyle={styles.content}>

@@ -247,6 +247,22 @@ for (const { who, number, shows } of [
   });
 }
 
+test('who leaves the standard rules while agreeing to them has agreed', async ({
+  page,
+  control,
+}) => {
+  await signIn(page, control, people.student);
+  await page.goto('/StdRuleAgreePage');
+  await control.reply({ role: 'user', path: '/api/user/log', delayMs: 1500, times: 1 });
+  await press(page, '벨모과외 표준규정에 동의합니다');
+  await press(page, '닫기');
+  const question = page.getByText('정말 화면을 나가시겠어요?');
+  await expect(question).toBeVisible();
+  await expectToast(page, '표준 규정에 동의하셨습니다.');
+  await expect(question).toHaveCount(0);
+  await expect(home(page)).toBeVisible();
+});
+
 test('a link begins neither a signup nor a withdrawal', async ({ page, control }) => {
   await page.goto('/ConsentForSignupPage?phoneNumber=01000000000');
   await expect(login(page)).toBeVisible();

@@ -33,6 +33,33 @@ test('an alarm is as it was last set, whatever the servers do', async ({ page, c
   await expect(community).toHaveAttribute('aria-checked', 'true');
 });
 
+test('chats ring as the settings or the chat tab last said', async ({ page, control }) => {
+  await signIn(page, control, people.student);
+  const chats = (nth: number) => toggle(page, '채팅 알림', nth);
+  const openChats = async (entry: string) => {
+    await page.getByRole('tab', { name: '채팅' }).click();
+    await press(page, '더보기');
+    await expect(page.getByRole('menuitem', { name: entry })).toBeVisible();
+  };
+  await openChats('채팅 알림끄기');
+  await page.keyboard.press('Escape');
+  await page.getByRole('tab', { name: '전체 메뉴' }).click();
+  await press(page, '설정');
+  await press(page, '알림 설정');
+  for (const nth of [0, 1]) await chats(nth).click();
+  await expect(chats(1)).toHaveAttribute('aria-checked', 'false');
+  await page.goBack();
+  await page.goBack();
+
+  await openChats('채팅 알림켜기');
+  await page.getByRole('menuitem', { name: '채팅 알림켜기' }).click();
+  await expectToast(page, '새 메시지 알림을 받습니다.');
+  await page.getByRole('tab', { name: '전체 메뉴' }).click();
+  await press(page, '설정');
+  await press(page, '알림 설정');
+  for (const nth of [0, 1]) await expect(chats(nth)).toHaveAttribute('aria-checked', 'true');
+});
+
 test('who wants no more marketing reads the day on which that was noted', async ({
   page,
   control,

@@ -19,15 +19,16 @@ const alarmTypes: AlarmType[] = [
   'kakao_academy',
 ];
 
-const alarmOf = (
-  { alarms, agreesMarketing, createdAt }: Account,
-  alarmType: AlarmType,
-): AlarmSetting => ({
-  alarmType,
-  isOff: alarmType === 'push_marketing' && agreesMarketing === false,
-  createdAt,
-  ...alarms[alarmType],
-});
+const chatAlarms: readonly AlarmType[] = ['push_chat', 'kakao_chat'];
+
+function alarmOf(account: Account, alarmType: AlarmType): AlarmSetting {
+  const { alarms, agreesMarketing, createdAt } = account;
+  const isOff =
+    alarmType === 'chat'
+      ? chatAlarms.every((way) => alarms[way]?.isOff)
+      : alarmType === 'push_marketing' && agreesMarketing === false;
+  return { alarmType, isOff, createdAt, ...alarms[alarmType] };
+}
 
 function withdraw({ town, body }: Call) {
   const exit = body<{ userId: string; type?: string; ment?: string }>('exit');
@@ -53,8 +54,7 @@ export const settingOperations: Operations = {
     const account = town.member(query.text('userId'));
     const alarmType = query.text('alarmType') as AlarmType;
     const set = { isOff: query.flag('isOff'), createdAt: new Date().toISOString() };
-    account.alarms[alarmType] = set;
-    if (alarmType === 'chat') Object.assign(account.alarms, { push_chat: set, kakao_chat: set });
+    for (const way of alarmType === 'chat' ? chatAlarms : [alarmType]) account.alarms[way] = set;
   },
   'POST /api/setting/opinion': ({ town, body }) =>
     town.logOnce('opinion', body<Record<string, unknown>>('opinion')),

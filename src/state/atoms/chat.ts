@@ -4,18 +4,14 @@ import type { AlarmSetting } from '@/records/alarm';
 import type { ChatRoom } from '@/records/chat';
 import type { EscrowTransaction } from '@/records/escrow';
 
-import { recordsAtom, rooms } from '../records';
+import { alarms, recordsAtom, rooms } from '../records';
 import { keptAtom, sharedAtom } from '../sharedAtom';
 
 export const ChatRoomListState = recordsAtom<ChatRoom[]>('ChatRoomListState', rooms, []);
 /** The room that is open. */
 export const ChatRoomState = recordsAtom<ChatRoom>('ChatRoomState', rooms);
 
-export const AlarmStatusState = keptAtom<AlarmSetting[]>(
-  'AlarmStatusState',
-  'the chat tab empties and loads it',
-  [],
-);
+export const AlarmStatusState = recordsAtom<AlarmSetting[]>('AlarmStatusState', alarms, []);
 export const AlarmStatusSelector = atom((get) => ({
   pushChatAlarm: get(AlarmStatusState).find(({ alarmType }) => alarmType === 'chat'),
 }));

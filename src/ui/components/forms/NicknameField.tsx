@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+
 import { nicknameFault, LONGEST_NICKNAME } from '@/rules/nickname';
 import { UserApiService } from '@/services/UserApiService';
 import { Color, Style } from '@/theme';
@@ -21,13 +23,17 @@ interface Props {
 /** A nickname of one's own, or one that the server makes up. */
 export function NicknameField({ value, onChange, known, showToast, ...focus }: Props) {
   const fault = value === known ? undefined : nicknameFault(value);
-  const type = (text: string) =>
-    text.length > LONGEST_NICKNAME
-      ? showToast('닉네임은 12자 이내로 입력해주세요.')
-      : onChange(text);
+  /** Of what is typed and asked for, the last counts. */
+  const turn = useRef(0);
+  const type = (text: string) => {
+    if (text.length > LONGEST_NICKNAME) return showToast('닉네임은 12자 이내로 입력해주세요.');
+    turn.current++;
+    onChange(text);
+  };
   const takeRandom = async () => {
+    const asked = ++turn.current;
     const { isSuccess, nickname } = await UserApiService.GetRandomNickname();
-    if (isSuccess && nickname) onChange(nickname);
+    if (isSuccess && nickname && asked === turn.current) onChange(nickname);
   };
   return (
     <>

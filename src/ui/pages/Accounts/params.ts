@@ -74,4 +74,6 @@ export interface ExitUserNoticeParams {
 
 export interface ExitStdRuleAgreeParams {
   onCancel?: () => void;
+  /** The page that it is about. */
+  page?: string;
 }

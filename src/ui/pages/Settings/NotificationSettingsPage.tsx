@@ -20,7 +20,7 @@ export default function NotificationSettingsPage() {
       name,
       description: code === 'push_marketing' ? marketingText(alarm) : description,
       isSwitch: alarm && !!alarm.isOff,
-      onPressSwitch: (isOff: boolean) => void setOff(code, isOff),
+      onPressSwitch: (isOff: boolean) => setOff(code, isOff),
     };
   };
 

@@ -14,6 +14,7 @@ import { Row } from '@/ui/components/layout/Row';
 import { ScrollView, Text } from '@/ui/components/native';
 import { CanNotSignOutDueToEscrowClass } from '@/ui/components/sheets/confirmOpeners';
 import { useExitCheck } from '@/ui/pages/Accounts';
+import { Utility } from '@/utils/Utility';
 
 import { RuleSections } from './RuleSections';
 
@@ -22,6 +23,7 @@ const DELAY = { leaving: 100, withdrawing: 1000 };
 const askBack = (navigation: AppNavigation) =>
   navigation.navigate('ExitStdRuleAgreeModal', {
     onCancel: () => void setTimeout(navigation.goBack, DELAY.leaving),
+    page: navigation.key,
   });
 
 /** Asks for the consent without which no lessons are arranged. */
@@ -44,8 +46,11 @@ export default function StdRuleAgreePage() {
     const { isSuccess } = await UserApiService.StdRuleAgree(user.id);
     if (!isSuccess) return;
     await saveRuleConsent();
+    const isLeaving = !navigation.isFocused();
     navigation.goBack();
-    onComplete?.();
+    // Who is leaving has agreed all the same, but begins nothing.
+    if (isLeaving) Utility.NormalToast('표준 규정에 동의하셨습니다.');
+    else onComplete?.();
   });
 
   /** Why the member refuses; it stands there again after a failed check. */
@@ -84,7 +89,11 @@ export default function StdRuleAgreePage() {
           {'과외 서비스 이용을 위한\n벨모과외 표준규정에 동의해주세요'}
         </Text>
         <RuleSections />
-        <UnderlineTextButton title="벨모과외 표준규정에 동의하고 싶지 않아요" onPress={refuse} />
+        <UnderlineTextButton
+          title="벨모과외 표준규정에 동의하고 싶지 않아요"
+          style={styles.refuse}
+          onPress={refuse}
+        />
         <Row style={styles.buttons}>
           <TextButton
             {...quiet}
@@ -107,6 +116,7 @@ const styles = {
   page: Style({ p: 0 }),
   content: Style({ px: 20, py: 24, g: 24 }),
   title: Style({ t: 'xlh-b', tColor: Color.Grayscale_9 }),
+  refuse: Style({ self: 'center' }),
   buttons: Style({ g: 8 }),
   later: Style({ w: 100 }),
   label: Style({ t: 'b1-m', mt: 16, tColor: Color.Grayscale_8 }),

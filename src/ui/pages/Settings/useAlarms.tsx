@@ -11,6 +11,7 @@ import { ShowConfirmDialog } from '@/ui/components/dialogs/ShowDialog';
 import { Box } from '@/ui/components/layout/Box';
 import { DotText } from '@/ui/components/text/DotText';
 import { sayDone } from '@/ui/components/toast/sayDone';
+import type { Id } from '@/utils/ids';
 import { Parser } from '@/utils/Parser';
 
 /** The member's alarms, and what turns one on or off. */
@@ -45,14 +46,25 @@ export function useAlarms() {
     );
   }
 
-  const presses = useRef(0);
-  async function setOff(alarmType: AlarmType, isOff: boolean) {
-    if (userId === undefined) return;
-    const press = alarmType === 'push_marketing' ? ++presses.current : undefined;
-    const { isSuccess } = await saveAlarm(userId, alarmType, isOff);
-    // Of several presses the last one counts.
-    if (isSuccess && press === presses.current) tellOfMarketing(isOff);
+  /** How many words on marketing are on their way, and the last that was accepted. */
+  const marketing = useRef<{ sent: number; isOff?: boolean }>({ sent: 0 });
+  async function saveMarketing(id: Id, isOff: boolean) {
+    const words = marketing.current;
+    words.sent++;
+    const { isSuccess } = await saveAlarm(id, 'push_marketing', isOff);
+    words.sent--;
+    if (isSuccess) words.isOff = isOff;
+    // Of several presses the member is told the end.
+    if (words.sent || words.isOff === undefined) return;
+    tellOfMarketing(words.isOff);
+    words.isOff = undefined;
   }
+
+  const setOff = (alarmType: AlarmType, isOff: boolean) => {
+    if (userId === undefined) return;
+    if (alarmType === 'push_marketing') void saveMarketing(userId, isOff);
+    else void saveAlarm(userId, alarmType, isOff);
+  };
 
   return { ...load, list, setOff };
 }

@@ -1,4 +1,4 @@
-import { useAppNavigation, useCheckedParams } from '@/platform/navigation';
+import { useAppNavigation, useCheckedParams, useGoesWith } from '@/platform/navigation';
 import { Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { quiet } from '@/ui/components/buttons/looks';
@@ -9,7 +9,8 @@ import { PictureSheet } from '@/ui/components/sheets/PictureSheet';
 /** Asks a member back who leaves the standard rules without agreeing to them. */
 export default function ExitStdRuleAgreeModal() {
   const { goBack } = useAppNavigation();
-  const { onCancel } = useCheckedParams<'ExitStdRuleAgreeModal'>();
+  const { onCancel, page } = useCheckedParams<'ExitStdRuleAgreeModal'>('page');
+  useGoesWith(page);
   const leave = () => {
     goBack();
     onCancel?.();

@@ -4,7 +4,6 @@ import { useUnreadChatMessage } from '@/contexts/LiveChat';
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import { useNotificationLanding } from '@/platform/navigation/useNotificationLanding';
 import type { ChatModuleType } from '@/records/chat';
-import { saveRuleConsent } from '@/state/session/consents';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Style } from '@/theme';
 import { HeaderRight } from '@/ui/components/header/HeaderRight';
@@ -34,12 +33,7 @@ function useRoomOfNotification() {
         ...(moduleType === 'academy' ? { jobOfferId } : { open: open as 'matching' | 'progress' }),
       });
     if (isStdRuleAgree) return openRoom();
-    navigation.navigate('StdRuleAgreePage', {
-      onComplete: async () => {
-        await saveRuleConsent();
-        openRoom();
-      },
-    });
+    navigation.navigate('StdRuleAgreePage', { onComplete: openRoom });
   });
   return params;
 }

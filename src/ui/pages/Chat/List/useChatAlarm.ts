@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 
 import { SettingApiService } from '@/services/SettingApiService';
 import { AlarmStatusSelector, AlarmStatusState } from '@/state/atoms/chat';
-import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { saveAlarm } from '@/state/changes/settings';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import type { ShowToast } from '@/ui/components/toast/useToast';
@@ -32,21 +32,13 @@ export function useChatAlarm(showToast: ShowToast) {
   }, [userId, refetch, setAlarms]);
 
   const isOff = pushChatAlarm?.isOff === true;
-  const { mutate } = useSyncMutation(
-    'saveChatAlarm',
-    async () => {
-      if (!userId) return;
-      const { isSuccess } = await SettingApiService.SaveAlarm({
-        userId,
-        alarmType: 'chat',
-        isOff: !isOff,
-      });
-      if (!isSuccess) return;
-      void refetch();
+  async function toggle() {
+    if (!userId) return;
+    const { isSuccess } = await saveAlarm(userId, 'chat', !isOff);
+    if (isSuccess) {
       showToast(isOff ? '새 메시지 알림을 받습니다.' : '새 메시지 알림을 받지 않습니다.');
-    },
-    { isAside: true },
-  );
+    }
+  }
 
-  return { isOff, toggle: () => void mutate() };
+  return { isOff, toggle: () => void toggle() };
 }

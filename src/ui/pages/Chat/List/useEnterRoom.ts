@@ -2,7 +2,6 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { ChatRoom } from '@/records/chat';
 import type { LoginUser } from '@/records/user';
 import { isFullyVerified } from '@/rules/member';
-import { saveRuleConsent } from '@/state/session/consents';
 import { NeedCertificationModal } from '@/ui/pages/Authentication';
 
 import { chatRowOf } from './chatRow';
@@ -22,11 +21,6 @@ export function useEnterRoom(user: LoginUser | undefined) {
 
   return (room: ChatRoom) => {
     if (user?.isAgreeStandardRule) return open(room);
-    navigation.navigate('StdRuleAgreePage', {
-      onComplete: async () => {
-        await saveRuleConsent();
-        open(room);
-      },
-    });
+    navigation.navigate('StdRuleAgreePage', { onComplete: () => open(room) });
   };
 }

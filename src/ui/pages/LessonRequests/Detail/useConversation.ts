@@ -3,7 +3,6 @@ import type { LessonRequest } from '@/records/request';
 import { isFullyVerified } from '@/rules/member';
 import { ChatApiService } from '@/services/ChatApiService';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
-import { saveRuleConsent } from '@/state/session/consents';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { NeedCertificationModal } from '@/ui/pages/Authentication';
 
@@ -27,11 +26,6 @@ export function useConversation(request: LessonRequest | undefined) {
 
   return () => {
     if (user?.isAgreeStandardRule) return enter();
-    navigation.navigate('StdRuleAgreePage', {
-      onComplete() {
-        void saveRuleConsent();
-        enter();
-      },
-    });
+    navigation.navigate('StdRuleAgreePage', { onComplete: enter });
   };
 }

@@ -6,7 +6,7 @@ import { LessonOfferApiService } from '@/services/LessonOfferApiService';
 import { useTutorEscrowPaymentAgree } from '@/state/hooks/useTutorEscrowPaymentAgree';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { requests } from '@/state/records';
-import { saveRuleConsent, saveSafePaymentConsent } from '@/state/session/consents';
+import { saveSafePaymentConsent } from '@/state/session/consents';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { sharedAtom } from '@/state/sharedAtom';
 import { store } from '@/state/store';
@@ -88,7 +88,6 @@ export function useOffer(
           onComplete() {
             showToast('표준 규정에 동의하셨습니다.');
             setConsented(true);
-            void saveRuleConsent();
             startOffer({ consent: true });
           },
         });

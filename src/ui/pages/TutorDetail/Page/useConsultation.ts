@@ -7,7 +7,6 @@ import { LoginUserState } from '@/state/atoms/session';
 import { useMyLessonRequests } from '@/state/hooks/useMyLessonRequests';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { requests as requestHome, useShownRecords, withOwn } from '@/state/records';
-import { saveRuleConsent } from '@/state/session/consents';
 import { store } from '@/state/store';
 import { sayDone } from '@/ui/components/toast/sayDone';
 import type { ShowToast } from '@/ui/components/toast/useToast';
@@ -80,7 +79,6 @@ export function useConsultation(tutorId: Id, tutor: LessonTutor | undefined, sho
     navigation.navigate('StdRuleAgreePage', {
       onComplete() {
         showToast('표준 규정에 동의하셨습니다.');
-        void saveRuleConsent();
         onAgreed?.();
       },
     });

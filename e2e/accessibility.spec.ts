@@ -25,7 +25,12 @@ async function barriers(page: Page): Promise<string[]> {
       axe: { run: (at: Document, options: object) => Promise<AxeResults> };
     };
     const { violations } = await axe.run(document, options);
-    return violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
+    // On phones such a frame hides the buttons from screen readers.
+    const frames = [...document.querySelectorAll('[tabindex="0"]:not([role]):has([role=button])')];
+    return [
+      ...violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`)),
+      ...frames.map(({ textContent }) => `a stop around buttons: ${textContent}`),
+    ];
   }, rules);
 }
 

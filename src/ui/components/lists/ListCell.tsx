@@ -2,7 +2,7 @@ import { memo, type ReactNode } from 'react';
 
 import { Layout } from '@/theme';
 
-import { ThrottledPressable } from '../buttons/ThrottledPressable';
+import { Column } from '../layout/Column';
 
 interface Props<Row> {
   row: Row;
@@ -10,12 +10,15 @@ interface Props<Row> {
   onPress?: (row: Row) => void;
 }
 
-/** Drawn again only for another row. */
+/**
+ * Drawn again only for another row. One that can't be pressed is no stop on the way to the buttons
+ * in it, which a pressable around them would hide from screen readers.
+ */
 export const ListCell = memo(function ListCell<Row>({ row, renderRow, onPress }: Props<Row>) {
   return (
-    <ThrottledPressable style={cell} onPress={onPress && (() => onPress(row))}>
+    <Column style={cell} onPress={onPress && (() => onPress(row))}>
       {renderRow(row)}
-    </ThrottledPressable>
+    </Column>
   );
 }) as <Row>(props: Props<Row>) => ReactNode;
 

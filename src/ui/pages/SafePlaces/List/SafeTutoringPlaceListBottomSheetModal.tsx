@@ -108,7 +108,7 @@ const styles = {
   // Over the last row hangs the way back to the map.
   end: Style({ pb: 80 }),
   // Such a view keeps more room above it than a sheet has that is not wholly open.
-  nothing: { marginTop: -48 },
+  nothing: { marginTop: -64 },
   head: Style({ px: 11, item: 'start' }),
   order: Style({ w: 80, bgColor: Color.White }),
 };

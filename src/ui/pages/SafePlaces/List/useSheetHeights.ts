@@ -1,15 +1,17 @@
 import { useMemo, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 
-const SHARES = [0.1, 0.2, 0.3, 0.5, 0.8];
+/** A single place shows whole, also on a small phone. */
+const ONE_PLACE = 140;
 
 /** Where the sheet can rest: at some shares of the page, and just below the bar at its top. */
 export function useSheetHeights() {
   const [size, setSize] = useState({ page: 0, bar: 60 });
-  const heights = useMemo(
-    () => [...SHARES.map((share) => size.page * share), size.page - size.bar],
-    [size],
-  );
+  const heights = useMemo(() => {
+    const { page, bar } = size;
+    const one = Math.max(ONE_PLACE, page * 0.2);
+    return [page * 0.1, one, page * 0.3, page * 0.5, page * 0.8, page - bar];
+  }, [size]);
   // A covered page has no size in a browser.
   const measure =
     (name: keyof typeof size) =>

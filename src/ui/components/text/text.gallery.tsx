@@ -144,8 +144,8 @@ export default {
           <IconFact icon="location" label="지역">
             서울 강남구, 서초구
           </IconFact>
-          <IconFact icon="location" label="주소" onPress={() => {}}>
-            서울특별시 강남구 테헤란로 152
+          <IconFact isWhole icon="location" label="주소" onPress={() => {}}>
+            서울특별시 강남구 테헤란로 152 강남파이낸스센터 지하 1층 별하 영어학원 (역삼동)
           </IconFact>
         </Column>
       ),

@@ -21,7 +21,8 @@ export function useRegion() {
     'academy-address',
     async ({ signal }) => {
       const { isSuccess, addresses } = await LessonApiService.GetAcademyAddress(signal);
-      return isSuccess ? addresses : undefined;
+      // Without a city there is nothing to choose.
+      return isSuccess ? addresses?.filter(({ cities }) => !!cities?.length) : undefined;
     },
   );
   const [picked, pick] = useState<SelectedState>();

@@ -23,7 +23,8 @@ function useEntry() {
   const { isTutor } = useLoginUser();
   const [wanted, note] = useLastChoice<number | string>(
     'category',
-    category ? keyOf(category) : '',
+    // A link brings a text, which is no entry.
+    category?.name ? keyOf(category) : '',
   );
   const [{ key, from }, setKey] = useState({ key: wanted, from: wanted });
   if (from !== wanted) setKey({ key: wanted, from: wanted });

@@ -6,7 +6,7 @@ import { Text } from '@/ui/components/native';
 
 interface Props {
   text: string;
-  /** From 0 to 1; missing while nobody knows. */
+  /** From 0 to 1, and beyond where a file was packed for the way; missing while nobody knows. */
   share?: number;
 }
 
@@ -15,7 +15,9 @@ export const FileProgress = ({ text, share }: Props) => (
   <Column style={styles.box}>
     <Row style={styles.line}>
       <Text style={styles.text}>{text}</Text>
-      {share !== undefined && <Text style={styles.share}>{`${Math.floor(share * 100)}%`}</Text>}
+      {share !== undefined && (
+        <Text style={styles.share}>{`${Math.floor(Math.min(1, share) * 100)}%`}</Text>
+      )}
     </Row>
     <ProgressBar aria-label={text} rate={share} height={6} bgColor={Color.Grayscale_2} />
   </Column>

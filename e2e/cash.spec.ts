@@ -20,6 +20,10 @@ test('cash charged on the web site is there on every page', async ({ page, contr
   await press(page, '뒤로가기');
   await press(page, '내 캐시 8,000');
   await expect(page.getByText('+ 5,000')).toBeVisible();
+  await press(page, '캐시 충전');
+  await control.charge(gorae, 700);
+  await press(page, '확인');
+  await expect(page.getByText('+ 700')).toBeVisible();
   await tab(page, '사용 내역');
   await expect(page.getByText('캐시 사용 내역이 없어요!')).toBeVisible();
 });

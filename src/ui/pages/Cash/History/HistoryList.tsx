@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 
 import type { ServiceResult } from '@/services/serverApi';
 import { CASH } from '@/state/hooks/useMyLearningContentCash';
+import { useInFront } from '@/state/queries/useInFront';
 import { usePages } from '@/state/queries/usePages';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
@@ -29,6 +30,8 @@ export function HistoryList<Move>({ kind, load, captions, renderRow, empty }: Pr
   const pages = usePages([CASH, userId, kind], (page, signal) => load(userId!, page, signal), {
     enabled: userId !== undefined,
   });
+  // Cash is charged on the web site, too: the rows follow the balance above them.
+  useInFront(() => userId !== undefined && pages.reload());
   const mayHaveMore = pages.rows && pages.rows.length % PAGE === 0;
   return (
     <PagedList

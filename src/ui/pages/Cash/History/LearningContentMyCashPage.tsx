@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import { settings } from '@/settings';
-import { useMyLearningContentCash } from '@/state/hooks/useMyLearningContentCash';
+import { cashMoved, useMyLearningContentCash } from '@/state/hooks/useMyLearningContentCash';
 import { useBusyWhile } from '@/state/queries/useBusyWhile';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Layout, Radius, Style } from '@/theme';
@@ -32,21 +32,18 @@ const tabs = [
 /** What the member has to spend, where it came from and where it went. */
 export default function LearningContentMyCashPage() {
   const navigation = useAppNavigation();
-  const { addedCash, needRefetch } = useScreenParams<'LearningContentMyCashPage'>();
+  const params = useScreenParams<'LearningContentMyCashPage'>();
   const { isTutor } = useLoginUser();
-  const { myCash, missing, refetch } = useMyLearningContentCash();
+  const { myCash, missing } = useMyLearningContentCash();
   const { toast, showToast } = usePageToast();
   useBusyWhile(!!missing && !missing.hasFailed);
 
-  // A link brings texts.
-  const added = Number(addedCash);
+  // Each charge opens the page anew, also with the same amount. A link brings texts.
   useEffect(() => {
+    const added = Number(params.addedCash);
     if (added > 0) showToast(`${Parser.numberWithCommas(added)} 캐시가 충전되었습니다.`);
-  }, [added, showToast]);
-  const isOld = String(needRefetch) === 'true';
-  useEffect(() => {
-    if (isOld) void refetch();
-  }, [isOld, refetch]);
+    if (String(params.needRefetch) === 'true') cashMoved();
+  }, [params, showToast]);
 
   const { cashForTutor, cashForLearners } = settings.guides;
   return (

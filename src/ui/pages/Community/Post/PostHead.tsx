@@ -41,7 +41,7 @@ export function PostHead({ post, board, userId, showToast, openAuthor, showLiker
     showToast(isOn ? '스크랩 목록에 추가되었습니다.' : '스크랩 목록에서 삭제되었습니다.', 1000);
   };
   return (
-    <View style={styles.post}>
+    <View style={[styles.post, user?.isBlock && styles.closed]}>
       {user && (
         <CommnunityGalleryDetailProfile
           user={user}
@@ -81,5 +81,7 @@ export function PostHead({ post, board, userId, showToast, openAuthor, showLiker
 
 const styles = {
   post: Style({ px: 16, pt: 16, bb: 8, bColor: Color.Grayscale_1, bgColor: Color.White }),
+  /** Without the buttons at its foot. */
+  closed: Style({ pb: 16 }),
   line: Style({ h: 1, my: 16, bgColor: Color.Grayscale_2 }),
 };

@@ -88,3 +88,15 @@ test('who finds few tutors sees by which filter', async ({ page, control }) => {
   await page.reload();
   await expect(chosen).toBeInViewport({ ratio: 1 });
 });
+
+test('the filters of a list that only has an order stand from the first one on', async ({
+  page,
+  control,
+}) => {
+  await asMember(page, control, people.newTutor);
+  await page.goto('/SearchLessonRequestPage');
+  await button(page, '닫기').click();
+  await page.reload();
+  await expect(button(page, '최근 등록 순')).toBeAttached();
+  await expect(button(page, '필터')).toBeInViewport({ ratio: 1 });
+});

@@ -31,6 +31,10 @@ export function addTutor(town: Town, owner: Account, written: WrittenTutor): Sto
     classInfo: {},
     matchingCareers: [],
     etcCareers: [],
+    // Nothing is hidden before the tutor says so.
+    openMiddleSchool: true,
+    openHighSchool: true,
+    openHighSchoolScore: true,
   };
   return town.tutors.add(patchTutor(empty, namedTutor(written)));
 }

@@ -15,6 +15,8 @@ export interface FilterChip {
   /** The value, or what it is a filter of. */
   name: string;
   selected: boolean;
+  /** Need not be seen to know why a list is short. */
+  isOrder?: boolean;
   disabled?: boolean;
   onPress: () => void;
 }

@@ -48,6 +48,10 @@ export function FilterSelector(props: Props) {
 }
 
 /** The chip of a filter that opens a sheet. */
-export const FilterButton = ({ icon = 'md-chevron-down', ...props }: Props) => (
-  <FilterSelector {...props} icon={icon} onLayout={useInView(!!props.selected)} />
+export const FilterButton = ({
+  icon = 'md-chevron-down',
+  isOrder,
+  ...props
+}: Props & { isOrder?: boolean }) => (
+  <FilterSelector {...props} icon={icon} onLayout={useInView(!!props.selected && !isOrder)} />
 );

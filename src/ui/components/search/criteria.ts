@@ -21,6 +21,8 @@ export interface Criterion<Filter, More = unknown> extends Face<Filter> {
   usePicker: (choice: FilterChoice<Filter> & More) => () => void;
   /** Whether it has no effect beside the others. */
   isIdle?: (filter: Filter) => boolean;
+  /** It only sorts: there is always an order, and it hides nothing. */
+  isOrder?: boolean;
   /** Where the chip says something else. */
   chip?: Partial<Face<Filter>>;
   /** Where the row says something else, also in place of "전체"; `Below` stands under it. */

@@ -8,9 +8,10 @@ export function useChips<Filter, More>(
 ): FilterChip[] {
   const { filter } = choice;
   const texts = chipTexts(criteria, filter);
-  return chipsIn(criteria).map(({ name, text, isIdle, usePicker }) => ({
+  return chipsIn(criteria).map(({ name, text, isIdle, isOrder, usePicker }) => ({
     name: texts[name] ?? '',
     selected: text(filter) !== undefined,
+    isOrder,
     disabled: isIdle?.(filter),
     // The same criteria are the same hooks.
     // eslint-disable-next-line react-hooks/rules-of-hooks

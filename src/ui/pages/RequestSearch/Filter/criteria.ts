@@ -159,6 +159,7 @@ export const requestCriteria: Criteria<LessonRequestSearchFilter, More> = {
   authSchool: 'authChild',
   searchOrder: {
     title: '정렬 기준',
+    isOrder: true,
     text: orderText,
     usePicker: ({ filter, change }) =>
       useSearchOrderBottomSheet({

@@ -13,7 +13,8 @@ export const COMMUNITY_TYPE = {
   LEARNING_SUGGESTION: 'learning_suggestion',
 } as const satisfies Record<string, CommunityType>;
 
-type CommunityTexts = Readonly<Partial<Record<CommunityType, string>>>;
+/** A text for each board. One that goes without says so, and none is forgotten. */
+export type CommunityTexts = Readonly<Record<CommunityType, string | undefined>>;
 
 export const COMMUNITY_TYPE_TITLE: CommunityTexts = {
   salon: '엄마살롱',
@@ -22,6 +23,7 @@ export const COMMUNITY_TYPE_TITLE: CommunityTexts = {
   mentoring: '멘토링',
   tutor_parent: '선생님들에게',
   tutee: '학생 광장',
+  learning_suggestion: undefined,
 };
 
 export const COMMUNITY_WRITE_PLACEHOLDER: CommunityTexts = {

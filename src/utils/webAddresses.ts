@@ -1,5 +1,6 @@
 import { settings } from '@/settings';
 
+import type { CommunityTexts } from './community';
 import type { Id } from './ids';
 import { type Code, labelOf } from './labelOf';
 import { generateShareMyTutorItemCode, generateShareTutorItemCode } from './shareCodes';
@@ -40,7 +41,9 @@ const postPage = labelOf({
   tutee: `${SHARING_WEB_URL_COMMUNITY}tutee/square/`,
   salon: `${SHARING_WEB_URL_COMMUNITY}parent/salon/`,
   learning_suggestion: SHARING_WEB_URL_REQUEST,
-});
+  tutor: undefined,
+  vote: undefined,
+} satisfies CommunityTexts);
 
 /** The address of a post; a board without pages on the web gives the query alone. */
 export function getSHARING_WEB_URL_COMMUNITY(postId: Id, type: Code, themeId?: Id): string {

@@ -29,7 +29,13 @@ const texts = [
 
 /** How the tutor was admitted to a department, in a few words. */
 export default function PassCaseWritePage() {
-  const { onComplete, ...place } = useCheckedParams<'PassCaseWritePage'>('univName', 'deptName');
+  const { onComplete, ...place } = useCheckedParams<'PassCaseWritePage'>(
+    'univName',
+    'univId',
+    'campusId',
+    'deptName',
+    'deptId',
+  );
   const navigation = useAppNavigation();
   const { answerAndClose } = useAnswer();
   const { toast, showToast } = usePageToast();

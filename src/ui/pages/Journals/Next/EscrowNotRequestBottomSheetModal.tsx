@@ -13,7 +13,7 @@ const DELAY_OF_PAGE = 300;
 /** Why the tutor doesn't ask for the next month. */
 export default function EscrowNotRequestBottomSheetModal() {
   const { classId, onCancelEscrowPayment, onDiscuss } =
-    useCheckedParams<'EscrowNotRequestBottomSheetModal'>();
+    useCheckedParams<'EscrowNotRequestBottomSheetModal'>('classId');
   const navigation = useAppNavigation();
   const { closeAndAnswerLater } = useAnswer();
   const { user } = useLoginUser();

@@ -18,7 +18,7 @@ import { usePageToast } from '@/ui/components/toast/usePageToast';
 export default function CancelEscrowPaymentBottomSheetModal() {
   const navigation = useAppNavigation();
   const { classId, targetUser, onCancelEscrowPayment } =
-    useCheckedParams<'CancelEscrowPaymentBottomSheetModal'>();
+    useCheckedParams<'CancelEscrowPaymentBottomSheetModal'>('classId');
   const { user, isTutor } = useLoginUser();
   const { toast, showToast } = usePageToast();
   const [reason, setReason] = useState('');

@@ -22,7 +22,10 @@ import { askToIssue, askToUse } from './couponDialogs';
 export const COUPONS = 'couponbook-list';
 type Lists = InfiniteData<CouponbookCoupon[]>;
 
-/** Asks again for the page on which it stands, and gives it as it is now; nothing if that can't be told. */
+/**
+ * Asks again for the page on which it stands, and gives it as it is now: null where it has gone from
+ * there, nothing if that can't be told.
+ */
 async function lookUp({ id }: CouponbookCoupon, userId: Id) {
   const lists = queryClient.getQueriesData<Lists>({ queryKey: [COUPONS, userId] });
   for (const [[, , exposureType], { pages = [] } = {}] of lists) {
@@ -30,7 +33,8 @@ async function lookUp({ id }: CouponbookCoupon, userId: Id) {
     if (!page) continue;
     const query = { userId, page, exposureType: exposureType as CouponKind };
     const load = async () => (await CouponbookApiService.List(query)).list;
-    return (await loadRecords(coupons, load))?.find((row) => sameId(row.id, id));
+    const list = await loadRecords(coupons, load);
+    return list && (list.find((row) => sameId(row.id, id)) ?? null);
   }
 }
 

@@ -21,3 +21,4 @@ export { useAnswer } from './useAnswer';
 export { useCheckedParams } from './useCheckedParams';
 export { useGoesWith } from './useGoesWith';
 export { lastChoices, useLastChoice } from './useLastChoice';
+export { useOpenings } from './useOpenings';

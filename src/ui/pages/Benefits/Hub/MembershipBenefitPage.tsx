@@ -1,6 +1,6 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 
-import { useScreenParams } from '@/platform/navigation';
+import { useOpenings, useScreenParams } from '@/platform/navigation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Layout } from '@/theme';
 import { PageView } from '@/ui/components/layout/PageView';
@@ -11,10 +11,8 @@ import { tabsFor } from './benefitTabs';
 
 /** All that members get: by their level, from partners, and from the service. */
 export default function MembershipBenefitPage() {
-  const params = useScreenParams<'MembershipBenefitPage'>();
-  // Who is led here again, by a benefit that is a link, comes to that tab again.
-  const [opening, setOpening] = useState({ params, count: 0 });
-  if (opening.params !== params) setOpening({ params, count: opening.count + 1 });
+  const { tabIndex = 0 } = useScreenParams<'MembershipBenefitPage'>();
+  const openings = useOpenings();
   const role = useLoginUser().user?.userRole;
   const { toast, showToast } = usePageToast();
   const tabItems = useMemo(() => tabsFor(role), [role]);
@@ -27,10 +25,10 @@ export default function MembershipBenefitPage() {
     >
       {!!role && (
         <HeaderTabView
-          key={opening.count}
+          key={openings}
           scrollable
           // A link brings a text.
-          initialTabIndex={Number(params.tabIndex ?? 0)}
+          initialTabIndex={Number(tabIndex)}
           tabItems={tabItems}
           showToast={showToast}
         />

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { useAppNavigation, useScreenParams } from '@/platform/navigation';
+import { useAppNavigation, useOpenings, useScreenParams } from '@/platform/navigation';
 import {
   ValidateLessonTutorClassInformation,
   ValidateLessonTutorUserInformation,
@@ -26,6 +26,7 @@ const DELAY_OF_OTHER_TABS = 500;
 export default function MyLessonTutorDetailPage() {
   const navigation = useAppNavigation();
   const { initialTabIndex, detail } = useScreenParams<'MyLessonTutorDetailPage'>();
+  const openings = useOpenings();
   const { toast, showToast } = usePageToast();
   const { lessonTutor, hasNone, missing, refetch } = useMyLessonTutor(true, (message) => {
     // What is on the screen already stays there.
@@ -47,7 +48,7 @@ export default function MyLessonTutorDetailPage() {
       <HeaderButtons lessonTutor={lessonTutor} />
       {lessonTutor && (
         <HeaderTabView
-          key={firstTab}
+          key={openings}
           tabItems={tabItems}
           tabHeader={<ProfileHeaderFormView />}
           tabHeaderDivider

@@ -48,6 +48,8 @@ test('a student asks with a picture, and the question stands once though its ans
 }) => {
   await open(page, control, people.student, '/CommunityGalleryMentoringPage');
   await press(page, '글쓰기');
+  await page.getByRole('radio', { name: '문제질문' }).first().waitFor();
+  await page.reload();
   await page.getByRole('radio', { name: '문제질문' }).last().click();
   const text = page.getByRole('textbox', { name: '내용' });
   await text.fill(question);
@@ -117,6 +119,10 @@ test('a tutor writes for some topics, corrects the post and deletes it', async (
   await page.getByRole('button', { name: '더보기' }).last().click();
   await page.getByRole('menuitem', { name: '수정' }).click();
   await page.getByLabel('제목').fill('분수 카드, 자료실에 올렸어요');
+  const refused = { isSuccess: false, systemMessage: '쓸 수 없는 낱말이 있어요.' };
+  await control.reply({ ...community, method: 'PATCH', path: '/api/community', body: refused });
+  await press(page, '완료');
+  await expectToast(page, refused.systemMessage);
   await press(page, '뒤로가기');
   await press(page, '계속 작성하기');
   await press(page, '완료');

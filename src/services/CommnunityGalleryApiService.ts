@@ -39,7 +39,7 @@ export const CommnunityGalleryApiService = {
     api.post('/api/community', { body: { community }, ...callerFindsOut }),
 
   ModifyGalleryWrite: (community: CommunityItem) =>
-    api.patch('/api/community', { body: { community } }),
+    api.patch('/api/community', { body: { community }, ...callerFindsOut }),
 
   GetSalonList: (userId: Id, signal?: AbortSignal) =>
     api.get<{ list: CommunitySalonTheme[] }>('/api/community/theme', {
@@ -77,7 +77,7 @@ export const CommnunityGalleryApiService = {
     api.post('/api/community/reply', { body: { reply }, ...callerFindsOut }),
 
   ModifyGalleryReply: (reply: CommunityReply) =>
-    api.patch('/api/community/reply', { body: { reply } }),
+    api.patch('/api/community/reply', { body: { reply }, ...callerFindsOut }),
 
   DeleteGalleryReply: (id: Id, userId: Id) =>
     api.delete('/api/community/reply', { query: { id, userId }, ...callerFindsOut }),

@@ -36,8 +36,8 @@ export function useSendReply(userId: Id, communityId: number) {
   const { mutate } = useSyncMutation('send_reply', async ({ onSent, ...written }: Written) => {
     const reply = { ...written, user: { id: userId }, communityId };
     if (written.replyId !== undefined) {
-      const { isSuccess } = await boards.ModifyGalleryReply(reply);
-      if (!isSuccess) return;
+      const answer = await boards.ModifyGalleryReply(reply);
+      if (!answer.isSuccess) return sayRefusal(answer);
       replies.change(written.replyId, { ment: written.ment, images: written.images });
       readAgainLater(userId, communityId);
     } else {

@@ -1,4 +1,6 @@
 import { useScreenParams } from '@/platform/navigation';
+import { POSTS } from '@/state/changes/posts';
+import { queryClient } from '@/state/queryClient';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { MissingPage } from '@/ui/components/layout/MissingPage';
 import { PageView } from '@/ui/components/layout/PageView';
@@ -7,6 +9,9 @@ import { sameId } from '@/utils/ids';
 
 import { usePost } from '../Post/usePost';
 import { PostFormView } from './PostFormView';
+
+/** A reload of the browser has cut the way back to the board that lies beneath. */
+const loadBoards = () => void queryClient.invalidateQueries({ queryKey: [POSTS] });
 
 /** Writes a post on a board, or changes one, which then says itself where it stands. */
 export default function CommunityGalleryWrite() {
@@ -18,7 +23,7 @@ export default function CommunityGalleryWrite() {
     <PostFormView
       board={communityType}
       themeId={Number(themeId) || undefined}
-      onWriteDone={onWriteDone}
+      onWriteDone={onWriteDone ?? loadBoards}
     />
   );
 }

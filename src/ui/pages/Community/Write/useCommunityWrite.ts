@@ -35,12 +35,14 @@ export function useCommunityWrite() {
     find: (post) => findArrived([post]),
     onFailed: sayRefusal,
   });
+  const change = async (post: CommunityItem) => {
+    const answer = await boards.ModifyGalleryWrite(post);
+    if (!answer.isSuccess) sayRefusal(answer);
+    return answer.isSuccess;
+  };
   return async (written: CommunityItem): Promise<boolean> => {
     const post = { ...written, user: { id: userId } };
-    const isStored =
-      post.communityId === undefined
-        ? !!(await add(post))
-        : (await boards.ModifyGalleryWrite(post)).isSuccess;
+    const isStored = post.communityId === undefined ? !!(await add(post)) : await change(post);
     if (isStored) postWritten(written);
     return isStored;
   };

@@ -45,8 +45,10 @@ test('a tutor applies once with a letter from before although the answer got los
   await press(page, '불러오기');
   await page.getByText(/^안녕하세요\.\s학생들이 먼저 말을 거는 선생님/).click();
   await expect(page.getByLabel('지원서')).toHaveValue(/읽어주셔서 감사합니다\.$/);
-  await control.reply({ ...applying, status: 504, done: true, delayMs: 300 });
+  await control.reply({ ...applying, status: 504, done: true, delayMs: 1500 });
   await button(page, '지원하기').last().dblclick();
+  await page.goBack();
+  await expect(page.getByText('아직 전송하고 있어요')).toBeVisible();
   await expectToast(page, '학원에 내 선생님 프로필과 지원서를 전달했어요!');
   expect(await applications(control, 8120)).toHaveLength(1);
   await expect(page.getByText('9명')).toBeVisible();

@@ -1,4 +1,4 @@
-import { useAnswer, useAppNavigation, useCheckedParams } from '@/platform/navigation';
+import { useAppNavigation, useCheckedParams } from '@/platform/navigation';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { Color, Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
@@ -24,7 +24,6 @@ export default function JobOfferFormPage() {
   const navigation = useAppNavigation();
   const { jobOffer = {}, onComplete } = useCheckedParams<'JobOfferFormPage'>();
   const { job_offer_id: jobOfferId, title, velmoacademy: academy } = jobOffer;
-  const { closeAndAnswer } = useAnswer();
   const { value, setValue, props } = useInput();
   const take = useTakeJob(jobOfferId);
 
@@ -34,7 +33,9 @@ export default function JobOfferFormPage() {
     leaveTitle: '지원 포기',
   });
   const { mutate: send } = useSyncMutation(['take_job', jobOfferId], async () => {
-    if (value && (await take(value))) closeAndAnswer(() => onComplete?.());
+    if (!value || !(await take(value))) return;
+    navigation.goBack();
+    onComplete?.();
   });
 
   return (

@@ -49,13 +49,12 @@ export function useSaveRequest(opened: OpenedRequest) {
     if (!isSuccess || !request) return false;
     requestModified(request);
     await pause(DELAY_BEFORE_RETURNING);
-    if (!navigation.isFocused()) {
-      // Who has left meanwhile is told where they are.
-      Utility.NormalToast('공고가 수정되었습니다.');
-      return true;
-    }
+    const isLeaving = !navigation.isFocused();
     navigation.goBack();
-    navigation.navigate('LessonRequestDetailPage', { lessonRequest: request, isModified: true });
+    // Who is leaving, or has left, is told where they are.
+    if (isLeaving) Utility.NormalToast('공고가 수정되었습니다.');
+    else
+      navigation.navigate('LessonRequestDetailPage', { lessonRequest: request, isModified: true });
     return true;
   };
 

@@ -16,7 +16,7 @@ async function holdBack(page: Page, address: RegExp) {
   return release;
 }
 
-for (const { who, list, row, knows, detail, tells, action } of [
+for (const { who, list, notice, row, knows, detail, tells, action } of [
   {
     who: people.parent,
     list: '/SearchLessonTutorPage',
@@ -29,6 +29,7 @@ for (const { who, list, row, knows, detail, tells, action } of [
   {
     who: people.dealTutor,
     list: '/SearchLessonRequestPage',
+    notice: '서울 강남구에서 안심결제 시범운영 중',
     row: '파란우산',
     knows: '과외급함',
     detail: /api\/lesson\/request\?.*requestId=/,
@@ -44,6 +45,10 @@ for (const { who, list, row, knows, detail, tells, action } of [
     await asMember(page, control, who);
     await page.goto(list);
     await page.getByText(row, { exact: true }).waitFor();
+    if (notice) {
+      await page.getByText(notice).waitFor();
+      await button(page, '닫기').click();
+    }
     const release = await holdBack(page, detail);
     await page.getByText(row, { exact: true }).click();
 

@@ -189,7 +189,11 @@ export const UserApiService = {
     api.get('/api/user/access', { query: { userId }, signal }),
 
   getConsultingIsVisited: (userId: Id, signal?: AbortSignal) =>
-    consulting.get<{ isVisited: boolean }>('/user/visit', { query: { userId }, signal }),
+    consulting.get<{ isVisited: boolean }>('/user/visit', {
+      query: { userId },
+      needLoading: true,
+      signal,
+    }),
 
   ConfirmAuthChild: (item: object) =>
     api.post('/api/user/authentication/nice/agreeChild', { body: { item } }),

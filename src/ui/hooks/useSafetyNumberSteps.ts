@@ -15,12 +15,11 @@ export function useSafetyNumberSteps(onChanged?: () => void) {
 
   const { mutate: issue } = useSyncMutation(['issue_safety_number', user?.id], async () => {
     if (!user) return;
-    const { isSuccess } = await SafetynumberApiService[safetyNumber ? 'Modify' : 'Request'](
-      user.id,
-    );
-    if (!isSuccess) return;
+    const answer = await SafetynumberApiService[safetyNumber ? 'Modify' : 'Request'](user.id);
+    if (!answer.isSuccess) return;
     void refetch();
     if (safetyNumber) return onChanged?.();
+    if (!answer.safetyNumber) return;
     ShowConfirmDialog(navigation, {
       title: '안심번호를 발급받았어요!',
       description: `안심번호는 회원가입 시 인증한 핸드폰번호\n${user.phoneNumber}와 연결됩니다.\n\n채팅창에서 플러스버튼을 눌러 상대방에게 안심번호를 전송할 수 있어요.`,

@@ -9,6 +9,7 @@ import { SizedImage } from '@/ui/components/images/SizedImage';
 import { PageView } from '@/ui/components/layout/PageView';
 import { Row } from '@/ui/components/layout/Row';
 import { ScrollView, Text } from '@/ui/components/native';
+import { HighlightText } from '@/ui/components/text/HighlightText';
 
 const { safenum_icon_1, safenum_icon_2 } = AppAssets.images.illustration._60;
 
@@ -16,6 +17,7 @@ const reasons = [
   {
     title: '100% 무료로 이용할 수 있어요',
     text: '선생님께 무료로 제공되는 서비스예요. 발급 비용은 벨모과외가 부담해요.',
+    strong: '무료로 제공',
   },
   {
     title: '개인 번호를 노출하지 않고 전화 상담이 가능해요',
@@ -64,13 +66,19 @@ export default function SafetyNumberGuidePage() {
           </Text>
         </Panel>
         <Panel icon={safenum_icon_2} title={'벨모과외 안심번호를\n사용하면 좋은 3가지 이유'}>
-          {reasons.map(({ title, text }, index) => (
+          {reasons.map(({ title, text, strong }, index) => (
             <View key={title} style={[styles.reason, index > 0 && styles.next]}>
               <Row style={styles.line}>
                 <Text style={styles.number}>{index + 1}</Text>
                 <Text style={styles.reasonTitle}>{title}</Text>
               </Row>
-              <Text style={styles.text}>{text}</Text>
+              <HighlightText
+                text={text}
+                highlight={strong}
+                numberOfLines={0}
+                style={styles.text}
+                hightlihgtStyle={styles.strong}
+              />
             </View>
           ))}
         </Panel>

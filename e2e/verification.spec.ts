@@ -28,6 +28,19 @@ test('a parent proves who she is, and then her child', async ({ page, control })
   await expect(page.getByText('인증완료', { exact: true })).toHaveCount(2);
 });
 
+test('a request tells of its owner what she has just proven', async ({ page, control }) => {
+  await asMember(page, control, people.newStudent);
+  await page.goto('/MyLessonRequestListPage');
+  await page.getByText('N수생 국어 비문학 잡아주실 분').click();
+  await page.getByText('본인인증 바로가기').click();
+  await page.getByText('휴대폰 본인인증').click();
+  await page.frameLocator('iframe').getByRole('button', { name: '인증하기' }).click();
+  await page.getByRole('button', { name: '확인', exact: true }).click();
+  await page.getByRole('button', { name: '뒤로가기' }).click();
+  await expect(page.getByText('인증정보', { exact: true })).toBeVisible();
+  await expect(page.getByText('본인인증 바로가기')).toHaveCount(0);
+});
+
 test('a tutor sends masked papers anew, of the studies and of the business', async ({
   page,
   control,

@@ -5,12 +5,13 @@ import { store } from '../store';
 
 /**
  * To be called once the server has new facts of the member: the session learns them, and whatever
- * the member has written shows them.
+ * the member has written shows them. Tells whether they have come.
  */
 export async function profileChanged() {
-  await loadUser();
+  const isLoaded = await loadUser();
   const user = store.get(LoginUserState);
-  if (!user) return;
-  const { id, nickname, gender, primaryProfileImage, address } = user;
-  members.change(id, { nickname, gender, primaryProfileImage, address });
+  if (!user) return false;
+  const { id, nickname, gender, birthday, isAuth, primaryProfileImage, address } = user;
+  members.change(id, { nickname, gender, birthday, isAuth, primaryProfileImage, address });
+  return isLoaded;
 }

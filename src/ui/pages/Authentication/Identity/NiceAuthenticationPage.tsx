@@ -6,8 +6,8 @@ import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import { WebPage } from '@/platform/webview';
 import { UserApiService } from '@/services/UserApiService';
 import { settings } from '@/settings';
+import { profileChanged } from '@/state/changes/profile';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
-import { loadUser } from '@/state/session/session';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Layout } from '@/theme';
 import { PageView } from '@/ui/components/layout/PageView';
@@ -69,7 +69,7 @@ export default function NiceAuthenticationPage() {
   // What the check has found counts once the server's record of the member tells it, too.
   const [passed, setPassed] = useState<NiceAuthResult>();
   async function confirm(result: NiceAuthResult) {
-    if (await loadUser()) close(result);
+    if (await profileChanged()) close(result);
     else setPassed(result);
   }
   function finish(text: string) {

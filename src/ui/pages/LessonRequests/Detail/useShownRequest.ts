@@ -1,8 +1,10 @@
+import { useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonRequest } from '@/records/request';
 import { LessonRequestApiService } from '@/services/LessonRequestApiService';
+import { LoginUserState } from '@/state/atoms/session';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { requests, useDetail, useRecord } from '@/state/records';
 import { TIME_TO_READ } from '@/ui/components/toast/timeToRead';
@@ -21,6 +23,7 @@ export function useShownRequest(
   const request = useDetail(requests, requestId);
   const listed = useRecord(requests, requestId) ?? initial;
   const [missingId, setMissingId] = useState<Id>();
+  const childCheck = useAtomValue(LoginUserState)?.authChild?.state;
 
   const { missing, refetch: reload } = useSyncQuery<LessonRequest>(
     ['request', requestId],
@@ -38,9 +41,10 @@ export function useShownRequest(
     { records: requests, enabled: false },
   );
 
+  // What the check of a child has found, only the server tells.
   useEffect(() => {
     if (requestId && viewerId) void reload();
-  }, [requestId, viewerId, reload]);
+  }, [requestId, viewerId, childCheck, reload]);
 
   const known = listed?.user && !missing?.hasFailed ? listed : undefined;
   return {

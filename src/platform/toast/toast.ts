@@ -32,6 +32,11 @@ export const toast = {
     return handle;
   },
 
+  /** Takes a text away that a page tells better. */
+  takeBack(text: string) {
+    if (shown?.options.text === text) toast.hide(shown.handle);
+  },
+
   hide(handle: ToastHandle) {
     if (shown?.handle !== handle) return;
     const { onHidden } = shown.options;

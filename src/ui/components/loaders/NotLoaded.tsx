@@ -1,4 +1,8 @@
+import { useLayoutEffect } from 'react';
+
+import { toast } from '@/platform/toast';
 import type { Missing } from '@/state/queries/useSyncQuery';
+import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
 
 import { TextButton } from '../buttons/TextButton';
 import { EmptyView } from '../lists/EmptyView';
@@ -10,6 +14,12 @@ interface Props extends Missing {
   shape?: RowShape;
 }
 
+/** The client has just said in general that something failed: to try later would help nothing here. */
+function Refused({ reason }: { reason: string }) {
+  useLayoutEffect(() => toast.takeBack(API_CALL_NOT_SUCCESS_MESSAGE));
+  return <EmptyView title={reason} />;
+}
+
 /** Stands in the place of what has not come: a list, a tab or a page. Empty, it would say "none". */
 export function NotLoaded({
   title = '목록을 불러오지 못했어요',
@@ -18,7 +28,7 @@ export function NotLoaded({
   refusal,
   reload,
 }: Props) {
-  if (refusal) return <EmptyView title={refusal} />;
+  if (refusal) return <Refused reason={refusal} />;
   return hasFailed ? (
     <EmptyView title={title} text={'인터넷 연결을 확인하고\n다시 시도해 주세요.'}>
       <TextButton title="다시 시도" onPress={() => void reload()} />

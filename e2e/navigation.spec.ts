@@ -103,7 +103,7 @@ test('a reload closes what lives by its opener, and finds the rest on its open t
   page,
   control,
 }) => {
-  await asMember(page, control, people.tutor);
+  await signIn(page, control, people.tutor);
   await page.goto('/MyLessonTutorDetailPage');
   const tab = page.getByRole('tab', { name: '수업 안내' });
   await tab.click();
@@ -112,8 +112,8 @@ test('a reload closes what lives by its opener, and finds the rest on its open t
   await page.reload();
   await expect(tab).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByLabel('자세한 기준')).toHaveCount(0);
-
-  await button(page, '뒤로가기').click();
+  // The form has left no place that the browser's arrow would have to pass.
+  await page.goBack();
   await page.getByRole('tab', { name: '과외찾기' }).click();
   // The notice of a first visit would come over the sheet, or before it.
   await button(page, '닫기').click();

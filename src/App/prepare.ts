@@ -1,5 +1,6 @@
 import { AppState, Platform } from 'react-native';
 
+import { links } from '@/platform/links';
 import { loadUser, restoreSession } from '@/state/session/session';
 import { pause } from '@/platform/pause';
 
@@ -14,5 +15,6 @@ export async function prepareFirstScreen(): Promise<void> {
   if (Platform.OS === 'ios' && AppState.currentState === 'background') return;
   const restored = restoreSession();
   void restored.then(loadUser);
-  await Promise.race([restored, pause(PATIENCE_WITH_DEVICE)]);
+  const isReady = Promise.all([restored, links.leaveClosedPage()]);
+  await Promise.race([isReady, pause(PATIENCE_WITH_DEVICE)]);
 }

@@ -116,7 +116,8 @@ test.each([
 
 test('a return finds the pages that were kept, not the sheet that stood above them', () => {
   const kept = stack('MainPage', 'LessonRequestDetailPage');
-  expect(stateOfReturn({ path: '/CommonDialogModal', place, kept })).toEqual(kept);
+  const reloaded = { path: '/LessonRequestDetailPage', place, kept: { pages: kept, place: 'b' } };
+  expect(stateOfReturn(reloaded)).toEqual(kept);
 });
 
 test.each([
@@ -132,9 +133,12 @@ test.each([
 
 test("after a reload the browser's other arrow leads to what its first has left", () => {
   const kept = stack('MainPage', 'ChatRoomPage', 'EscrowMyLessonDetailPage');
-  stateOfReturn({ path: '/EscrowMyLessonDetailPage', place: '3', kept });
+  const reloaded = { pages: kept, place: '4' };
+  stateOfReturn({ path: '/EscrowMyLessonDetailPage', place: '3', kept: reloaded });
   const room = stateOfReturn({ path: '/ChatRoomPage', place: '2', open: kept })!;
   expect(room.routes).toHaveLength(2);
   const again = { path: '/EscrowMyLessonDetailPage', place: '3', open: room };
   expect(stateOfReturn(again)).toEqual(kept);
+  // The sheet that was closed by the reload stays so.
+  expect(stateOfReturn({ path: '/CommonDialogModal', place: '4', open: room })).toEqual(kept);
 });

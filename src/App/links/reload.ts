@@ -1,3 +1,4 @@
+import type { Kept } from '@/platform/links/types';
 import { lastChoices, type RouteName, type RouteRow } from '@/platform/navigation';
 import { SignupDataState } from '@/state/atoms/session';
 import { signupPages } from '@/state/session/signupPages';
@@ -90,7 +91,7 @@ interface Return {
   /** The browser's mark of its place in the history. */
   place: string;
   /** What a reload has kept. */
-  kept?: Stack;
+  kept?: Kept<Stack>;
   /** What is open while the browser's arrow is pressed. */
   open?: Stack;
 }
@@ -102,7 +103,9 @@ interface Return {
 export function stateOfReturn({ path, place, kept, open }: Return): Stack | undefined {
   if (open && here && here !== place) left.set(here, { index: open.index, routes: open.routes });
   here = place;
-  const known = kept ?? left.get(place);
+  // The place of a page that the reload has closed shows the same.
+  if (kept) left.set(kept.place, kept.pages);
+  const known = kept?.pages ?? left.get(place);
   if (known) return known;
   const state = stateOfLink(path);
   if (open && state?.routes[0].name !== main.name) return stateBeneath(open);

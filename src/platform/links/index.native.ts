@@ -29,6 +29,7 @@ export const links = {
   getLaunchUrl: () => Linking.getInitialURL(),
   placeInHistory: () => undefined,
   keepOverReload() {},
+  leaveClosedPage: async () => {},
   takeKept: () => undefined,
   addLinkListener(listener) {
     const stop = ownLinks.listen(listener);

@@ -5,6 +5,12 @@ const KEPT = 'stack';
 // The stack leaves its mark on each page that it shows.
 const placeInHistory = (): string | undefined => window.history.state?.id;
 
+/** `at`: the place that shows the kept pages. */
+const readKept = () => JSON.parse(sessionStorage.getItem(KEPT) ?? '{}');
+const keep = (kept: object) => sessionStorage.setItem(KEPT, JSON.stringify(kept));
+
+const pageAt = ({ url }: NavigationHistoryEntry) => url && new URL(url).pathname.split('/')[1];
+
 const isWeb = (url: string) => /^https?:/i.test(url);
 const hasApp = (url: string) => /^(tel|mailto):/i.test(url);
 
@@ -24,14 +30,30 @@ export const links = {
   keepOverReload(read) {
     window.addEventListener('pagehide', () => {
       sessionStorage.removeItem(KEPT);
-      const value = read();
-      if (value) sessionStorage.setItem(KEPT, JSON.stringify({ id: placeInHistory(), value }));
+      const pages = read();
+      const place = placeInHistory();
+      if (pages) keep({ pages, place, at: place });
     });
   },
+  async leaveClosedPage() {
+    const { pages, place, at } = readKept();
+    // Not every browser tells what lies in its history.
+    const history = window.navigation as Navigation | undefined;
+    if (!history?.currentEntry || !at || at !== placeInHistory()) return;
+    const shown = pages.routes.at(-1).name;
+    if (pageAt(history.currentEntry) === shown) return;
+    const beneath = history
+      .entries()
+      .slice(0, history.currentEntry.index)
+      .findLast((entry) => entry.sameDocument && pageAt(entry) === shown);
+    if (!beneath) return;
+    await history.traverseTo(beneath.key).finished;
+    keep({ pages, place, at: placeInHistory() });
+  },
   takeKept() {
-    const { id, value } = JSON.parse(sessionStorage.getItem(KEPT) ?? '{}');
+    const { at, ...kept } = readKept();
     sessionStorage.removeItem(KEPT);
-    return id && id === placeInHistory() ? value : undefined;
+    return at && at === placeInHistory() ? kept : undefined;
   },
   addLinkListener: ownLinks.listen,
 } satisfies Links as Links;

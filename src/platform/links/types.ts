@@ -1,3 +1,14 @@
+/** The pages that a reload shows again. */
+interface Pages {
+  routes: { name: string }[];
+}
+
+export interface Kept<Shown extends Pages> {
+  pages: Shown;
+  /** Where the browser stood when it left the page. */
+  place: string;
+}
+
 export interface Links {
   /** Hands an address to the system, or the app's own links to the app; true when one took it. */
   openUrl(url: string): Promise<boolean>;
@@ -13,9 +24,14 @@ export interface Links {
   /** Marks the page of this visit to which the browser returns, as after a reload; a link has none. */
   placeInHistory(): string | undefined;
   /** Calls `read` as the browser leaves the page, for what a reload of it finds in `takeKept`. */
-  keepOverReload(read: () => object | undefined): void;
+  keepOverReload(read: () => Pages | undefined): void;
+  /**
+   * Before the first screen: a page that the reload closes has a place of its own in the browser's
+   * history, from where its arrow would lead to the page that is shown already.
+   */
+  leaveClosedPage(): Promise<void>;
   /** Once taken, it is nowhere but in memory. */
-  takeKept<Value>(): Value | undefined;
+  takeKept<Shown extends Pages>(): Kept<Shown> | undefined;
   /** Tells the app's own links that arrive while it runs. */
   addLinkListener(listener: (url: string) => void): () => void;
 }

@@ -58,7 +58,8 @@ export function CouponbookTab({ showToast = Utility.NormalToast }: HeaderTabBody
         role={role}
         onPress={press}
         showToast={showToast}
-        hint={coupon.id === hintedId && <FirstCouponHint />}
+        // It has said what to do: the code that comes of it shows in its place.
+        hint={coupon.id === hintedId && <FirstCouponHint key={coupon.code} />}
       />
     ),
     [role, press, showToast, hintedId],

@@ -6,6 +6,7 @@ import { LessonApiService } from '@/services/LessonApiService';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color } from '@/theme';
+import { sayOn } from '@/ui/components/toast/sayDone';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
@@ -13,6 +14,7 @@ import type { ShowToast } from '@/ui/components/toast/useToast';
 export function useRecommendation(region: SelectedState | undefined, showToast: ShowToast) {
   const navigation = useAppNavigation();
   const userId = useLoginUser().user?.id;
+  const say = sayOn(navigation, showToast);
   const city = region?.cities?.[0];
   /** What could not be sent stands there again. */
   const unsent = useRef('');
@@ -25,9 +27,9 @@ export function useRecommendation(region: SelectedState | undefined, showToast: 
       unsent.current = name;
       const ids = { userId, stateId: region.id, cityId: city.id };
       const answer = await LessonApiService.RecommendAcademy({ ...ids, name });
-      if (!answer.isSuccess) return sayRefusal(answer, showToast);
+      if (!answer.isSuccess) return sayRefusal(answer, say);
       unsent.current = '';
-      showToast('감사합니다! 추천해주신 학원과 제휴를 검토해보겠습니다.');
+      say('감사합니다! 추천해주신 학원과 제휴를 검토해보겠습니다.');
     },
   );
   return () =>

@@ -6,8 +6,7 @@ import type { LoginUser } from '@/records/user';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Layout, Style } from '@/theme';
 import { useAdBanner } from '@/ui/components/ads/useAdBanner';
-import { HeaderButton } from '@/ui/components/header/HeaderButton';
-import { HeaderRight } from '@/ui/components/header/HeaderRight';
+import { HeaderAction } from '@/ui/components/header/HeaderAction';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { PageView } from '@/ui/components/layout/PageView';
 import { Row } from '@/ui/components/layout/Row';
@@ -45,14 +44,7 @@ function Menu({ user }: { user: LoginUser }) {
   const hasTax = mainBannerList.some(({ id }) => sameId(id, TAX_BANNER));
   return (
     <PageView style={Layout.noPadding} toast={toast} toastPosition={ABOVE_TABS}>
-      <HeaderRight>
-        <HeaderButton
-          iconName="settings-outline"
-          iconSize={24}
-          label="설정"
-          onPress={actions.settings}
-        />
-      </HeaderRight>
+      <HeaderAction icon="settings-outline" name="설정" onPress={actions.settings} />
       <ScrollView contentContainerStyle={styles.content}>
         <Row style={styles.member} onPress={actions.profile}>
           <MemberLine user={user} style={Layout.fit} />

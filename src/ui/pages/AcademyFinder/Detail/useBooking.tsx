@@ -10,6 +10,7 @@ import { ShowDialog } from '@/ui/components/dialogs/ShowDialog';
 import { Column } from '@/ui/components/layout/Column';
 import { Text } from '@/ui/components/native';
 import { DotText } from '@/ui/components/text/DotText';
+import { sayOn } from '@/ui/components/toast/sayDone';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import type { Id } from '@/utils/ids';
@@ -30,6 +31,7 @@ const whatFollows = (
 export function useBooking(academyId: Id, isReserved: boolean, showToast: ShowToast) {
   const navigation = useAppNavigation();
   const userId = useLoginUser().user?.id;
+  const say = sayOn(navigation, showToast);
   const book = useSentOnce<Id, true>({
     async send(id) {
       const answer = await LessonApiService.sendReservationConsultingRequest(id, academyId);
@@ -47,7 +49,7 @@ export function useBooking(academyId: Id, isReserved: boolean, showToast: ShowTo
       if (userId === undefined || !(await book(userId))) return;
       close();
       academies.change(academyId, { isReserved: true });
-      showToast(BOOKED);
+      say(BOOKED);
     },
   );
   return () => {

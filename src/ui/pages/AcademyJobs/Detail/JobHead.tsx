@@ -8,6 +8,7 @@ import { RecordHead } from '@/ui/components/layout/RecordHead';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import { IconFact } from '@/ui/components/text/IconFact';
+import { Parser } from '@/utils/Parser';
 
 import { deadlineText, subjectsOf } from '../shared/jobTexts';
 
@@ -60,7 +61,7 @@ export function JobHead({ job, onAcademyPress }: Props) {
       </Column>
       <Row pointerEvents="none" style={styles.applicants}>
         <Text style={styles.label}>지원자 수</Text>
-        <Text style={styles.count}>{`${job.count_apply ?? 0}명`}</Text>
+        <Text style={styles.count}>{`${Parser.numberWithCommas(job.count_apply ?? 0)}명`}</Text>
       </Row>
     </Column>
   );

@@ -6,8 +6,7 @@ import { useSystemCode } from '@/state/codes';
 import { Color, Layout, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { CheckBoxContainer } from '@/ui/components/checkboxes/CheckBoxContainer';
-import { HeaderRight } from '@/ui/components/header/HeaderRight';
-import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
+import { HeaderAction } from '@/ui/components/header/HeaderAction';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView } from '@/ui/components/native';
 
@@ -32,9 +31,7 @@ export default function SelectMultipleAcademySubjectPage() {
   );
   return (
     <PageView title="과목 선택" style={styles.page}>
-      <HeaderRight>
-        <HeaderTextButton name="초기화" onPress={() => setChosen(none)} />
-      </HeaderRight>
+      <HeaderAction name="초기화" onPress={() => setChosen(none)} />
       <ScrollView style={Layout.fit}>
         <CheckBoxContainer
           items={items}

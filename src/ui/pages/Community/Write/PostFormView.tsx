@@ -5,8 +5,7 @@ import type { CommunityItem, CommunityType } from '@/records/community';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { Layout } from '@/theme';
 import { useLeaveQuestion } from '@/ui/components/dialogs/useLeaveQuestion';
-import { HeaderRight } from '@/ui/components/header/HeaderRight';
-import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
+import { HeaderAction } from '@/ui/components/header/HeaderAction';
 import { PageView } from '@/ui/components/layout/PageView';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { AttachedPictures } from '@/ui/components/writing/AttachedPictures';
@@ -65,13 +64,7 @@ export function PostFormView({ board, themeId, post, onWriteDone }: Props) {
       toast={toast}
       toastPosition={ABOVE_PICTURE_BAR}
     >
-      <HeaderRight dependency={[text, pictures, store]}>
-        <HeaderTextButton
-          name="완료"
-          disabled={!isComplete(form, board)}
-          onPress={() => void store()}
-        />
-      </HeaderRight>
+      <HeaderAction disabled={!isComplete(form, board)} onPress={() => void store()} />
       <PostFields
         board={board}
         form={form}

@@ -9,8 +9,7 @@ import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { useUnsavedQuestion } from '@/ui/components/dialogs/useUnsavedQuestion';
-import { HeaderRight } from '@/ui/components/header/HeaderRight';
-import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
+import { HeaderAction } from '@/ui/components/header/HeaderAction';
 import { UrlImage } from '@/ui/components/images/UrlImage';
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
@@ -75,9 +74,7 @@ export function ReviewForm({ file, onSave, ...first }: Props) {
   });
   return (
     <>
-      <HeaderRight dependency={[ment, score, save]}>
-        <HeaderTextButton name="완료" disabled={!ment} onPress={() => void save()} />
-      </HeaderRight>
+      <HeaderAction disabled={!ment} onPress={() => void save()} />
       <ScrollView
         ref={page}
         keyboardShouldPersistTaps="handled"

@@ -7,8 +7,7 @@ import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Layout, Style } from '@/theme';
 import { useLeaveQuestion } from '@/ui/components/dialogs/useLeaveQuestion';
-import { HeaderRight } from '@/ui/components/header/HeaderRight';
-import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
+import { HeaderAction } from '@/ui/components/header/HeaderAction';
 import { PageView } from '@/ui/components/layout/PageView';
 import { CTextInput } from '@/ui/components/text/CTextInput';
 import { DotText } from '@/ui/components/text/DotText';
@@ -56,14 +55,12 @@ export default function SafeTutoringPlaceSuggestPage() {
       toast={toast}
       toastPosition={ABOVE_PICTURE_BAR}
     >
-      <HeaderRight dependency={[ment, pictures, send]}>
-        <HeaderTextButton
-          name="제출"
-          disabled={!ment}
-          onPress={() => void send()}
-          onDisabledPress={() => showToast('제보하실 내용을 입력해주세요.')}
-        />
-      </HeaderRight>
+      <HeaderAction
+        name="제출"
+        disabled={!ment}
+        onPress={() => void send()}
+        onDisabledPress={() => showToast('제보하실 내용을 입력해주세요.')}
+      />
       <View style={styles.notes}>
         {notes.map((note) => (
           <DotText key={note}>{note}</DotText>

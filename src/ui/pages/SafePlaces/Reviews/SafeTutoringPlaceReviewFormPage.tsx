@@ -11,8 +11,7 @@ import { Color, Layout, Radius, Style } from '@/theme';
 import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { useLeaveQuestion } from '@/ui/components/dialogs/useLeaveQuestion';
-import { HeaderRight } from '@/ui/components/header/HeaderRight';
-import { HeaderTextButton } from '@/ui/components/header/HeaderTextButton';
+import { HeaderAction } from '@/ui/components/header/HeaderAction';
 import { NoRecord } from '@/ui/components/layout/NoRecord';
 import { PageView } from '@/ui/components/layout/PageView';
 import { Row } from '@/ui/components/layout/Row';
@@ -70,14 +69,11 @@ function ReviewForm({ place, onComplete }: Props) {
 
   return (
     <PageView title="리뷰" withKeyboard style={Layout.noPadding} toast={toast}>
-      <HeaderRight dependency={[form, save]}>
-        <HeaderTextButton
-          name="완료"
-          disabled={!score || feature.length === 0}
-          onPress={() => void save()}
-          onDisabledPress={() => showToast('필수 항목을 모두 입력해주세요.')}
-        />
-      </HeaderRight>
+      <HeaderAction
+        disabled={!score || feature.length === 0}
+        onPress={() => void save()}
+        onDisabledPress={() => showToast('필수 항목을 모두 입력해주세요.')}
+      />
       <ScrollView
         ref={page}
         keyboardShouldPersistTaps="handled"

@@ -24,7 +24,8 @@ export function useGetCommunityGalleryProfileData({ type, themeId }: Options = {
       );
       return answer.isSuccess ? answer : undefined;
     },
-    { records: { user: members }, enabled: userId !== undefined },
+    // The member may have changed it a moment ago, on this very board.
+    { records: { user: members }, enabled: userId !== undefined, staleTime: 0 },
   );
   useOnReturn(() => void refetch());
   return info;

@@ -65,7 +65,6 @@ test('a parent pays for one of two classes, and follows the money until it arriv
   await page.reload();
   await expect(page.getByText('입금내역을 확인 중이에요')).toBeVisible();
   await page.request.post('/control/deposit', { data: { transactionId: id } });
-  await press(page, '새로고침');
   await expect(page.getByText('수업료 입금을 완료했어요!')).toBeVisible();
   expect((await asked(control)).state).toBe('completed');
   expect(errors).toEqual([]);

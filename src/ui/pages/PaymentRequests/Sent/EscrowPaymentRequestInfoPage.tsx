@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { useRoomNews } from '@/contexts/LiveChat';
 import { useCheckedParams } from '@/platform/navigation';
 import type { EscrowTransaction } from '@/records/escrow';
+import { paymentStageOf } from '@/rules/payment';
 import { transactions, useRecord } from '@/state/records';
 import { Color, Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
@@ -22,14 +24,16 @@ import { SentBenefits } from './SentBenefits';
 import { SentLessonsItem } from './SentLessonsItem';
 import { SentSteps } from './SentSteps';
 
-const Heading = () => (
+const Heading = ({ isPaid }: { isPaid: boolean }) => (
   <Column style={styles.heading}>
     <SizedImage source={AppAssets.images.illustration.checking_deposit} size={100} />
     <Text role="heading" aria-level={1} style={styles.title}>
-      {'학부모님의\n수업료 결제를 기다리고 있어요'}
+      {isPaid ? '학부모님이\n수업료를 결제했어요' : '학부모님의\n수업료 결제를 기다리고 있어요'}
     </Text>
     <Text style={styles.text}>
-      {'학부모님이 요청 내용을 확인하고\n수업료를 결제하면 수업을 시작해주세요.'}
+      {isPaid
+        ? '이제 수업을 시작해주세요.'
+        : '학부모님이 요청 내용을 확인하고\n수업료를 결제하면 수업을 시작해주세요.'}
     </Text>
   </Column>
 );
@@ -49,9 +53,11 @@ export default function EscrowPaymentRequestInfoPage() {
   const ids = newer
     ? { classId: newer.class_?.id, offerId: newer.offer?.id, transactionId: newer.id }
     : given;
-  const { transaction, isNamed, missing, refusal } = usePaymentRequestInfo(ids, showToast);
+  const { transaction, isNamed, missing, refusal, refetch } = usePaymentRequestInfo(ids, showToast);
   const known = useRecord(transactions, ids.transactionId);
   const request = transaction ?? newer ?? known ?? {};
+  const isPaid = paymentStageOf(request) === 'paid';
+  useRoomNews(request.offer?.chatRoomId, refetch);
 
   if (!isNamed) return <MissingPage />;
   if (refusal) return <GoneRequest reason={refusal} />;
@@ -78,10 +84,10 @@ export default function EscrowPaymentRequestInfoPage() {
           <SentLessonsItem lessons={item} number={lessons.length > 1 ? index + 1 : undefined} />
         )}
         ItemSeparatorComponent={Separator}
-        ListHeaderComponent={Heading}
+        ListHeaderComponent={<Heading isPaid={isPaid} />}
         ListFooterComponent={
           <>
-            {lessons.length > 0 && (
+            {lessons.length > 0 && !isPaid && (
               <SentSteps request={request} showToast={showToast} onChanged={showNewer} />
             )}
             <SentBenefits lessons={lessons} matching={request.offer?.matching} />

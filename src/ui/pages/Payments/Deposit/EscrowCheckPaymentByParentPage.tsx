@@ -39,7 +39,7 @@ function Lessons({ transaction }: { transaction: EscrowTransaction }) {
 
 const small = { ...outline, isSmall: true, style: Layout.fit };
 
-/** The transfer is on its way. The parent asks by hand whether it has arrived. */
+/** The transfer is on its way. The parent may ask by hand whether it has arrived. */
 export default function EscrowCheckPaymentByParentPage() {
   const navigation = useAppNavigation();
   const { toast, showToast } = usePageToast();

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { useRoomNews } from '@/contexts/LiveChat';
 import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowTransaction } from '@/records/escrow';
 import { paymentStageOf } from '@/rules/payment';
@@ -77,8 +76,6 @@ export default function EscrowVirtualAccountPaymentInfoPage() {
   const { user } = useLoginUser({ required: false });
   const { toast, showToast } = usePageToast();
   const deposit = useDeposit(showToast);
-  // Whoever reads the account would pay a second time.
-  useRoomNews(deposit.transaction?.offer?.chatRoomId, deposit.leaveOncePaid);
 
   const reissue = (request: EscrowTransaction) =>
     deposit.ask((now) =>

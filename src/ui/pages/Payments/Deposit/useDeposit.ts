@@ -1,3 +1,4 @@
+import { useRoomNews } from '@/contexts/LiveChat';
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import type { EscrowTransaction } from '@/records/escrow';
 import { paymentStageOf } from '@/rules/payment';
@@ -43,19 +44,21 @@ export function useDeposit(showToast: ShowToast) {
       if (navigation.isFocused()) await goOn(now);
     },
   );
+  const offer = transaction?.offer ?? told?.offer;
+  // The money may have come by another way, also from another phone of the parent: whoever still
+  // reads the account would pay a second time.
+  useRoomNews(offer?.chatRoomId, async () => {
+    if (!user || !transaction || !navigation.isFocused()) return;
+    const { transaction: now } = await readRequest({ ...ids, userId: user.id });
+    if (!now || paymentStageOf(now) !== 'paid' || !navigation.isFocused()) return;
+    paymentMoved(now);
+    openStage(navigation, now);
+  });
   return {
-    transaction: transaction && { ...transaction, offer: transaction.offer ?? told?.offer },
+    transaction: transaction && { ...transaction, offer },
     isMissing: !known && !isNamed,
     refusal,
     missing,
     ask,
-    /** Where the money has come by another way, also from another phone of the parent. */
-    async leaveOncePaid() {
-      if (!user || !transaction || !navigation.isFocused()) return;
-      const { transaction: now } = await readRequest({ ...ids, userId: user.id });
-      if (!now || paymentStageOf(now) !== 'paid' || !navigation.isFocused()) return;
-      paymentMoved(now);
-      openStage(navigation, now);
-    },
   };
 }

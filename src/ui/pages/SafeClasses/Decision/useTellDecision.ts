@@ -9,6 +9,7 @@ import { classes } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import type { Id } from '@/utils/ids';
+import { NormalToast } from '@/utils/toasts';
 
 import type { ParentDecisionParams } from '../params';
 
@@ -56,6 +57,7 @@ export function useTellDecision({
     decisionTold({ offer, classId }, decision);
     onComplete?.(decision);
     navigation.goBack();
+    NormalToast('선생님의 정규수업 결제 요청을 기다려주세요.');
   }
 
   async function tellOfOffer(userId: Id, decision: Decision) {

@@ -125,7 +125,7 @@ export function EscrowMatchingHistoryTab({ showToast, ...landing }: Props) {
                 history={history}
                 isTutor={isTutor}
                 subTab={subTab}
-                onSelected={tab.setSubTab}
+                onSelected={tab.chooseSubTab}
               />
             )
           }

@@ -27,6 +27,11 @@ export function useHistoryTab({ subLanding, targetUserId }: Landing) {
   );
   const [subTab, setSubTab] = useState(first);
   useEffect(() => noteTab(subTab), [noteTab, subTab]);
+  const chooseSubTab = (next: SubTab) => {
+    setSubTab(next);
+    // The tutor may have asked for money since the list came.
+    if (next === 'wait_payment') void lists.refetchWaitingList();
+  };
   useEffect(() => {
     if (subLanding !== 'in_progress') return;
     if (history?.inProgressList?.length === 0) setSubTab('wait_payment');
@@ -44,6 +49,6 @@ export function useHistoryTab({ subLanding, targetUserId }: Landing) {
     history,
     isEmpty: !hasEscrowHistory(history),
     subTab,
-    setSubTab,
+    chooseSubTab,
   };
 }

@@ -6,9 +6,11 @@ import { LoginUserIDState } from '../atoms/session';
 import { loadRecords } from '../queries/loadRecords';
 import { refused } from '../queries/refused';
 import { useSyncQuery } from '../queries/useSyncQuery';
+import { queryClient } from '../queryClient';
 import { classes, useRecord } from '../records';
 import { useLoginUser } from '../session/useLoginUser';
 import { store } from '../store';
+import { classLists } from './classLists';
 
 /** Where only the server knows how it goes on. Pages and lists that show the class follow. */
 export async function reloadClass(classId: Id | undefined) {
@@ -21,13 +23,27 @@ export async function reloadClass(classId: Id | undefined) {
   });
 }
 
+const CLASS = 'escrow_class_detail';
+
+/** What open pages show of the class comes anew. */
+export function refreshClass(classId: Id | undefined) {
+  const userId = store.get(LoginUserIDState);
+  for (const { name } of [{ name: CLASS }, ...Object.values(classLists)]) {
+    void queryClient.invalidateQueries(
+      { queryKey: [name, userId, String(classId)] },
+      // The page may have just opened.
+      { cancelRefetch: false },
+    );
+  }
+}
+
 /** A class under safe payment: as it is known at once, then as the server has it. */
 export function useEscrowClass(classId: Id | undefined) {
   const { user } = useLoginUser({ required: false });
   const userId = user?.id;
   const held = useRecord(classes, classId);
   const { missing, refetch } = useSyncQuery<EscrowClass>(
-    ['escrow_class_detail', userId, String(classId)],
+    [CLASS, userId, String(classId)],
     async ({ signal }) => {
       const answer = await api.getClassDetail({ userId: userId!, classId: classId! }, signal);
       return answer.isSuccess ? answer.class_ : refused(answer);

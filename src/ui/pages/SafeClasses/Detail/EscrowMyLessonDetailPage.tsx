@@ -1,5 +1,6 @@
+import { useRoomNews } from '@/contexts/LiveChat';
 import { useScreenParams } from '@/platform/navigation';
-import { useEscrowClass } from '@/state/hooks/useEscrowClass';
+import { refreshClass, useEscrowClass } from '@/state/hooks/useEscrowClass';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
 import { ButtonsWait } from '@/ui/components/buttons/TextButton';
@@ -25,6 +26,7 @@ export default function EscrowMyLessonDetailPage() {
   const { isTutor } = useLoginUser();
   const { toast, showToast } = usePageToast();
   const { class_, missing, isLoading } = useEscrowClass(classId);
+  useRoomNews(class_?.offer?.chatRoomId, () => refreshClass(classId));
   const review = useClassReview(class_);
   const tabItems = useClassTabs({ classId, class_, isTutor, landingSub });
 

@@ -26,6 +26,6 @@ export function useRoomNews(roomId: Id | undefined, load: () => unknown) {
     if (isHeard) catchUp();
   }, [isHeard, heardOn]);
   useHubEvent('onMessageReceived', (message: ChatMessage) => {
-    if (sameId(message.roomId, roomId) && message.data?.body.type) void load();
+    if (sameId(message.roomId, roomId) && message.data?.body) void load();
   });
 }

@@ -4,6 +4,7 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { LoginUser } from '@/records/user';
 import { SettingApiService } from '@/services/SettingApiService';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { sayOn } from '@/ui/components/toast/sayDone';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
 /** Asks what the member thinks of the service. */
@@ -16,7 +17,7 @@ export function useOpinion({ id }: LoginUser, showToast: ShowToast) {
     const { isSuccess } = await SettingApiService.sendOpinion(id, text);
     if (!isSuccess) return;
     unsent.current = '';
-    showToast('의견을 보내주셔서 감사합니다.');
+    sayOn(navigation, showToast)('의견을 보내주셔서 감사합니다.');
   });
 
   return () =>

@@ -18,6 +18,7 @@ import { ScrollView } from '@/ui/components/native';
 import { PhotoTiles } from '@/ui/components/photos/PhotoTiles';
 import { useReportTypeBottomSheet } from '@/ui/components/sheets/searchSheets';
 import { DotText } from '@/ui/components/text/DotText';
+import { sayOn } from '@/ui/components/toast/sayDone';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 
@@ -69,9 +70,7 @@ function Report({ targetUserId, targetUserType, onComplete }: ReportParams) {
     if (!user) return;
     const report = { userId: user.id, targetUserId, comment, type, images };
     const answer = await UserApiService.DoReport(report);
-    if (!answer.isSuccess) {
-      return sayRefusal(answer, navigation.isFocused() ? showToast : undefined);
-    }
+    if (!answer.isSuccess) return sayRefusal(answer, sayOn(navigation, showToast));
     onComplete?.();
     navigation.goBack();
   });

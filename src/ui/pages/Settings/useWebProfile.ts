@@ -1,9 +1,11 @@
+import { useAppNavigation } from '@/platform/navigation';
 import type { WebProfile } from '@/records/alarm';
 import { SettingApiService } from '@/services/SettingApiService';
 import { saveWebProfile } from '@/state/changes/settings';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { webProfiles } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
+import { sayOn } from '@/ui/components/toast/sayDone';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
 const forTutors = {
@@ -22,6 +24,7 @@ const forLearners = {
 
 /** The row that shows the member on the web site. */
 export function useWebProfile(showToast: ShowToast) {
+  const navigation = useAppNavigation();
   const { user, isTutor } = useLoginUser();
   const id = user?.id;
   const { data, missing } = useSyncQuery<WebProfile>(
@@ -42,7 +45,7 @@ export function useWebProfile(showToast: ShowToast) {
     async onPressSwitch(isClose: boolean) {
       if (id === undefined) return;
       const { isSuccess } = await saveWebProfile(id, isClose);
-      if (isSuccess) showToast(isClose ? hidden : shown);
+      if (isSuccess) sayOn(navigation, showToast)(isClose ? hidden : shown);
     },
   };
 }

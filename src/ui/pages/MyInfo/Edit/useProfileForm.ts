@@ -6,6 +6,7 @@ import { UserApiService } from '@/services/UserApiService';
 import { profileChanged } from '@/state/changes/profile';
 import { useSaveOnce } from '@/state/queries/useSaveOnce';
 import { useAdBanner } from '@/ui/components/ads/useAdBanner';
+import { sayOn } from '@/ui/components/toast/sayDone';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import { TIME_TO_READ } from '@/ui/components/toast/timeToRead';
 import type { ShowToast } from '@/ui/components/toast/useToast';
@@ -15,6 +16,7 @@ import { type ProfileEdits, profileSave } from './profileForm';
 /** What the member changes about themselves, sent in one. */
 export function useProfileForm(user: LoginUser, showToast: ShowToast) {
   const navigation = useAppNavigation();
+  const say = sayOn(navigation, showToast);
   const { refetchAdBanner } = useAdBanner(user.id, user.userRole);
   const [edits, setEdits] = useState<ProfileEdits>({});
   /** An answer got lost: by now the session may know what was sent. */
@@ -27,10 +29,10 @@ export function useProfileForm(user: LoginUser, showToast: ShowToast) {
     const answer = await UserApiService.ModifyUser({ userId: user.id, ...changes });
     isInDoubt.current = !!answer.isUnanswered;
     if (!answer.isSuccess) {
-      sayRefusal(answer, showToast);
+      sayRefusal(answer, say);
       return false;
     }
-    showToast('내 정보가 수정되었습니다.');
+    say('내 정보가 수정되었습니다.');
     setTimeout(() => {
       void profileChanged();
       void refetchAdBanner();

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { press } from './controls';
+import { deposit } from './deals';
 import { asMember, type Control, expect, expectToast, people, test } from './fixtures';
 import {
   confirm,
@@ -67,6 +68,15 @@ test('a tutor asks for the next month, sees the request, and corrects it before 
   await expect(page.getByText('370,000원')).toHaveCount(2);
   await expect(page.getByText('이 안심결제 수업이 지속되면?')).toBeVisible();
   expect(await requestsFor(control, FEE)).toHaveLength(1);
+
+  // A correction of what is paid by now would ask for one more month.
+  await press(page, '수업정보 수정하고 다시 결제 요청하기');
+  await field(page, '수업료').fill(String(FEE + 1000));
+  const { id } = (await control.state<{ id: number }>('payments')).at(-1)!;
+  await deposit(page, { transactionId: id });
+  await sendAgain(page);
+  await expect(page.getByText('결제정보를 수정할 수 없습니다')).toBeVisible();
+  expect(await requestsFor(control, FEE + 1000)).toHaveLength(0);
 });
 
 test('a tutor corrects what follows a trial, and turns it into a short course', async ({

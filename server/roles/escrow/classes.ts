@@ -16,6 +16,7 @@ import {
   isPaid,
   paymentOf,
   periodsOf,
+  refuseIfPaying,
   replacePayment,
   requestPayment,
   resume,
@@ -83,7 +84,11 @@ function nextPlan(call: Call, { class_, wanted }: { class_: StoredClass; wanted:
 function continueTrial(call: Call) {
   const { class_, isTutor, offer, userId } = ownClass(call);
   const wanted = call.body<WantedClass & { matching?: ParentEntry }>('class_');
-  if (isTutor) return nextPlan(call, { class_, wanted });
+  if (isTutor) {
+    const { current } = periodsOf(call.town, class_);
+    if (current.lessonType !== 'demo_class') refuseIfPaying(paymentOf(call.town, current));
+    return nextPlan(call, { class_, wanted });
+  }
   const { firstLessonDate, lessonFee } = wanted.matching ?? {};
   if (!firstLessonDate || !lessonFee) throw alert('수업 정보를 확인해주세요.');
   if (periodsOf(call.town, class_).next) {

@@ -7,6 +7,7 @@ import { Text } from '../native';
 import { Header } from './Header';
 import { HeaderButton } from './HeaderButton';
 import { HeaderTextButton } from './HeaderTextButton';
+import { ShareButton } from './ShareButton';
 import { SinglePageHeader } from './SinglePageHeader';
 import type { HeaderProps } from './types';
 
@@ -47,6 +48,10 @@ export default {
     shown('HeaderTextButton disabled', {
       title: '글쓰기',
       headerRight: () => <HeaderTextButton name="완료" disabled onPress={nothing} />,
+    }),
+    shown('ShareButton', {
+      title: '과외 모집공고',
+      headerRight: () => <ShareButton address="벨모과외" />,
     }),
     shown('headerTitle', {
       headerTitle: () => <Text style={Style({ t: 'h2-b' })}>왼쪽에서 시작하는 제목</Text>,

@@ -2,9 +2,11 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
-import { Space, Style } from '@/theme';
+import { Layout, Space, Style } from '@/theme';
 
+import { quiet } from '../buttons/looks';
 import { PressArea } from '../buttons/PressArea';
+import { TextButton, type TextButtonProps } from '../buttons/TextButton';
 import { Row } from '../layout/Row';
 import { BottomSheet } from './BottomSheet';
 import { SheetMessage, type SheetMessageProps } from './SheetMessage';
@@ -44,6 +46,17 @@ export const PictureSheet = ({ buttons, closesBy, ...message }: Props) => (
 );
 
 export const narrow = Style({ w: 100 });
+
+/** For a sheet that invites to something which can wait. */
+export function InvitationButtons(now: Pick<TextButtonProps, 'title' | 'onPress'>) {
+  const { goBack } = useAppNavigation();
+  return (
+    <>
+      <TextButton {...quiet} title="다음에" style={narrow} onPress={goBack} />
+      <TextButton {...now} style={Layout.fit} />
+    </>
+  );
+}
 
 const styles = {
   card: { paddingVertical: 0 },

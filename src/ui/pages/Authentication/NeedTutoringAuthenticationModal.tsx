@@ -2,11 +2,8 @@ import { useEffect } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
 import { ModalService } from '@/storage/ModalService';
-import { Layout } from '@/theme';
 import { AppAssets } from '@/theme/assets';
-import { quiet } from '@/ui/components/buttons/looks';
-import { TextButton } from '@/ui/components/buttons/TextButton';
-import { narrow, PictureSheet } from '@/ui/components/sheets/PictureSheet';
+import { InvitationButtons, PictureSheet } from '@/ui/components/sheets/PictureSheet';
 
 import { goAuthenticationPage } from './index';
 
@@ -26,12 +23,7 @@ export default function NeedTutoringAuthenticationModal() {
       title="과외 영업인증 서류 등록"
       description={'과외 영업인증 서류를 등록한 선생님들은\n과외가 성사될 확률이 더 높아요!'}
       closesBy="touch"
-      buttons={
-        <>
-          <TextButton {...quiet} title="다음에" style={narrow} onPress={navigation.goBack} />
-          <TextButton title="영업인증 서류 등록" style={Layout.fit} onPress={register} />
-        </>
-      }
+      buttons={<InvitationButtons title="영업인증 서류 등록" onPress={register} />}
     />
   );
 }

@@ -1,9 +1,6 @@
 import { useAnswer, useAppNavigation } from '@/platform/navigation';
-import { Layout } from '@/theme';
 import { AppAssets } from '@/theme/assets';
-import { quiet } from '@/ui/components/buttons/looks';
-import { TextButton } from '@/ui/components/buttons/TextButton';
-import { narrow, PictureSheet } from '@/ui/components/sheets/PictureSheet';
+import { InvitationButtons, PictureSheet } from '@/ui/components/sheets/PictureSheet';
 
 /** Invites a tutor whom no academy can know yet to write the introduction. */
 export default function NeedTutorIntroductionForAcademyModal() {
@@ -14,21 +11,12 @@ export default function NeedTutorIntroductionForAcademyModal() {
       picture={AppAssets.images.illustration._100.teacher_write}
       title={'선생님 소개서를 작성하면 학원 담당자에게\n채용제안을 받을 수 있어요'}
       buttons={
-        <>
-          <TextButton
-            {...quiet}
-            title="다음에"
-            style={narrow}
-            onPress={() => navigation.goBack()}
-          />
-          <TextButton
-            title="선생님 소개서 작성"
-            style={Layout.fit}
-            onPress={() =>
-              closeAndAnswerLater(() => navigation.navigate('MyLessonTutorDetailPage', {}))
-            }
-          />
-        </>
+        <InvitationButtons
+          title="선생님 소개서 작성"
+          onPress={() =>
+            closeAndAnswerLater(() => navigation.navigate('MyLessonTutorDetailPage', {}))
+          }
+        />
       }
     />
   );

@@ -3,14 +3,12 @@ import { AcademyOfferApiService } from '@/services/AcademyOfferApiService';
 import { members, useRecord } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Style } from '@/theme';
-import { HeaderImageButton } from '@/ui/components/header/HeaderImageButton';
 import { HeaderRight } from '@/ui/components/header/HeaderRight';
-import { VectorIcon } from '@/ui/components/icons/VectorIcon';
+import { ShareButton } from '@/ui/components/header/ShareButton';
 import { Row } from '@/ui/components/layout/Row';
 import { ContextMenu } from '@/ui/components/menu/ContextMenu';
 import { REPORTED, useMemberActions } from '@/ui/hooks/useMemberActions';
 import type { Id } from '@/utils/ids';
-import { doShare } from '@/utils/share';
 import { Utility } from '@/utils/Utility';
 import { getSHARING_WEB_URL_JOB_OFFER } from '@/utils/webAddresses';
 
@@ -43,13 +41,9 @@ export function JobButtons({ jobOfferId, academy, isBlockFirst, onBlocked }: Pro
   return (
     <HeaderRight dependency={[jobOfferId, academyId, isBlock, userId]}>
       <Row style={buttons}>
-        <HeaderImageButton
-          label="공유"
-          icon={<VectorIcon name="share" size={24} />}
-          onPress={() =>
-            jobOfferId !== undefined && doShare(getSHARING_WEB_URL_JOB_OFFER(jobOfferId))
-          }
-        />
+        {jobOfferId !== undefined && (
+          <ShareButton address={getSHARING_WEB_URL_JOB_OFFER(jobOfferId)} />
+        )}
         <ContextMenu menus={isBlockFirst ? [block, reportJob] : [reportJob, block]} />
       </Row>
     </HeaderRight>

@@ -1,9 +1,6 @@
 import { useAppNavigation } from '@/platform/navigation';
-import { Layout } from '@/theme';
 import { AppAssets } from '@/theme/assets';
-import { quiet } from '@/ui/components/buttons/looks';
-import { TextButton } from '@/ui/components/buttons/TextButton';
-import { narrow, PictureSheet } from '@/ui/components/sheets/PictureSheet';
+import { InvitationButtons, PictureSheet } from '@/ui/components/sheets/PictureSheet';
 import { goAuthenticationPage } from '@/ui/pages/Authentication';
 
 export default function SignupCompleteTutorModal() {
@@ -18,12 +15,7 @@ export default function SignupCompleteTutorModal() {
       title="신원 및 학력인증"
       description="신원 및 학력인증을 완료하면 과외를 제안할 수 있어요!"
       closesBy="touch"
-      buttons={
-        <>
-          <TextButton {...quiet} title="다음에" style={narrow} onPress={navigation.goBack} />
-          <TextButton title="완전인증 바로가기" style={Layout.fit} onPress={verify} />
-        </>
-      }
+      buttons={<InvitationButtons title="완전인증 바로가기" onPress={verify} />}
     />
   );
 }

@@ -5,9 +5,8 @@ import { isOpen } from '@/rules/request';
 import { useReviews } from '@/state/hooks/useReviews';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Style } from '@/theme';
-import { HeaderImageButton } from '@/ui/components/header/HeaderImageButton';
 import { HeaderRight } from '@/ui/components/header/HeaderRight';
-import { VectorIcon } from '@/ui/components/icons/VectorIcon';
+import { ShareButton } from '@/ui/components/header/ShareButton';
 import { MissingPage } from '@/ui/components/layout/MissingPage';
 import { PageView } from '@/ui/components/layout/PageView';
 import { Row } from '@/ui/components/layout/Row';
@@ -16,7 +15,6 @@ import { ContextMenu } from '@/ui/components/menu/ContextMenu';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { REPORTED, useMemberActions } from '@/ui/hooks/useMemberActions';
 import { sameId } from '@/utils/ids';
-import { doShare } from '@/utils/share';
 import { getSHARING_WEB_URL_REQUEST_DETAIL } from '@/utils/webAddresses';
 
 import { LessonRequestDetail } from '../Body/LessonRequestDetail';
@@ -96,11 +94,7 @@ export default function LessonRequestDetailPage() {
         {request && isLoaded && isOwner && isOpen(known) && <ContextMenu menus={ownerMenu} />}
         {request && isLoaded && !isOwner && (
           <Row style={styles.header}>
-            <HeaderImageButton
-              label="공유"
-              icon={<VectorIcon name="share" size={28} />}
-              onPress={() => doShare(getSHARING_WEB_URL_REQUEST_DETAIL(requestId))}
-            />
+            <ShareButton size={28} address={getSHARING_WEB_URL_REQUEST_DETAIL(requestId)} />
             <ContextMenu menus={visitorMenu} />
           </Row>
         )}

@@ -1,15 +1,11 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonTutor } from '@/records/tutor';
 import { Style } from '@/theme';
-import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';
 import { HeaderRight } from '@/ui/components/header/HeaderRight';
-import { VectorIcon } from '@/ui/components/icons/VectorIcon';
+import { ShareButton } from '@/ui/components/header/ShareButton';
 import { Row } from '@/ui/components/layout/Row';
 import { ContextMenu } from '@/ui/components/menu/ContextMenu';
-import { doShare } from '@/utils/share';
 import { getSHARING_WEB_URL_MY_TUTOR } from '@/utils/webAddresses';
-
-const SHARE_REST = 400;
 
 export function HeaderButtons({ lessonTutor }: { lessonTutor?: LessonTutor }) {
   const navigation = useAppNavigation();
@@ -28,15 +24,7 @@ export function HeaderButtons({ lessonTutor }: { lessonTutor?: LessonTutor }) {
       {lessonTutor && (
         <Row style={styles.buttons}>
           {lessonTutor.openWebProfile && userId && (
-            <ThrottledPressable
-              aria-label="공유"
-              hitSlop={8}
-              needThrottle
-              throttleTime={SHARE_REST}
-              onPress={() => doShare(getSHARING_WEB_URL_MY_TUTOR(userId))}
-            >
-              <VectorIcon name="share" size={24} />
-            </ThrottledPressable>
+            <ShareButton address={getSHARING_WEB_URL_MY_TUTOR(userId)} />
           )}
           <ContextMenu menus={menus} />
         </Row>

@@ -1,9 +1,6 @@
 import { useAnswer, useAppNavigation } from '@/platform/navigation';
-import { Layout } from '@/theme';
 import { AppAssets } from '@/theme/assets';
-import { quiet } from '@/ui/components/buttons/looks';
-import { TextButton } from '@/ui/components/buttons/TextButton';
-import { narrow, PictureSheet } from '@/ui/components/sheets/PictureSheet';
+import { InvitationButtons, PictureSheet } from '@/ui/components/sheets/PictureSheet';
 
 import { introductionTab } from '../index';
 
@@ -23,19 +20,10 @@ export default function NeedTutorIntroductionModal() {
         '선생님의 소개서에 입력되지 않은 항목이 있어 완전인증을 진행할 수 없어요.\n필수 항목을 모두 입력한 후 인증을 다시 시도해주세요.'
       }
       buttons={
-        <>
-          <TextButton
-            {...quiet}
-            title="다음에"
-            style={narrow}
-            onPress={() => closeAndAnswerLater()}
-          />
-          <TextButton
-            title="내 소개서 관리"
-            style={Layout.fit}
-            onPress={() => closeAndAnswerLater(openIntroduction)}
-          />
-        </>
+        <InvitationButtons
+          title="내 소개서 관리"
+          onPress={() => closeAndAnswerLater(openIntroduction)}
+        />
       }
     />
   );

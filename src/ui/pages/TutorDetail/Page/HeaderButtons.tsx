@@ -2,18 +2,14 @@ import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import type { LessonTutor } from '@/records/tutor';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Style } from '@/theme';
-import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';
 import { HeaderRight } from '@/ui/components/header/HeaderRight';
-import { VectorIcon } from '@/ui/components/icons/VectorIcon';
+import { ShareButton } from '@/ui/components/header/ShareButton';
 import { Row } from '@/ui/components/layout/Row';
 import { ContextMenu } from '@/ui/components/menu/ContextMenu';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { REPORTED, useMemberActions } from '@/ui/hooks/useMemberActions';
 import { sameId } from '@/utils/ids';
-import { doShare } from '@/utils/share';
 import { getSHARING_WEB_URL_MY_TUTOR, getSHARING_WEB_URL_TUTOR } from '@/utils/webAddresses';
-
-const SHARE_REST = 400;
 
 interface Props {
   tutor: LessonTutor;
@@ -40,17 +36,9 @@ export function HeaderButtons({ tutor: { user, openWebProfile }, showToast }: Pr
     <HeaderRight dependency={[userId, isOwn, canShare]}>
       <Row style={buttons}>
         {canShare && userId !== undefined && (
-          <ThrottledPressable
-            aria-label="공유"
-            hitSlop={8}
-            needThrottle
-            throttleTime={SHARE_REST}
-            onPress={() =>
-              doShare((isOwn ? getSHARING_WEB_URL_MY_TUTOR : getSHARING_WEB_URL_TUTOR)(userId))
-            }
-          >
-            <VectorIcon name="share" size={24} />
-          </ThrottledPressable>
+          <ShareButton
+            address={(isOwn ? getSHARING_WEB_URL_MY_TUTOR : getSHARING_WEB_URL_TUTOR)(userId)}
+          />
         )}
         {!isOwn && (
           <ContextMenu

@@ -60,7 +60,7 @@ test('a reloaded page shows the same and leads back to the one beneath', async (
   page,
   control,
 }) => {
-  await asMember(page, control, people.student);
+  await signIn(page, control, people.student);
   await page.goto('/MyLessonRequestListPage');
   await button(page, '수정').first().click();
   const title = page.getByLabel('공고 제목');
@@ -71,6 +71,10 @@ test('a reloaded page shows the same and leads back to the one beneath', async (
   await expect(title).toHaveValue(written);
   await button(page, '뒤로가기').click();
   await expect(heading(page, '과외 모집공고 관리')).toBeVisible();
+  // The browser's history follows a moment after the page.
+  await expect(page).toHaveURL(/\/MyLessonRequestListPage$/);
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: '홈' })).toBeVisible();
 });
 
 test("the browser's arrow leads from a reloaded page to the room beneath", async ({

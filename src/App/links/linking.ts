@@ -34,6 +34,15 @@ links.keepOverReload(() => {
   return open && pagesToKeep(open);
 });
 
+let depth = 0;
+function followPages() {
+  const { length } = openStack()?.routes ?? [];
+  if (length < depth) links.followClosing();
+  depth = length;
+}
+navigationRef.addListener('ready', followPages);
+navigationRef.addListener('state', followPages);
+
 export const linking: LinkingOptions<ReactNavigation.RootParamList> = {
   prefixes: [settings.scheme],
   getInitialURL() {

@@ -30,6 +30,7 @@ export const links = {
   placeInHistory: () => undefined,
   keepOverReload() {},
   leaveClosedPage: async () => {},
+  followClosing() {},
   takeKept: () => undefined,
   addLinkListener(listener) {
     const stop = ownLinks.listen(listener);

@@ -11,6 +11,20 @@ const keep = (kept: object) => sessionStorage.setItem(KEPT, JSON.stringify(kept)
 
 const pageAt = ({ url }: NavigationHistoryEntry) => url && new URL(url).pathname.split('/')[1];
 
+// Not every browser tells what lies in its history.
+const browserHistory = () => window.navigation as Navigation | undefined;
+
+/** Goes back to the nearest place of this page that will do, if there is one. */
+async function returnTo(isWanted: (entry: NavigationHistoryEntry) => boolean) {
+  const history = browserHistory();
+  const beneath = history
+    ?.entries()
+    .slice(0, history.currentEntry?.index)
+    .findLast((entry) => entry.sameDocument && isWanted(entry));
+  // The member may be quicker.
+  if (beneath) await history?.traverseTo(beneath.key).finished?.catch(() => {});
+}
+
 const isWeb = (url: string) => /^https?:/i.test(url);
 const hasApp = (url: string) => /^(tel|mailto):/i.test(url);
 
@@ -37,18 +51,22 @@ export const links = {
   },
   async leaveClosedPage() {
     const { pages, place, at } = readKept();
-    // Not every browser tells what lies in its history.
-    const history = window.navigation as Navigation | undefined;
-    if (!history?.currentEntry || !at || at !== placeInHistory()) return;
+    const current = browserHistory()?.currentEntry;
+    if (!current || !at || at !== placeInHistory()) return;
     const shown = pages.routes.at(-1).name;
-    if (pageAt(history.currentEntry) === shown) return;
-    const beneath = history
-      .entries()
-      .slice(0, history.currentEntry.index)
-      .findLast((entry) => entry.sameDocument && pageAt(entry) === shown);
-    if (!beneath) return;
-    await history.traverseTo(beneath.key).finished;
+    if (pageAt(current) === shown) return;
+    await returnTo((entry) => pageAt(entry) === shown);
     keep({ pages, place, at: placeInHistory() });
+  },
+  followClosing() {
+    const before = browserHistory()?.currentEntry;
+    if (!before) return;
+    const { key, url } = before;
+    // By then the stack has given the place its new address, or has begun to go back by itself.
+    setTimeout(() => {
+      const now = browserHistory()?.currentEntry;
+      if (now?.key === key && now.url !== url) void returnTo((entry) => entry.url === now.url);
+    });
   },
   takeKept() {
     const { at, ...kept } = readKept();

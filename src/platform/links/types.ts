@@ -30,6 +30,11 @@ export interface Links {
    * history, from where its arrow would lead to the page that is shown already.
    */
   leaveClosedPage(): Promise<void>;
+  /**
+   * Whenever a page has closed: the stack can't return to places from before a reload, and shows
+   * the page beneath in the place of the closed one.
+   */
+  followClosing(): void;
   /** Once taken, it is nowhere but in memory. */
   takeKept<Shown extends Pages>(): Kept<Shown> | undefined;
   /** Tells the app's own links that arrive while it runs. */

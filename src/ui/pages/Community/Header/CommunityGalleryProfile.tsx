@@ -19,7 +19,7 @@ import { CommunityGalleryNotice, NOTICES_HEIGHT } from './CommunityGalleryNotice
 interface Props {
   communityUser?: CommunityUser;
   communityNotices?: readonly CommunityNotice[];
-  /** Both are on their way: their room is kept. */
+  /** Both are on their way: room is kept for the notices. */
   isLoading?: boolean;
   gradeHidden: boolean;
   galleryType: CommunityType;
@@ -49,7 +49,7 @@ export function CommunityGalleryProfile({
   const navigation = useAppNavigation();
   const { user } = useLoginUser({ required: false });
   const photo = brandingOf(communityUser, galleryType, 'profile');
-  const { nickname = isLoading ? user?.nickname : '닉네임없음' } = communityUser ?? {};
+  const { nickname = '닉네임없음' } = communityUser ?? user ?? {};
   const numbers = { 작성글: 'write', 댓글: 'reply', 스크랩: 'scrap' } as const;
 
   return (
@@ -74,7 +74,7 @@ export function CommunityGalleryProfile({
                 <Text style={styles.number}>
                   {label}{' '}
                   <Text style={styles.figure}>
-                    {communityUser?.[member] ?? (isLoading ? '–' : 0)}
+                    {communityUser ? (communityUser[member] ?? 0) : '–'}
                   </Text>
                 </Text>
               </Row>

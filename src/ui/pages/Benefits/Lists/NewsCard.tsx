@@ -1,7 +1,7 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { MembershipBenefitListItem } from '@/records/membership';
 import type { BenefitListType } from '@/services/MembershipBenefitApiService';
-import { Color, Radius, Style } from '@/theme';
+import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { lightGreen } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
@@ -105,5 +105,5 @@ const styles = {
   title: Style({ t: 'h3-b', tColor: Color.Grayscale_9 }),
   text: Style({ t: 'b2-r', tColor: Color.Grayscale_7 }),
   period: Style({ t: 'c1-r', mt: 4, tColor: Color.Grayscale_6 }),
-  buttons: Style({ mt: 16, g: 8, r: Radius.md }),
+  buttons: Style({ mt: 16, g: 8, wrap: true }),
 } as const;

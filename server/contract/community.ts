@@ -79,8 +79,8 @@ export const community: Rows<
       return Gallery.ModifyGalleryWrite({ user: { id: gorae }, communityId, ment: '수정' });
     },
     done,
-    () => page('salon', gorae, { themeId: 4 }),
-    { list: [{ title: '새 글', ment: '수정', images: [{}] }] },
+    () => first('salon', gorae),
+    { themeId: 4, title: '새 글', ment: '수정', images: [{}] },
   ],
   DeleteGallery: [
     async () => Gallery.DeleteGallery(await post(), gorae),

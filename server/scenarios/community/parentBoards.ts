@@ -66,7 +66,7 @@ export const parentBoard: Told[] = [
   },
 ];
 
-/** 엄마살롱, by its salons. Some of them are still empty. */
+/** 엄마살롱: somebody talks in each salon. */
 export const salonPosts: Told[] = [
   {
     by: '301',
@@ -151,5 +151,48 @@ export const salonPosts: Told[] = [
     ment: '토요일 9시 전이면 창가에 앉을 수 있어요.',
     photos: ['books'],
     likes: 11,
+  },
+  {
+    by: '302',
+    themeId: 3,
+    hoursAgo: 24 * 4,
+    title: '경의선숲길 돗자리 자리 추천해요',
+    ment: '연남동 쪽 은행나무 아래가 오후 세 시부터 그늘이에요.',
+    likes: 16,
+    replies: [['313', '이번 주말에 가볼게요!']],
+  },
+  {
+    by: '303',
+    themeId: 4,
+    hoursAgo: 24 * 6,
+    title: '중계동 독서실, 저녁만 다녀도 될까요',
+    ment: '낮에는 집에서 하고 밤에만 가고 싶대요. 시간권이 있는 곳을 아시면 알려주세요.',
+    likes: 4,
+  },
+  {
+    by: '315',
+    themeId: 6,
+    hoursAgo: 24 * 7,
+    title: '광교 호수공원 자전거 길 다시 열렸어요',
+    ment: '두 달 동안 막혔던 다리 쪽도 지나갈 수 있어요.',
+    photos: ['sunset'],
+    likes: 21,
+  },
+  {
+    by: '313',
+    themeId: 7,
+    hoursAgo: 24 * 10,
+    title: '방학에 해운대로 이사 가요',
+    ment: '초등학교 전학은 서류를 언제 내면 되나요?',
+    likes: 8,
+    replies: [['331', '전입신고한 날 바로 학교로 가시면 돼요. 환영합니다!']],
+  },
+  {
+    by: '333',
+    themeId: 8,
+    hoursAgo: 24 * 12,
+    title: '귤 따기 체험, 몇 살부터 재미있어할까요',
+    ment: '여섯 살은 따는 것보다 먹는 걸 잘해요 ㅎㅎ',
+    likes: 12,
   },
 ];

@@ -63,3 +63,17 @@ test('a refused booking says why, and a picture that is gone holds nothing up', 
   await expectToast(page, systemMessage);
   await expect(button(page, '예약하기')).toBeVisible();
 });
+
+test('a visit that was booked on another phone meanwhile is not booked again', async ({
+  page,
+  control,
+}) => {
+  await openFinder(page, control);
+  await page.getByText('답보다 생각을 먼저 묻는 학원').click();
+  await press(page, '상담 예약하기');
+  await page.request.post('/servers/lesson/api/lesson/academy/1?userId=201');
+  expect(await booked(control)).toHaveLength(1);
+  await press(page, '예약하기');
+  await expect(button(page, '상담 예약 완료')).toBeVisible();
+  expect(await booked(control)).toHaveLength(1);
+});

@@ -32,15 +32,18 @@ export function useBooking(academyId: Id, isReserved: boolean, showToast: ShowTo
   const navigation = useAppNavigation();
   const userId = useLoginUser().user?.id;
   const say = sayOn(navigation, showToast);
+  const findBooking = async (id: Id) => {
+    const { isSuccess, academy } = await LessonApiService.getAcademyDetailForTutee(academyId, id);
+    return isSuccess ? academy?.isReserved || null : undefined;
+  };
   const book = useSentOnce<Id, true>({
     async send(id) {
+      // Who has booked on another phone meanwhile would be called twice.
+      if (await findBooking(id)) return { isSuccess: true, stored: true };
       const answer = await LessonApiService.sendReservationConsultingRequest(id, academyId);
       return { ...answer, stored: true };
     },
-    async find(id) {
-      const { isSuccess, academy } = await LessonApiService.getAcademyDetailForTutee(academyId, id);
-      return isSuccess ? academy?.isReserved || null : undefined;
-    },
+    find: findBooking,
     onFailed: sayRefusal,
   });
   const { mutate } = useSyncMutation(

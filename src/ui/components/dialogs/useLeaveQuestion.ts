@@ -21,11 +21,8 @@ interface Question {
   description?: string;
   stayTitle?: string;
   leaveTitle?: string;
-  /**
-   * Asked on the way back: without a need the page closes at once. `byKey`: not by the header, but
-   * by the phone or the browser.
-   */
-  isNeeded?: (byKey: boolean) => boolean;
+  /** Asked on the way back: without a need the page closes at once. */
+  isNeeded?: () => boolean;
 }
 
 /** Asks before a form closes that would lose what was written. */
@@ -38,8 +35,8 @@ export function useLeaveQuestion({
 }: Question) {
   const navigation = useAppNavigation();
   const isSending = useIsPageResting(navigation.key);
-  const leave = useEffectEvent((byKey: boolean) => {
-    if (!isSending && !isNeeded(byKey)) return true;
+  const leave = useEffectEvent(() => {
+    if (!isSending && !isNeeded()) return true;
     ShowAlertDialog(navigation, {
       ...(isSending
         ? whileSending
@@ -49,7 +46,7 @@ export function useLeaveQuestion({
     return false;
   });
   useLayoutEffect(() => {
-    navigation.setOptions({ onGoBack: (byKey: boolean) => leave(byKey) });
+    navigation.setOptions({ onGoBack: () => leave() });
   }, [navigation]);
   // The answer settles that question.
   useEffect(() => (isSending ? () => closeDialog(whileSending) : undefined), [isSending]);

@@ -9,6 +9,7 @@ import { TextButton } from '@/ui/components/buttons/TextButton';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView, Text } from '@/ui/components/native';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
+import { NormalToast } from '@/utils/toasts';
 
 import { SelectableItem } from '../Consent/SelectableItem';
 import { headingOf, wordingFor } from './wording';
@@ -23,7 +24,10 @@ export default function ChangeAccountPage() {
   const wording = wordingFor(isTutor);
 
   const { mutate } = useSyncMutation('change_account', async () => {
-    if (!isNew) return logout();
+    if (!isNew) {
+      await logout();
+      return NormalToast(`다시 로그인하고 ${wording.other} 계정을 선택해주세요.`, 0);
+    }
     if (!isAgreed) return showToast('유의사항을 읽고 동의항목에 체크해주세요.');
     if (!user) return;
     const { isSuccess } = await UserApiService.AddOtherAccount(user.id, true);

@@ -31,7 +31,14 @@ export const RectProfileImageWithDelete = ({
   onPressDelete,
   style,
 }: Props) => (
-  <View style={[style, { width: size + iconSize, height: size + iconSize, padding: iconSize / 2 }]}>
+  // The mark hangs over the corner, and the picture takes no more room for it.
+  <View
+    style={[
+      { width: size + iconSize, height: size + iconSize, padding: iconSize / 2 },
+      { margin: -iconSize / 2 },
+      style,
+    ]}
+  >
     <ThrottledPressable aria-label={onPress && '사진 변경'} onPress={onPress}>
       <UrlImage url={url} defaultSource={defaultAvatar(user)} size={size} radius={radius} />
     </ThrottledPressable>

@@ -2,6 +2,7 @@ import type { LessonMatching, MatchingState } from '@/records/matching';
 import type { LessonReview } from '@/records/review';
 import { checkNotPastTwoWeeks, checkShowMatchingReviewButton } from '@/rules/review';
 import { sameId } from '@/utils/ids';
+import { MembershipLevelPoint } from '@/utils/labels';
 import { moveCash } from './cash';
 import type { StoredOffer } from './records/offer';
 import { gainsOf, usageFeeOf, usageFeeRate } from './records/usageFee';
@@ -65,15 +66,22 @@ export function stateSeenBy(
   return matchingState;
 }
 
-/** Both sides have one more deal to show; a trial is none yet. */
-export function countDeal(
-  town: Town,
-  { tutorId, requestId }: StoredOffer,
-  { lessonFee = 0, lessonType }: LessonMatching,
-) {
-  if (lessonType === 'demo_class') return;
+const levelAt = (point: number) =>
+  Object.values(MembershipLevelPoint).filter((start) => start <= point).length;
+
+/** A paid deal earns points for both sides, and cash for the tutor. A trial counts as none yet. */
+export function countDeal(town: Town, { tutorId, requestId }: StoredOffer, deal: LessonMatching) {
+  const { lessonFee = 0, lessonType } = deal;
+  const usageFee = usageFeeOf(deal);
+  const { learningContentCash: cash } = gainsOf(usageFee);
+  moveCash(town, tutorId, { cash, ment: '과외 성사등록 적립' });
   for (const id of [tutorId, town.requests.get(requestId)!.userId]) {
     const account = town.member(id);
+    const { membership } = account;
+    const point = membership.point + usageFee;
+    const level = Math.max(membership.level, levelAt(point));
+    account.membership = { ...membership, point, level };
+    if (lessonType === 'demo_class') continue;
     const paid = (account.averagePay ?? 0) * account.matchingCount + lessonFee;
     account.matchingCount += 1;
     account.averagePay = Math.round(paid / account.matchingCount);
@@ -90,9 +98,8 @@ export function arriveDeposit(town: Town, offer: StoredOffer, isNow = false) {
     if (deal.completedAt || !deal.vbankAccountNumber) continue;
     const age = Date.now() - Date.parse(deal.vbankIssuedAt ?? '');
     if (!isNow && !(age >= town.depositDelay)) continue;
-    const gains = gainsOf(deal.usageFee ?? 0);
-    Object.assign(deal, { completedAt: new Date().toISOString(), ...gains });
-    moveCash(town, offer.tutorId, { cash: gains.learningContentCash, ment: '과외 성사등록 적립' });
+    const completedAt = new Date().toISOString();
+    Object.assign(deal, { completedAt, ...gainsOf(deal.usageFee ?? 0) });
     countDeal(town, offer, deal);
     offer.matchingState = deal.rewardLessonFee ? 'matching_complete' : 'matching_payback';
     sayDeal(town, offer, offer.tutorId, '과외 성사등록을 마쳤어요.');

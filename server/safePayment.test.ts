@@ -1,3 +1,4 @@
+import { balanceOf } from './cash';
 import { catchUp } from './safePayment';
 import { type Lessons, teach } from './scenarios/lessons';
 import { addLearners, addTutors } from './scenarios/members';
@@ -27,4 +28,16 @@ test.each<[string, Partial<Lessons>, string]>([
   const class_ = teach(town, pair, { ...all, ...lessons } as Lessons);
   catchUp(town);
   expect(class_.state).toBe(state);
+});
+
+test('the first month paid earns points for both, and cash for the tutor', () => {
+  const town = new Town(() => {});
+  const pair = { tutor: addTutors(town).minji, parent: addLearners(town).seojun };
+  const points = () => [pair.tutor.membership.point, pair.parent.membership.point];
+  const [tutor, parent] = points();
+  const cash = balanceOf(town, pair.tutor.id);
+  const { benefit } = teach(town, pair, { periods: [[], []] });
+  const usageFee = benefit.lessonFee! / 4;
+  expect(points()).toEqual([tutor + usageFee, parent + usageFee]);
+  expect(balanceOf(town, pair.tutor.id)).toBe(cash + usageFee / 20);
 });

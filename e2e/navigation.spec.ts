@@ -44,6 +44,21 @@ test("the browser's arrow leads a signup one question back", async ({ page, cont
   await expect(heading(page, '벨모과외가 처음이시네요!')).toBeVisible();
 });
 
+test("the browser's arrow closes a picture, then the page beneath", async ({ page, control }) => {
+  await asMember(page, control, people.parent);
+  await page.goto('/SearchLessonTutorPage');
+  await page.getByText('도윤쌤', { exact: true }).click();
+  await button(page, '프로필 사진 크게 보기').click();
+  const picture = page.locator('[aria-modal=true]');
+  await expect(picture).toBeVisible();
+  await page.goBack();
+  await expect(picture).toBeHidden();
+  await expect(heading(page, '도윤쌤')).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL(/\/SearchLessonTutorPage$/);
+  await expect(heading(page, '도윤쌤')).toBeHidden();
+});
+
 test("the browser's arrow leads no member back to the login", async ({ page, control }) => {
   await page.goto('/');
   await enterCode(page, control, people.parentAndTutor);

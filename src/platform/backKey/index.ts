@@ -5,6 +5,7 @@ import type { BackKey } from './types';
 const TIME_TO_RETURN = 200;
 
 const takers: (() => boolean)[] = [];
+const replacements: { navigation: unknown }[] = [];
 
 const isField = (element: Element | null): element is HTMLElement =>
   element instanceof HTMLInputElement || element instanceof HTMLTextAreaElement;
@@ -40,10 +41,14 @@ export const backKey = {
       if (place >= 0) takers.splice(place, 1);
     };
   },
-  replaceBrowserBack: (navigation, goBack) =>
-    navigation.addListener('beforeRemove', (event) => {
+  replaceBrowserBack(navigation, goBack) {
+    const own = { navigation };
+    replacements.push(own);
+    const stop = navigation.addListener('beforeRemove', (event) => {
       // Of all that closes a page, only the browser's arrow does so within this event.
       if (window.event?.type !== 'popstate') return;
+      // A picture over the page goes before the page asks anything.
+      if (replacements.findLast((one) => one.navigation === navigation) !== own) return;
       event.preventDefault();
       // A page that stays returns to its place in the browser's history, and only then may move.
       // After a reload the stack doesn't know that place: then it is the next one.
@@ -53,5 +58,10 @@ export const backKey = {
         setTimeout(goBack);
       };
       window.addEventListener('popstate', onReturn, { once: true });
-    }),
+    });
+    return () => {
+      stop();
+      replacements.splice(replacements.indexOf(own), 1);
+    };
+  },
 } satisfies BackKey as BackKey;

@@ -4,6 +4,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useBackKey } from '@/platform/backKey/useBackKey';
+import { useBrowserBack } from '@/platform/backKey/useBrowserBack';
 import { Color } from '@/theme';
 
 interface Props {
@@ -16,8 +17,9 @@ const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Color.Bla
 /** A black screen over everything. Gestures need a root of their own inside a modal. */
 export function FullScreen({ onClose, children }: Props) {
   const { top, bottom } = useSafeAreaInsets();
-  // In a browser the key would close the page beneath, too.
+  // In a browser the key and the arrow would close the page beneath, too.
   useBackKey(onClose);
+  useBrowserBack(onClose, true);
   return (
     <Modal
       visible

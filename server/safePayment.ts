@@ -1,10 +1,10 @@
+import { isRunningClass } from '@/rules/class';
 import { sameId, type Id } from '@/utils/ids';
 import { Refusal } from './call';
 import { countDeal } from './deals';
 import type { StoredOffer } from './records/offer';
 import {
   isDue,
-  isRunning,
   isSettled,
   isUnanswered,
   type StoredClass,
@@ -53,7 +53,7 @@ export function periodsOf(town: Town, { id }: StoredClass) {
 /** A month or a trial has been taught, and nobody has said whether it goes on. */
 export function awaitsNext(town: Town, class_: StoredClass) {
   const { current, next } = periodsOf(town, class_);
-  if (!isRunning(class_) || next || class_.continued || !isPaid(town, current)) return false;
+  if (!isRunningClass(class_) || next || class_.continued || !isPaid(town, current)) return false;
   return (
     current.lessonType !== 'short_term' &&
     reportsOf(town, current).length >= current.totalSessionCount
@@ -150,7 +150,7 @@ export function catchUp(town: Town) {
     session.report!.autoSettledAt = new Date().toISOString();
     settle(town, session);
   }
-  for (const class_ of town.classes.filter(isRunning)) {
+  for (const class_ of town.classes.filter(isRunningClass)) {
     const { current, next } = periodsOf(town, class_);
     if (current?.lessonType !== 'short_term' || next) continue;
     // Make-up lessons are paid by themselves, and those that nobody pays are not given.

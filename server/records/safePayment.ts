@@ -89,9 +89,6 @@ export interface SettlementAccount {
 
 const DAY = 24 * 60 * 60 * 1000;
 
-export const isRunning = ({ state }: StoredClass) =>
-  state === 'in_progress' || state === 'in_considering' || state === 'in_discussion';
-
 /** A request reaches the parent a week before the period begins. */
 export const isDue = ({ firstLessonDate }: StoredPlan, now = Date.now()) =>
   Date.parse(firstLessonDate) - now <= 7 * DAY;

@@ -1,10 +1,15 @@
-import type { EscrowClass, EscrowPlan, EscrowSession } from '@/records/escrow';
+import type { EscrowClass, EscrowClassState, EscrowPlan, EscrowSession } from '@/records/escrow';
 import type { Member } from '@/records/member';
 import { convertSubjectToString } from '@/utils/format/lessons';
 
-const RUNNING = ['in_progress', 'in_considering', 'in_discussion'];
-export const isRunningClass = ({ state }: Pick<EscrowClass, 'state'>) =>
-  RUNNING.includes(state ?? '');
+const runs: Record<EscrowClassState, boolean> = {
+  wait_payment: false,
+  in_progress: true,
+  in_considering: true,
+  in_discussion: true,
+  finished: false,
+};
+export const isRunningClass = ({ state }: Pick<EscrowClass, 'state'>) => !!state && runs[state];
 
 type Side = { isTutor: boolean };
 

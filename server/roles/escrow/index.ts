@@ -1,6 +1,6 @@
+import { isRunningClass } from '@/rules/class';
 import { Refusal, type Call, type Operations } from '../../call';
 import {
-  isRunning,
   isSettled,
   type SettlementAccount,
   type StoredPlan,
@@ -103,7 +103,7 @@ export const escrow: Operations = {
     held.account = { ...held.account, ...account };
   },
   'GET /api/user/:userId/lesson/class': (call) => {
-    const isWanted = call.query.text('state') === 'finished' ? isFinished : isRunning;
+    const isWanted = call.query.text('state') === 'finished' ? isFinished : isRunningClass;
     return {
       classes: offersOf(call).flatMap((offer) =>
         classesOf(call.town, offer.id)
@@ -149,12 +149,12 @@ export const escrow: Operations = {
       return paid + extras - kept - received;
     });
     return {
-      isOnEscrowClass: classes.some(isRunning),
+      isOnEscrowClass: classes.some(isRunningClass),
       waitingSettlementAmount: unsettled.reduce((sum, amount) => sum + amount, 0),
     };
   },
   'GET /api/user/:userId/check/exit': (call) => ({
-    canExitState: !offersOf(call).some(({ id }) => classesOf(call.town, id).some(isRunning)),
+    canExitState: !offersOf(call).some(({ id }) => classesOf(call.town, id).some(isRunningClass)),
   }),
   'POST /api/user/:userId/send/log': ({ town, params, query }) => {
     const seat = town.rooms

@@ -1,9 +1,10 @@
 import type { LessonMatching, LessonType } from '@/records/matching';
 import type { NamedSubject } from '@/records/request';
+import { isRunningClass } from '@/rules/class';
 import { sameId, type Id } from '@/utils/ids';
 import { Refusal, type Call, type Operations } from '../../call';
 import type { StoredOffer } from '../../records/offer';
-import { isRunning, type ParentEntry, type StoredPayment } from '../../records/safePayment';
+import type { ParentEntry, StoredPayment } from '../../records/safePayment';
 import { openRoom, say, sayCard } from '../../rooms';
 import { alert, classesOf, paymentsOf, replacePayment, requestPayment } from '../../safePayment';
 import type { Town } from '../../town';
@@ -246,7 +247,8 @@ export const offerPayments: Operations = {
   },
   'DELETE /api/lesson/offer/:offerId/matching/escrow': (call) => {
     const { offer, userId, isTutor } = ownOffer(call);
-    if (classesOf(call.town, offer.id).some(isRunning)) throw alert('이미 수업이 진행 중이에요.');
+    if (classesOf(call.town, offer.id).some(isRunningClass))
+      throw alert('이미 수업이 진행 중이에요.');
     const isNews = !!offer.parentEntry;
     offer.parentEntry = undefined;
     offer.matchingState = isTutor ? 'matching_not' : 'matching_ing';

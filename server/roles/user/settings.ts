@@ -1,7 +1,7 @@
 import type { AlarmSetting, AlarmType } from '@/records/alarm';
+import { isRunningClass } from '@/rules/class';
 import { type Call, Refusal, type Operations } from '../../call';
 import type { Account } from '../../records/account';
-import { isRunning } from '../../records/safePayment';
 import { classesOf } from '../../safePayment';
 
 const alarmTypes: AlarmType[] = [
@@ -33,7 +33,7 @@ function alarmOf(account: Account, alarmType: AlarmType): AlarmSetting {
 function withdraw({ town, body }: Call) {
   const exit = body<{ userId: string; type?: string; ment?: string }>('exit');
   const member = town.member(exit.userId);
-  if (town.offersWith(member.id).some(({ id }) => classesOf(town, id).some(isRunning))) {
+  if (town.offersWith(member.id).some(({ id }) => classesOf(town, id).some(isRunningClass))) {
     throw new Refusal('안심결제로 진행 중인 수업이 있어 탈퇴할 수 없어요.');
   }
   member.deletedAt = new Date().toISOString();

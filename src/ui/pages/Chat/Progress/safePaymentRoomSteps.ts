@@ -1,4 +1,5 @@
 import type { EscrowClass, EscrowTransaction } from '@/records/escrow';
+import type { SubTab } from '@/ui/hooks/goMyLessonListPage';
 
 import type { ParentSide, TutorSide } from './safePaymentRoom';
 
@@ -6,8 +7,6 @@ import type { ParentSide, TutorSide } from './safePaymentRoom';
  * Where the buttons over the conversation lead under safe payment. One press opens one screen, or
  * nothing.
  */
-
-type SubTab = 'wait_payment' | 'in_progress' | 'finished';
 
 /** The member's lessons: those with the other member of the room, or with everybody. */
 interface ToLessons {

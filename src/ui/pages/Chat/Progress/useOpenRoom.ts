@@ -5,10 +5,8 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowClass } from '@/records/escrow';
 import type { Member } from '@/records/member';
 import { memberIdOf } from '@/rules/member';
-import { goMyLessonListPage } from '@/ui/hooks/goMyLessonListPage';
+import { goMyLessonListPage, type SubTab } from '@/ui/hooks/goMyLessonListPage';
 import type { Id } from '@/utils/ids';
-
-type SubTab = 'wait_payment' | 'in_progress' | 'finished';
 
 /** The open room with the other member, and the ways to their lessons. */
 export function useOpenRoom() {

@@ -3,8 +3,7 @@ import { AppAssets } from '@/theme/assets';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { EmptyView } from '@/ui/components/lists/EmptyView';
 import { useSearchLesson } from '@/ui/hooks/useSearchLesson';
-
-import type { SubTab } from './historyRows';
+import type { SubTab } from '@/ui/hooks/goMyLessonListPage';
 
 const texts: Record<SubTab, string> = {
   wait_payment: '결제가 필요한 수업이 없어요',

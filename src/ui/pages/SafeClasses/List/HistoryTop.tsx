@@ -10,8 +10,9 @@ import { Text } from '@/ui/components/native';
 import { ChipLine } from '@/ui/components/selectors/ChipLine';
 import { LabelSelectorItemWithBadge } from '@/ui/components/selectors/LabelSelectorItem';
 import { RadioButtonContainer } from '@/ui/components/selectors/RadioButtonContainer';
+import type { SubTab } from '@/ui/hooks/goMyLessonListPage';
 
-import { chipsOf, type SubTab } from './historyRows';
+import { chipsOf } from './historyRows';
 
 export const ParentLine = () => (
   <View style={styles.description}>

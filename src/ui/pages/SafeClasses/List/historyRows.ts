@@ -1,10 +1,9 @@
 import type { TutorEscrowAccount } from '@/records/escrow';
 import type { EscrowHistory } from '@/state/atoms/escrow';
+import type { SubTab } from '@/ui/hooks/goMyLessonListPage';
 import { getEscrowBankName } from '@/utils/banks';
 
 import { needsTutor } from './runningClass';
-
-export type SubTab = 'in_progress' | 'wait_payment' | 'finished';
 
 const lists: Record<SubTab, keyof EscrowHistory> = {
   in_progress: 'inProgressList',

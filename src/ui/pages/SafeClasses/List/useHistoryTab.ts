@@ -5,8 +5,7 @@ import { hasEscrowHistory } from '@/state/hooks/escrowHistory';
 import { useMyLessonList } from '@/state/hooks/useMyLessonList';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { type Id, sameId } from '@/utils/ids';
-
-import type { SubTab } from './historyRows';
+import type { SubTab } from '@/ui/hooks/goMyLessonListPage';
 
 export interface Landing {
   /** Which list shows first. */

@@ -2,6 +2,7 @@ import type { Academy, JobOffer } from '@/records/academy';
 import type { JobOfferSearchFilter } from '@/records/searchFilters';
 import type { SelectorItem } from '@/records/selection';
 import type { Id } from '@/utils/ids';
+import type { JobOfferSalaryTypes } from '@/utils/jobOfferLabels';
 
 import type { RegionEntry } from './Filter/regionEntries';
 
@@ -13,6 +14,14 @@ export interface JobOfferFilterParams {
 export interface AcademySubjectsParams {
   initialValue?: SelectorItem<string>[];
   onComplete: (subjects: SelectorItem<string>[]) => void;
+}
+
+type SalaryType = (typeof JobOfferSalaryTypes)[number];
+
+export interface SalaryTypesParams {
+  /** Every type is ticked when missing, none for an empty list. */
+  initialValue?: readonly SalaryType[];
+  onComplete: (codes: SalaryType[]) => void;
 }
 
 export interface JobOfferAddressParams {

@@ -21,6 +21,10 @@ export const academyJobRoutes = {
     () => import('./Filter/SelectMultipleAcademySubjectPage'),
     { needsOpener: true },
   ),
+  SelectJobOfferSalaryTypeModal: screen<Params.SalaryTypesParams>(
+    'modal',
+    () => import('./Filter/SelectJobOfferSalaryTypeModal'),
+  ),
   SearchFilterJobOfferAddressPage: screen<Params.JobOfferAddressParams>(
     'standard',
     () => import('./Filter/SearchFilterJobOfferAddressPage'),

@@ -2,7 +2,6 @@ import type { AppNavigation } from '@/platform/navigation';
 import type { Address, Subject } from '@/records/codes';
 import type { LessonScheduleValue } from '@/records/schedule';
 import type { RegionChoice, RegionSelection, SelectorItem } from '@/records/selection';
-import type { JobOfferSalaryTypes } from '@/utils/jobOfferLabels';
 
 /** Opens a writing guide. The setter replaces the text that is being written. */
 export type OpenGuide = (navigation: AppNavigation, setText: (text: string) => void) => void;
@@ -58,24 +57,6 @@ export interface CitiesParams extends TownsParams {
   title?: string;
   /** Nothing chosen is no answer. */
   isRequired?: boolean;
-}
-
-type SalaryType = (typeof JobOfferSalaryTypes)[number];
-
-export interface SalaryTypesParams {
-  /** Every type is ticked when missing, none for an empty list. */
-  initialValue?: readonly SalaryType[];
-  onComplete: (codes: SalaryType[]) => void;
-}
-
-interface RequestAuthFilter {
-  authChild: boolean;
-  authSchool: boolean;
-}
-
-export interface RequestAuthParams {
-  initialValue?: Partial<RequestAuthFilter>;
-  onComplete: (filter: RequestAuthFilter) => void;
 }
 
 export interface BankListParams {

@@ -7,8 +7,6 @@ import type {
   FormSheetParams,
   LessonScheduleParams,
   LongTextFormParams,
-  RequestAuthParams,
-  SalaryTypesParams,
   SingleAddressParams,
   SingleTownParams,
   SubjectsParams,
@@ -60,13 +58,5 @@ export const pickerRoutes = {
   FormBottomSheetModal: screen<FormSheetParams>(
     'modal',
     () => import('./sheets/FormBottomSheetModal'),
-  ),
-  SelectJobOfferSalaryTypeModal: screen<SalaryTypesParams>(
-    'modal',
-    () => import('./sheets/SelectJobOfferSalaryTypeModal'),
-  ),
-  SelectLessonRequestAuthModal: screen<RequestAuthParams>(
-    'modal',
-    () => import('./sheets/SelectLessonRequestAuthModal'),
   ),
 };

@@ -15,6 +15,16 @@ export interface RequestFilterParams {
   onComplete: (filter: LessonRequestSearchFilter) => void;
 }
 
+interface RequestAuthFilter {
+  authChild: boolean;
+  authSchool: boolean;
+}
+
+export interface RequestAuthParams {
+  initialValue?: Partial<RequestAuthFilter>;
+  onComplete: (filter: RequestAuthFilter) => void;
+}
+
 export interface SelectUserLessonRequestParams {
   title?: string;
   description?: string;

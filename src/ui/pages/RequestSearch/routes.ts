@@ -20,6 +20,10 @@ export const requestSearchRoutes = {
       },
     },
   ),
+  SelectLessonRequestAuthModal: screen<Params.RequestAuthParams>(
+    'modal',
+    () => import('./Filter/SelectLessonRequestAuthModal'),
+  ),
   SelectUserLessonRequestModal: screen<Params.SelectUserLessonRequestParams>(
     'modal',
     () => import('./Members/SelectUserLessonRequestModal'),

@@ -164,6 +164,14 @@ export class Control {
       for (const document of this.town.tutors.get(userId)?.listAuthDoc ?? []) {
         if (document.state === 'waiting') document.state = 'approved';
       }
+      for (const { extraProfile } of this.town.requests.filter((row) => row.userId === userId)) {
+        if (extraProfile?.authSchool?.authSchoolState !== 'waiting') continue;
+        Object.assign(extraProfile.authSchool, {
+          authSchoolState: 'approved',
+          authSchoolName: extraProfile.schoolName,
+          authSchoolDocument: '학생증',
+        });
+      }
       return { isSuccess: true };
     },
     'GET /control/people': () => scenarios[this.scenario].people,

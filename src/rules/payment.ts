@@ -44,8 +44,10 @@ export function askedItems({ classes, class_, sessions }: EscrowTransaction): As
   });
 }
 
+export type PaymentStage = 'open' | 'account' | 'deposit' | 'paid' | 'refused';
+
 /** Where the payment of a request goes on. Only one that nobody has answered may be answered. */
-export function paymentStageOf({ state }: EscrowTransaction) {
+export function paymentStageOf({ state }: EscrowTransaction): PaymentStage {
   if (state === 'in_progress') return 'account';
   if (state === 'check_payment') return 'deposit';
   if (state === 'completed') return 'paid';

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { useRoomNews } from '@/contexts/LiveChat';
 import { useCheckedParams } from '@/platform/navigation';
 import type { EscrowTransaction } from '@/records/escrow';
-import { paymentStageOf } from '@/rules/payment';
+import { type PaymentStage, paymentStageOf } from '@/rules/payment';
 import { transactions, useRecord } from '@/state/records';
 import { Color, Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
@@ -24,19 +24,30 @@ import { SentBenefits } from './SentBenefits';
 import { SentLessonsItem } from './SentLessonsItem';
 import { SentSteps } from './SentSteps';
 
-const Heading = ({ isPaid }: { isPaid: boolean }) => (
-  <Column style={styles.heading}>
-    <SizedImage source={AppAssets.images.illustration.checking_deposit} size={100} />
-    <Text role="heading" aria-level={1} style={styles.title}>
-      {isPaid ? '학부모님이\n수업료를 결제했어요' : '학부모님의\n수업료 결제를 기다리고 있어요'}
-    </Text>
-    <Text style={styles.text}>
-      {isPaid
-        ? '이제 수업을 시작해주세요.'
-        : '학부모님이 요청 내용을 확인하고\n수업료를 결제하면 수업을 시작해주세요.'}
-    </Text>
-  </Column>
-);
+const waiting = [
+  '학부모님의\n수업료 결제를 기다리고 있어요',
+  '학부모님이 요청 내용을 확인하고\n수업료를 결제하면 수업을 시작해주세요.',
+];
+const answers: Partial<Record<PaymentStage, string[]>> = {
+  paid: ['학부모님이\n수업료를 결제했어요', '이제 수업을 시작해주세요.'],
+  refused: [
+    '학부모님이\n수업료 결제 요청을 거절했어요',
+    '학부모님과 협의된 수업 내용이 맞는지 확인해주세요.',
+  ],
+};
+
+function Heading({ stage }: { stage: PaymentStage }) {
+  const [title, text] = answers[stage] ?? waiting;
+  return (
+    <Column style={styles.heading}>
+      <SizedImage source={AppAssets.images.illustration.checking_deposit} size={100} />
+      <Text role="heading" aria-level={1} style={styles.title}>
+        {title}
+      </Text>
+      <Text style={styles.text}>{text}</Text>
+    </Column>
+  );
+}
 
 const keyOf = ({ id }: SentLessons) => String(id);
 
@@ -56,7 +67,7 @@ export default function EscrowPaymentRequestInfoPage() {
   const { transaction, isNamed, missing, refusal, refetch } = usePaymentRequestInfo(ids, showToast);
   const known = useRecord(transactions, ids.transactionId);
   const request = transaction ?? newer ?? known ?? {};
-  const isPaid = paymentStageOf(request) === 'paid';
+  const stage = paymentStageOf(request);
   useRoomNews(request.offer?.chatRoomId, refetch);
 
   if (!isNamed) return <MissingPage />;
@@ -84,10 +95,10 @@ export default function EscrowPaymentRequestInfoPage() {
           <SentLessonsItem lessons={item} number={lessons.length > 1 ? index + 1 : undefined} />
         )}
         ItemSeparatorComponent={Separator}
-        ListHeaderComponent={<Heading isPaid={isPaid} />}
+        ListHeaderComponent={<Heading stage={stage} />}
         ListFooterComponent={
           <>
-            {lessons.length > 0 && !isPaid && (
+            {lessons.length > 0 && stage !== 'paid' && (
               <SentSteps request={request} showToast={showToast} onChanged={showNewer} />
             )}
             <SentBenefits lessons={lessons} matching={request.offer?.matching} />

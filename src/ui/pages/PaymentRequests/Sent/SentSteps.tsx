@@ -1,6 +1,7 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowTransaction } from '@/records/escrow';
 import { counterpartOf } from '@/rules/class';
+import { isRefused } from '@/rules/payment';
 import { settings } from '@/settings';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
@@ -51,7 +52,7 @@ export function SentSteps({ request, showToast, onChanged }: Props) {
       navigation.navigate('EscrowReRequestPaymentPage', {
         ...again,
         classItem: class_!,
-        isModifyRequest: true,
+        isModifyRequest: !isRefused(request.state),
       }),
     changeMakeUp: () =>
       navigation.navigate('EscrowRePaymentMakeupClassPage', {

@@ -47,6 +47,7 @@ test.each<[EscrowTransaction, ReturnType<typeof sentStepOf>]>([
   [{ state: 'requested', class_: regular, sessions: [lesson] }, 'changeMakeUp'],
   [{ state: 'requested', class_: regular, sessions: [lesson, lesson] }, 'chooseMakeUp'],
   [{ state: 'requested', class_: { id: 1 } }, undefined],
+  [{ state: 'rejected', class_: { id: 1, nextPlan: later } }, 'changeClass'],
   [{ state: 'in_progress', classes: [regular] }, 'askForHelp'],
   [{ classes: [regular] }, 'askForHelp'],
 ])('the tutor of %j can do: %s', (request, step) => {

@@ -1,7 +1,7 @@
 import type { EscrowTransaction } from '@/records/escrow';
 import type { LessonType } from '@/records/matching';
 import type { NamedSubject } from '@/records/request';
-import { askedItems } from '@/rules/payment';
+import { askedItems, isRefused } from '@/rules/payment';
 import type { Id } from '@/utils/ids';
 
 /** What a tutor has asked money for: a class, a month of it, or one make-up lesson. */
@@ -62,7 +62,7 @@ export function sentStepOf({
   class_,
   sessions,
 }: EscrowTransaction): SentStep | undefined {
-  if (state !== 'requested' && state !== 'scheduled') return 'askForHelp';
+  if (state !== 'requested' && state !== 'scheduled' && !isRefused(state)) return 'askForHelp';
   if (classes?.length) return 'changeFirst';
   if (sessions?.length) return sessions.length > 1 ? 'chooseMakeUp' : 'changeMakeUp';
   return class_?.nextPlan || class_?.plan ? 'changeClass' : undefined;

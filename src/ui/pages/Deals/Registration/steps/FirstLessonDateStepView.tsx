@@ -34,6 +34,7 @@ export function FirstLessonDateStepView({
   const chooseType = () =>
     navigation.navigate('SelectLessonTypeBottomSheetModal', {
       lessonTypes: form.isChangeToNormal ? allTypes.slice(0, 2) : allTypes,
+      selectedType: lessonType,
       onComplete({ code }) {
         if (code === 'normal') choose(code);
         else if (code) showLessonTypeAgree(navigation, code, () => choose(code));

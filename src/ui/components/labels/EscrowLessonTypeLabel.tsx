@@ -24,6 +24,8 @@ const looks: Record<ShownType, { title: string; color: string; fontColor: string
 };
 
 const apart = Style({ ml: 8 });
+/** As wide as its text, also where it stands in a column. */
+const fitted = Style({ item: 'start' });
 
 /** What kind of lessons these are, under safe payment. */
 export function EscrowLessonTypeLabel({
@@ -36,7 +38,7 @@ export function EscrowLessonTypeLabel({
   if (!look) return null;
   const isMakeUp = lessonType === 'makeup_session';
   return (
-    <View style={labelStyle}>
+    <View style={[fitted, labelStyle]}>
       <Label
         {...look}
         title={shortLabel || isMakeUp ? look.title : `${look.title}과외`}

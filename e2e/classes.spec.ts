@@ -11,15 +11,14 @@ async function openList(page: Page, chip: string) {
   await page.getByRole('radio', { name: chip }).click();
 }
 
-/** What a parent tells of the lessons after a trial. */
-async function decideToGoOn(parent: Page) {
+/** What a parent tells of the lessons after a trial, up to the last press. */
+async function fillDecision(parent: Page) {
   await button(parent, '정규수업 진행').click();
   await parent.getByRole('dialog').getByRole('button', { name: '정규수업 진행' }).click();
   await button(parent, '날짜 선택').click();
   await button(parent, '다음 달').click();
   await button(parent, /월 10일$/).click();
   await parent.getByRole('textbox', { name: '첫 달 수업료' }).fill('410000');
-  await button(parent, '입력 완료').click();
 }
 
 test.beforeEach(({ control }) => control.reset('safepayment'));
@@ -110,18 +109,19 @@ test('a trial that has ended goes on, and the other side hears of it when it ans
   const title = '시범을 마침';
   await asMember(page, control, people.tutor);
   await openClass(page, control, title);
+  await button(page, '시범과외로 종료').click();
 
   const parent = await signInBeside(people.parent);
   await openClass(parent, control, title);
   await button(parent, '시범과외로 종료').click();
   await button(parent, '확인').click();
   await expect(button(parent, '시범과외로 종료됨')).toBeVisible();
-  await decideToGoOn(parent);
+  await fillDecision(parent);
+  await button(parent, '입력 완료').click();
   await shows(parent, '선생님의 정규수업 결제 요청을 기다리고 있어요');
   expect((await classCalled(control, title)).state).toBe('in_progress');
   await parent.context().close();
 
-  await button(page, '시범과외로 종료').click();
   await page.getByRole('dialog').getByRole('button', { name: '시범과외로 종료' }).click();
   await expectToast(page, '학부모님이 정규수업을 진행하기로 결정했어요.');
   await expect(button(page, '결제 요청하기')).toBeVisible();
@@ -136,6 +136,7 @@ test('a parent who decides after the tutor has asked for money is led to the pay
   const title = '시범을 마침';
   await asMember(parent, control, people.parent);
   await openClass(parent, control, title);
+  await fillDecision(parent);
 
   const tutor = await signInBeside(people.tutor);
   await openClass(tutor, control, title);
@@ -151,7 +152,7 @@ test('a parent who decides after the tutor has asked for money is led to the pay
   await expect(tutor).toHaveURL(/EscrowPaymentRequestInfoPage/);
   await tutor.context().close();
 
-  await decideToGoOn(parent);
+  await button(parent, '입력 완료').click();
   await expectToast(parent, /선생님이 이미 정규수업 결제를 요청했어요/);
   await shows(parent, '370,000원');
   await button(parent, '수업료 결제').click();

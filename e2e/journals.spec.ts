@@ -198,6 +198,7 @@ test('a make-up lesson is asked for, paid and written down', async ({
   await button(page, '확인').click();
   await button(page, '수업일지 작성').click();
   await expectToast(page, '학부모님이 결제를 완료하면 일지를 작성할 수 있어요.');
+  await shows(page, '결제 대기');
 
   const parent = await signInBeside(people.parent);
   await openClass(parent, control, title, MAKE_UPS);
@@ -214,7 +215,8 @@ test('a make-up lesson is asked for, paid and written down', async ({
   await shows(parent, '70,000원');
   await parent.context().close();
 
-  await openClass(page, control, title, MAKE_UPS);
+  // The open page has heard of it.
+  await expect(page.getByText('결제 대기')).toBeHidden();
   await button(page, '수업일지 작성').click();
   await fillJournal(page);
   await sendJournal(page);

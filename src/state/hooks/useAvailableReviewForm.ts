@@ -6,6 +6,7 @@ import {
 } from '@/services/LessonReputationApiService';
 import type { Id } from '@/utils/ids';
 
+import { useOnReturn } from '../queries/useOnReturn';
 import { useSyncQuery } from '../queries/useSyncQuery';
 import { useLoginUser } from '../session/useLoginUser';
 
@@ -54,6 +55,7 @@ export function useAvailableReviewForm(
   useEffect(() => {
     if (userId) void refetch();
   }, [userId, tutorId, requestId, offerId, classId, refetch]);
+  useOnReturn(() => void (userId && refetch()));
 
   return answer.about === counterpart ? answer.available : none;
 }

@@ -3,8 +3,7 @@ import { CommnunityApiService } from '@/services/CommnunityApiService';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { members } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
-
-import { useOnReturn } from '../shared/useOnReturn';
+import { useOnReturn } from '@/state/queries/useOnReturn';
 
 interface Options {
   type?: CommunityType;

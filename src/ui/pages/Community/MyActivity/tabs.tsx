@@ -8,10 +8,10 @@ import { posts, replies } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { PagedList } from '@/ui/components/lists/PagedList';
 import type { Id } from '@/utils/ids';
+import { useOnReturn } from '@/state/queries/useOnReturn';
 
 import { CommunityListEmptyResult } from '../List/CommunityListEmptyResult';
 import { useNvigateCommunityDetail } from '../shared/useNvigateCommunityDetail';
-import { useOnReturn } from '../shared/useOnReturn';
 import { CommunityMyActivityReplyItem, CommunityMyActivityWriteItem } from './ActivityRow';
 
 interface Kind<Row> {

@@ -1,7 +1,6 @@
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { CommunityCodeService, type TopicBoard } from '@/storage/CommunityCodeService';
-
-import { useOnReturn } from './useOnReturn';
+import { useOnReturn } from '@/state/queries/useOnReturn';
 
 async function loadTopics(board: TopicBoard) {
   const topics = await CommunityCodeService.initCommunityCategory(board);

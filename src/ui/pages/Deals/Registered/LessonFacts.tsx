@@ -47,6 +47,6 @@ export function LessonFacts({ deal }: { deal: LessonMatching }) {
 
 const styles = {
   tag: Style({ my: 2 }),
-  fee: { ...Layout.fit, ...Style({ wrap: true, flex: 'between', gx: 8, gy: 8 }) },
+  fee: { ...Layout.fit, ...Style({ wrap: true, flex: 'between', gx: 8, gy: 8, my: -7 }) },
   amount: Style({ t: 'b1-m', tColor: Color.Grayscale_9 }),
 };

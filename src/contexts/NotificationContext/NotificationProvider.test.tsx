@@ -6,7 +6,8 @@ import { GlobalChatRoom, GlobalUnreadMessages } from '@/contexts/LiveChat/global
 import { links } from '@/platform/links';
 import { messaging } from '@/platform/push';
 import type { ReceivedNotification } from '@/records/notification';
-import { LoginUserIDState } from '@/state/atoms/session';
+import { UserApiService } from '@/services/UserApiService';
+import { LoginUserIDState, LoginUserState } from '@/state/atoms/session';
 import { ResetSessionAtoms } from '@/state/sharedAtom';
 import { store } from '@/state/store';
 
@@ -114,6 +115,16 @@ test('a tapped tray entry opens its link, one without a link nothing', async () 
   opened.forEach((listener) => listener(push('tray', { landing: 'elsewhere' })));
   expect(openUrl).toHaveBeenCalledTimes(1);
   expect(openUrl).toHaveBeenCalledWith(expect.stringContaining('LessonTab?_notification=tray'));
+});
+
+test('a push about the papers of a member loads the member anew', async () => {
+  const user = { id: '7', userRole: 'tutor' } as const;
+  jest.spyOn(UserApiService, 'Init').mockResolvedValue({ isSuccess: true, user });
+  await open();
+  await receive(push('written'));
+  expect(store.get(LoginUserState)).toBeUndefined();
+  await receive(push('accepted', { landing: 'user_auth' }));
+  expect(store.get(LoginUserState)).toMatchObject(user);
 });
 
 test('nothing shows while nobody is signed in', async () => {

@@ -7,6 +7,7 @@ import { FirebaseHelper, messaging } from '@/platform/push';
 import type { ReceivedNotification } from '@/records/notification';
 import { LoginUserIDState } from '@/state/atoms/session';
 import { hearOfPost } from '@/state/changes/posts';
+import { loadUser } from '@/state/session/session';
 import { store } from '@/state/store';
 import { UserService } from '@/storage/UserService';
 import { getNotificationLinkUrl } from '@/utils/notificationLink';
@@ -39,6 +40,8 @@ export function NotificationProvider({ children }: PropsWithChildren) {
         if (userId === undefined) return;
         followPush(notification.payload ?? {});
         hearOfPost(userId, notification.payload?.communityId);
+        // Who hears that the papers are accepted may act on it at once.
+        if (notification.payload?.landing === 'user_auth') void loadUser();
         const next = noticeOf(notification, GlobalChatRoom.id);
         if (next) showNotification(next);
       }),

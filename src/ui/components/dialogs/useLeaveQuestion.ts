@@ -21,8 +21,11 @@ interface Question {
   description?: string;
   stayTitle?: string;
   leaveTitle?: string;
-  /** Asked on the way back: without a need the page closes at once. */
-  isNeeded?: () => boolean;
+  /**
+   * Asked on the way back: without a need the page closes at once. `byKey`: not by the header, but
+   * by the phone or the browser.
+   */
+  isNeeded?: (byKey: boolean) => boolean;
 }
 
 /** Asks before a form closes that would lose what was written. */
@@ -35,8 +38,8 @@ export function useLeaveQuestion({
 }: Question) {
   const navigation = useAppNavigation();
   const isSending = useIsPageResting(navigation.key);
-  const leave = useEffectEvent(() => {
-    if (!isSending && !isNeeded()) return true;
+  const leave = useEffectEvent((byKey: boolean) => {
+    if (!isSending && !isNeeded(byKey)) return true;
     ShowAlertDialog(navigation, {
       ...(isSending
         ? whileSending
@@ -46,7 +49,7 @@ export function useLeaveQuestion({
     return false;
   });
   useLayoutEffect(() => {
-    navigation.setOptions({ onGoBack: () => leave() });
+    navigation.setOptions({ onGoBack: (byKey: boolean) => leave(byKey) });
   }, [navigation]);
   // The answer settles that question.
   useEffect(() => (isSending ? () => closeDialog(whileSending) : undefined), [isSending]);

@@ -34,12 +34,14 @@ export function Header({ options, back: previous, hidden }: HeaderProps) {
   // The title stays in the middle, and ends before whatever stands on the right.
   const side = Math.max(LEAST_SIDE, headerRight ? buttonsWidth + SPACE + GAP : 0);
 
-  const goBack = () => {
-    if (!options.onGoBack || options.onGoBack()) navigation.goBack();
+  const goBack = (byKey: boolean) => {
+    if (!options.onGoBack || options.onGoBack(byKey)) navigation.goBack();
   };
+  const press = () => goBack(false);
+  const pressKey = () => goBack(true);
   // With nothing beneath, the back key leaves the app.
-  useBackKey(goBack, isClosable && previous !== undefined);
-  useBrowserBack(goBack, options.onGoBack !== undefined && isClosable);
+  useBackKey(pressKey, isClosable && previous !== undefined);
+  useBrowserBack(pressKey, options.onGoBack !== undefined && isClosable);
 
   if (hidden) return null;
 
@@ -51,7 +53,7 @@ export function Header({ options, back: previous, hidden }: HeaderProps) {
             aria-label="뒤로가기"
             hitSlop={15}
             style={[styles.button, styles.back]}
-            onPress={goBack}
+            onPress={press}
           >
             <VectorIcon name="arrow-back" />
           </ThrottledPressable>
@@ -74,7 +76,7 @@ export function Header({ options, back: previous, hidden }: HeaderProps) {
           </View>
         )}
         {hasWayBack && (isSingleHeader || hasCross) ? (
-          <ThrottledPressable aria-label="닫기" hitSlop={15} style={styles.button} onPress={goBack}>
+          <ThrottledPressable aria-label="닫기" hitSlop={15} style={styles.button} onPress={press}>
             <VectorIcon name="close" />
           </ThrottledPressable>
         ) : (

@@ -41,7 +41,8 @@ export function PostFormView({ board, themeId, post, onWriteDone }: Props) {
   const form = { ...text, images: pictures };
   useLeaveQuestion({
     title: '게시글 작성 화면을 나갈까요?',
-    isNeeded: () => !!(text.title || text.ment || pictures.length),
+    // The key of the phone leaves at once.
+    isNeeded: (byKey) => !byKey && !!(text.title || text.ment || pictures.length),
   });
 
   const isWish = board === 'learning_suggestion';

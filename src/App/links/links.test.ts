@@ -53,3 +53,10 @@ test('the address shows names only', () => {
   };
   expect(pathOfState(state)).toBe('/Page/Inner');
 });
+
+test('pages of one kind that lie on one another have an address each', () => {
+  const routes = ['MainPage', 'Page', 'Other', 'Page'].map((name) => ({ name }));
+  const paths = routes.map((_, index) => pathOfState({ index, routes }));
+  expect(paths).toEqual(['/MainPage', '/Page', '/Other', '/Page?2']);
+  expect(pathOfState({ routes })).toBe('/Page?2');
+});

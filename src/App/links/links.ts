@@ -90,10 +90,15 @@ interface Level {
   routes: readonly { name: string; state?: Level }[];
 }
 
-/** The browser's address shows where one is, never what screens hand to each other. */
-export function pathOfState(state: Level): string {
-  const route = state.routes[state.index ?? state.routes.length - 1];
-  return `/${encodeURIComponent(route.name)}${route.state ? pathOfState(route.state) : ''}`;
+/**
+ * The browser's address shows where one is, never what screens hand to each other. Pages of one kind
+ * that lie on one another are numbered: after a reload only the address tells their places apart.
+ */
+export function pathOfState({ index, routes: open }: Level): string {
+  const { name, state } = open[index ?? open.length - 1];
+  const beneath = open.slice(0, index ?? -1).filter((route) => route.name === name).length;
+  const path = `/${encodeURIComponent(name)}${state ? pathOfState(state) : ''}`;
+  return beneath ? `${path}?${beneath + 1}` : path;
 }
 
 /** Follows a link of the app's own scheme while it runs. */

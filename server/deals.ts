@@ -28,11 +28,12 @@ export const reviewOf = (
 
 /** What the service asks of the tutor and gives to both; a new account waits for its deposit. */
 export function withFees(deal: LessonMatching, before?: LessonMatching): LessonMatching {
-  const { lessonFee, rewardLessonFee = 0, demoMatching, lessonType } = deal;
-  const payback = rewardLessonFee
-    ? Math.round(rewardLessonFee * 0.005) - (demoMatching?.payback ?? 0)
+  const { lessonFee, rewardLessonFee, demoMatching, lessonType } = deal;
+  // Who pays has told an amount of their own; the fee that was proven counts.
+  const reviewPayback = rewardLessonFee
+    ? Math.round((lessonFee ?? rewardLessonFee) * 0.005)
     : undefined;
-  const reviewPayback = rewardLessonFee ? Math.round(rewardLessonFee * 0.005) : undefined;
+  const payback = reviewPayback && reviewPayback - (demoMatching?.payback ?? 0);
   if (!lessonFee || !lessonType) return { ...deal, payback, reviewPayback };
   const usageFee = usageFeeOf(deal);
   const isNewAccount = deal.vbankAccountNumber !== before?.vbankAccountNumber;
@@ -69,13 +70,13 @@ export function stateSeenBy(
 const levelAt = (point: number) =>
   Object.values(MembershipLevelPoint).filter((start) => start <= point).length;
 
-/** A paid deal earns points for both sides, and cash for the tutor. A trial counts as none yet. */
+/** A paid deal earns points and cash for both sides. A trial counts as none yet. */
 export function countDeal(town: Town, { tutorId, requestId }: StoredOffer, deal: LessonMatching) {
   const { lessonFee = 0, lessonType } = deal;
   const usageFee = usageFeeOf(deal);
   const { learningContentCash: cash } = gainsOf(usageFee);
-  moveCash(town, tutorId, { cash, ment: '과외 성사등록 적립' });
   for (const id of [tutorId, town.requests.get(requestId)!.userId]) {
+    moveCash(town, id, { cash, ment: '과외 성사등록 적립' });
     const account = town.member(id);
     const { membership } = account;
     const point = membership.point + usageFee;

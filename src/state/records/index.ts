@@ -34,7 +34,11 @@ import { recordHome, withOwn } from './recordHome';
  */
 
 export const members = recordHome<Member>('members', { thin: [] });
-export const reviews = recordHome<LessonReview>('reviews');
+/** The two sides of an offer, where only they are told of it. */
+const parties = { request: { user: members }, tutor: { user: members } };
+export const reviews = recordHome<LessonReview>('reviews', {
+  parts: { offer: parties, reply: { user: members } },
+});
 export const requests = recordHome<LessonRequest>('requests', {
   parts: { user: members, reviews },
   thin: [],
@@ -44,7 +48,6 @@ export const tutors = recordHome<LessonTutor>('tutors', {
   thin: ['classInfo'],
 });
 export const reports = recordHome<SessionReport>('reports', { thin: [] });
-const parties = { request: { user: members }, tutor: { user: members } };
 const session = { report: reports };
 export const classes = recordHome<EscrowClass>('classes', {
   parts: { offer: parties, plan: { sessions: session } },

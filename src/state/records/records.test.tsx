@@ -99,6 +99,16 @@ test('a record inside another follows, and what did not change stays the same ob
   expect(still).toBe(second);
 });
 
+test('whoever writes a review or answers one is the member that all others show', () => {
+  const user = { id: '5', nickname: '이전' };
+  reviews.put({ id: 1, offer: { id: 2, tutor: { id: 5, user } }, reply: { user } });
+  members.change('5', { nickname: '새 이름', isBlock: true });
+  const { offer, reply } = reviews.get(1)!;
+  for (const shown of [offer?.tutor?.user, reply?.user]) {
+    expect(shown).toMatchObject({ nickname: '새 이름', isBlock: true });
+  }
+});
+
 test('a row never erases what a detail brought, a detail does', () => {
   const detail = { id: 1, classInfo: { appeal: '꼼꼼해요', minPayPrice: 30 }, ranking: 3 };
   tutors.put(detail);

@@ -1,6 +1,7 @@
 import type { ChatRoom } from '@/records/chat';
 import { ChatRoomListState } from '@/state/atoms/chat';
 import { LoginUserIDState, LoginUserState } from '@/state/atoms/session';
+import { members } from '@/state/records';
 import { ResetSessionAtoms } from '@/state/sharedAtom';
 import { store } from '@/state/store';
 import { openLiveChat } from '@/testing/liveChat';
@@ -13,6 +14,7 @@ import { GlobalConnection } from './globals';
 import { leaveRoom, openRoom } from './openRoom';
 import { readUpTo } from './reading';
 import { dropRoom } from './roomChanges';
+import { ChatRoomListSelector } from './selectors';
 import { countUnreadIn, UnreadCountsSelector } from './unread';
 
 const ME = '7';
@@ -66,6 +68,21 @@ test('a message is the last word of its room, counts in the row and on the tab, 
   jest.advanceTimersByTime(1000);
   expect([order(), lastWord(1), rowBadge(1), rowBadge(2)]).toEqual([[1, 2], '말 14', 1, 1]);
   expect(counts().totalCount).toBe(2);
+});
+
+test('a room with somebody blocked is neither listed nor counted until unblocked', () => {
+  const talkers = [{ userId: ME }, { userId: '2', user: { id: '2' } }];
+  takeList('lesson', [room(1), room(2, { members: talkers })], 0);
+  chat.say('onMessageReceived', said(11, 2));
+  const seen = () => [
+    store.get(ChatRoomListSelector).chatRooms.map(({ id }) => id),
+    counts().totalCount,
+  ];
+  const before = seen();
+  members.put({ id: '2', isBlock: true });
+  expect(seen()).toEqual([[1], 0]);
+  members.put({ id: '2', isBlock: false });
+  expect(seen()).toEqual(before);
 });
 
 test('what comes into the open room is read, and the other’s mark moves alone', () => {

@@ -1,7 +1,7 @@
 export { takeRows } from './answers';
 export { type Conversation, inputAfter } from './conversation';
 export { useConversation } from './conversations';
-export { dropRoom, dropRoomsWith, exitRoom, saveRoomSwitch } from './roomChanges';
+export { dropRoom, exitRoom, saveRoomSwitch } from './roomChanges';
 export { isOfModule, type RoomName, roomName } from './roomName';
 export {
   ChatRoomFilterState,

@@ -1,12 +1,11 @@
 import type { ChatRoom } from '@/records/chat';
-import { memberIdOf } from '@/rules/member';
 import { AcademyApiService } from '@/services/AcademyApiService';
 import { ChatApiService } from '@/services/ChatApiService';
 import type { ServiceResult } from '@/services/serverApi';
 import { ChatRoomListState } from '@/state/atoms/chat';
 import { rooms, saveRecord } from '@/state/records';
 import { store } from '@/state/store';
-import { type Id, sameId } from '@/utils/ids';
+import type { Id } from '@/utils/ids';
 
 import { forgetConversation } from './conversations';
 import { isSameRoom, keyOf, moduleOf, type RoomName } from './roomName';
@@ -38,14 +37,6 @@ export function dropRoom(name: RoomName) {
   store.set(ChatRoomListState, (list) => list.filter(isOther));
   store.set(ToldRoomsState, (told) => told.filter(isOther));
 }
-
-/** Takes every lesson room with that member off the list. */
-export const dropRoomsWith = (memberId: Id) =>
-  store
-    .get(ChatRoomListState)
-    .filter((room) => moduleOf(room) === 'lesson')
-    .filter(({ members }) => members?.some((one) => sameId(memberIdOf(one), memberId)))
-    .forEach(dropRoom);
 
 /** Leaves a room for good; what was said in it is gone for this member. */
 export async function exitRoom(name: RoomName, userId: Id): Promise<ServiceResult> {

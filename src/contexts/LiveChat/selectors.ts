@@ -18,8 +18,12 @@ export const ChatRoomFilterState = atom(
   (_get, set, keeps: Keeps) => set(held, { keeps }),
 );
 
+/** A room with somebody whom the viewer has blocked is listed and counted nowhere, until unblocked. */
+export const isWithoutBlocked = ({ members }: { members?: ChatRoom['members'] }) =>
+  !members?.some(({ user }) => user?.isBlock);
+
 export const FilteredChatRoomListSelector = atom((get) =>
-  get(ChatRoomListState).filter(get(ChatRoomFilterState)),
+  get(ChatRoomListState).filter(isWithoutBlocked).filter(get(ChatRoomFilterState)),
 );
 
 export const ChatRoomListSelector = atom((get) => {

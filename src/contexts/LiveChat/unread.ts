@@ -15,9 +15,11 @@ import { type Conversation, silence } from './conversation';
 import { ConversationsState } from './conversations';
 import { unreadIn } from './reading';
 import { isOfModule, keyOf, type RoomName } from './roomName';
+import { isWithoutBlocked } from './selectors';
 
 /** As much of a room as its badges need. */
 export interface CountedRoom extends RoomName {
+  members?: ChatRoom['members'];
   paymentMethod?: LessonPaymentMethod;
   lessonOffer?: Partial<Pick<LessonOffer, 'paymentMethod' | 'showProgressPopup'>>;
 }
@@ -30,7 +32,7 @@ const CountedRoomsSelector = atom((get): CountedRoom[] => {
   const keys = new Set(listed.map((room) => String(keyOf(room))));
   const others = get(ToldRoomsState).filter((room) => !keys.has(String(keyOf(room))));
   const known = (room: CountedRoom) => get(rooms.at(keyOf(room)).shown) as ChatRoom | undefined;
-  return [...listed, ...others.map((room) => known(room) ?? room)];
+  return [...listed, ...others.map((room) => known(room) ?? room)].filter(isWithoutBlocked);
 });
 
 const entryOf = (

@@ -5,7 +5,7 @@ import type { Member } from '@/records/member';
 import { AcademyOfferApiService } from '@/services/AcademyOfferApiService';
 import type { ServiceResult } from '@/services/serverApi';
 import { UserApiService } from '@/services/UserApiService';
-import { reloadChats } from '@/state/changes/chats';
+import { blockChanged } from '@/state/changes/blocks';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { members } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
@@ -53,9 +53,7 @@ export function useMemberActions(
       const isSuccess = answer.isSuccess || members.get(targetUserId)?.isBlock === state;
       finish({ ...answer, isSuccess }, () => {
         onBlocked?.(state);
-        // Also whom no list of members has told of: an academy with its jobs.
-        members.put({ id: String(targetUserId), isBlock: state });
-        if (isAcademy) reloadChats('academy');
+        blockChanged(targetUserId, state, isAcademy ? 'academy' : 'lesson');
       });
     },
   );

@@ -3,10 +3,9 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useScreenParams } from '@/platform/navigation';
 import type { Member } from '@/records/member';
 import { UserApiService } from '@/services/UserApiService';
-import { reloadChats } from '@/state/changes/chats';
+import { blockChanged } from '@/state/changes/blocks';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
-import { members } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
@@ -48,10 +47,7 @@ export default function ManageBlockedUserPage() {
       queryClient.setQueryData<Member[]>(key, (rows) =>
         rows?.map((row) => (sameId(row.id, id) ? { ...row, isBlock: state } : row)),
       );
-      members.change(id, { isBlock: state });
-      if (state || !module) return;
-      // The rooms with this member come back into the list beneath.
-      reloadChats(module);
+      blockChanged(id, state, module);
     },
   );
 

@@ -1,10 +1,9 @@
 import { useAtom, useAtomValue } from 'jotai';
 import { useEffect } from 'react';
 
-import { ChatRoomSelector, dropRoom, dropRoomsWith, roomName } from '@/contexts/LiveChat';
+import { ChatRoomSelector, dropRoom, roomName } from '@/contexts/LiveChat';
 import { useAppNavigation } from '@/platform/navigation';
 import type { ChatModuleType } from '@/records/chat';
-import { memberIdOf } from '@/rules/member';
 import { chatRoomSettingModalState } from '@/state/atoms/chat';
 import { HeaderImageButton } from '@/ui/components/header/HeaderImageButton';
 import { HeaderRight } from '@/ui/components/header/HeaderRight';
@@ -46,9 +45,7 @@ export function RoomMenu({
   const onBlocked = (isBlock: boolean) => {
     const done = isBlock ? '차단' : '차단 해제';
     showToast(`${target.user?.nickname ?? ''}님을 ${done}했습니다.`);
-    const memberId = memberIdOf(target);
     if (moduleType === 'academy') dropRoom(roomName(moduleType, room.id));
-    else if (memberId !== undefined) dropRoomsWith(memberId);
     onBlockExit?.();
     setTimeout(navigation.goBack, TIME_TO_READ);
   };

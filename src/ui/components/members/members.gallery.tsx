@@ -3,6 +3,7 @@ import type { GallerySection } from '@/ui/gallery/types';
 import { Label } from '../labels/Label';
 import { ContextMenu } from '../menu/ContextMenu';
 import { Facts } from '../text/Facts';
+import { BlockedText } from './BlockedText';
 import { MemberLine } from './MemberLine';
 
 const user = { id: '1', nickname: '민지쌤', userRole: 'tutor', gender: 'F' } as const;
@@ -44,5 +45,6 @@ export default {
       name: 'MemberLine, gone',
       render: () => <MemberLine user={{ ...user, deletedAt: '2026-12-01' }} />,
     },
+    { name: 'BlockedText', render: () => <BlockedText>글이에요.</BlockedText> },
   ],
 } satisfies GallerySection as GallerySection;

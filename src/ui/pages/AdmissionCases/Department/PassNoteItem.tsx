@@ -6,6 +6,7 @@ import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Font, Style } from '@/theme';
 import { Box } from '@/ui/components/layout/Box';
 import { MemberLine } from '@/ui/components/members/MemberLine';
+import { BlockedText } from '@/ui/components/members/BlockedText';
 import { Text } from '@/ui/components/native';
 import { Fact } from '@/ui/components/text/Fact';
 import { Facts } from '@/ui/components/text/Facts';
@@ -48,7 +49,7 @@ export function PassNoteItem({ item }: { item: PassNote }) {
         }
       />
       {isBlock ? (
-        <Text style={styles.blocked}>내가 차단한 회원이 작성한 글이에요.</Text>
+        <BlockedText>글이에요.</BlockedText>
       ) : (
         <>
           <Box>
@@ -68,5 +69,4 @@ export function PassNoteItem({ item }: { item: PassNote }) {
 const styles = {
   story: Style({ px: 16, py: 20, g: 12, bb: 1, bColor: Color.Grayscale_2 }),
   text: Style({ t: 'b1-r', tColor: Color.Grayscale_8 }),
-  blocked: Style({ t: 'b1-r', tColor: Color.Grayscale_5 }),
 };

@@ -4,6 +4,7 @@ import type { UploadFile } from '@/records/community';
 import { Color, Font, Radius, Style } from '@/theme';
 import { UrlImage } from '@/ui/components/images/UrlImage';
 import { HyperLinkTextContainer } from '@/ui/components/labels/HyperLinkTextContainer';
+import { BlockedText } from '@/ui/components/members/BlockedText';
 import { Text } from '@/ui/components/native';
 import { HighlightText } from '@/ui/components/text/HighlightText';
 import { useFolded } from '@/ui/components/text/useFolded';
@@ -27,10 +28,6 @@ interface Props {
 }
 
 const SHOWN_LINES = 4;
-
-export const BlockedPost = () => (
-  <Text style={styles.note}>내가 차단한 회원이 작성한 글이에요</Text>
-);
 
 function Body({ text, keyword, isPale }: { text: string; keyword?: string; isPale?: boolean }) {
   const style = isPale ? styles.paleText : styles.text;
@@ -69,7 +66,7 @@ export function CommnunityGalleryItemContent({
   isTutorBest,
   isFromMyActivity,
 }: Props) {
-  if (isBlocked) return <BlockedPost />;
+  if (isBlocked) return <BlockedText>글이에요</BlockedText>;
   const text = Parser.escapeCharacters(contentText);
   const titleStyle = [styles.title, isTutorBest && styles.bestTitle];
   return (

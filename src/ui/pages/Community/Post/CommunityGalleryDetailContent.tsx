@@ -3,10 +3,10 @@ import { View } from 'react-native';
 import type { CommunityItem } from '@/records/community';
 import { Color, Style } from '@/theme';
 import { HyperLinkTextContainer } from '@/ui/components/labels/HyperLinkTextContainer';
+import { BlockedText } from '@/ui/components/members/BlockedText';
 import { Text } from '@/ui/components/native';
 import { Parser } from '@/utils/Parser';
 
-import { BlockedPost } from '../Card/CommnunityGalleryItemContent';
 import { CommunityGalleryItemCategory } from '../Card/CommunityGalleryItemCategory';
 import { ImageStrip } from './ImageStrip';
 
@@ -18,7 +18,7 @@ interface Props {
 /** What the post says. */
 export function CommunityGalleryDetailContent({ post, isBest }: Props) {
   const { categories, title, ment, images, isNotice, subjects, grades, user } = post;
-  if (user?.isBlock) return <BlockedPost />;
+  if (user?.isBlock) return <BlockedText>글이에요</BlockedText>;
   const text = Parser.escapeCharacters(ment);
   const tags =
     subjects && grades && [...subjects, ...grades].map(({ name }) => `#${name}`).join(' ');

@@ -3,6 +3,7 @@ import { Color, Radius, Style } from '@/theme';
 import { UrlImageWithPopup } from '@/ui/components/images/UrlImageWithPopup';
 import { HyperLinkTextContainer } from '@/ui/components/labels/HyperLinkTextContainer';
 import { Column } from '@/ui/components/layout/Column';
+import { BlockedText } from '@/ui/components/members/BlockedText';
 import { Text } from '@/ui/components/native';
 
 import { replyText } from './replyText';
@@ -12,7 +13,7 @@ export function CommunityGalleryReplyContent({ reply }: { reply: CommunityReply 
   const text = replyText(reply.ment);
   const photo = reply.images?.[0]?.fileUrl;
   if (reply.user?.isBlock) {
-    return text ? <Text style={styles.note}>내가 차단한 회원이 작성한 댓글이에요.</Text> : null;
+    return text ? <BlockedText>댓글이에요.</BlockedText> : null;
   }
   return (
     <Column style={styles.content}>
@@ -38,6 +39,5 @@ export function CommunityGalleryReplyContent({ reply }: { reply: CommunityReply 
 const styles = {
   content: Style({ g: 8 }),
   text: Style({ t: 'b1-r', tColor: Color.Grayscale_8 }),
-  note: Style({ t: 'b1-r', tColor: Color.Grayscale_5 }),
   photo: Style({ self: 'start' }),
 };

@@ -8,7 +8,7 @@ import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { EmptyView } from '@/ui/components/lists/EmptyView';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
-import { Text } from '@/ui/components/native';
+import { BlockedText } from '@/ui/components/members/BlockedText';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { TabFlashList } from '@/ui/layouts/TabView';
 import type { Id } from '@/utils/ids';
@@ -42,7 +42,7 @@ const ReviewItem = ({ review, file, showToast, onModify, onRemove }: ItemProps) 
       onRemove={() => onRemove(file)}
     />
     {review.user?.isBlock ? (
-      <Text style={styles.hidden}>내가 차단한 회원이 작성한 후기예요.</Text>
+      <BlockedText>후기예요.</BlockedText>
     ) : (
       !!review.ment && (
         <LearningContentsReviewMent key={review.ment}>{review.ment}</LearningContentsReviewMent>
@@ -102,5 +102,4 @@ export function LearningContentReviewTab({ fileId, missing, showToast }: Props) 
 
 const styles = {
   item: Style({ px: 16, py: 16, g: 10, bb: 1, bColor: Color.Grayscale_1 }),
-  hidden: Style({ t: 'b1-r', tColor: Color.Grayscale_5 }),
 };

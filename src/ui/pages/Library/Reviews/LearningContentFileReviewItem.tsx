@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 
 import { Color, Style } from '@/theme';
 import { Column } from '@/ui/components/layout/Column';
+import { BlockedText } from '@/ui/components/members/BlockedText';
 import { Text } from '@/ui/components/native';
 
 import { LearningContentListItem } from '../shared/LearningContentListItem';
@@ -14,7 +15,7 @@ export function LearningContentFileReviewItem(props: ComponentProps<typeof Revie
     <Column style={styles.item}>
       <ReviewHead {...props} isInList />
       {user?.isBlock ? (
-        <Text style={styles.hidden}>내가 차단한 회원이 작성한 후기예요.</Text>
+        <BlockedText style={styles.below}>후기예요.</BlockedText>
       ) : (
         <Text style={styles.text}>{ment}</Text>
       )}
@@ -23,10 +24,9 @@ export function LearningContentFileReviewItem(props: ComponentProps<typeof Revie
   );
 }
 
-const text = Style({ t: 'b1-r', mt: 12, tColor: Color.Grayscale_8 });
 const styles = {
   item: Style({ px: 16, pt: 24, pb: 12, bb: 8, bColor: Color.Grayscale_1 }),
-  text,
-  hidden: [text, { color: Color.Grayscale_5 }],
+  text: Style({ t: 'b1-r', mt: 12, tColor: Color.Grayscale_8 }),
+  below: { marginTop: 12 },
   file: Style({ mt: 20, mx: -16 }),
 };

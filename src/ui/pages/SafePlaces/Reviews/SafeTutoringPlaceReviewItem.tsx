@@ -7,6 +7,7 @@ import { Label } from '@/ui/components/labels/Label';
 import { MembershipLevelLabel } from '@/ui/components/labels/MembershipLevelLabel';
 import { MemberLine } from '@/ui/components/members/MemberLine';
 import { ContextMenu, type ContextMenuItem } from '@/ui/components/menu/ContextMenu';
+import { BlockedText } from '@/ui/components/members/BlockedText';
 import { Text } from '@/ui/components/native';
 import { PhotoStrip } from '@/ui/components/photos/PhotoStrip';
 import { Score } from '@/ui/components/reviews/Score';
@@ -52,7 +53,7 @@ export function SafeTutoringPlaceReviewItem({ review, menus }: Props) {
         {menus.length > 0 && <ContextMenu menus={menus} />}
       </MemberLine>
       {user?.isBlock ? (
-        <Text style={styles.hidden}>내가 차단한 회원이 작성한 리뷰예요.</Text>
+        <BlockedText>리뷰예요.</BlockedText>
       ) : (
         <>
           {!!feature?.length && (
@@ -79,6 +80,5 @@ const styles = {
   review: Style({ px: 16, py: 16, g: 12, bb: 1, bColor: Color.Grayscale_1, bgColor: Color.White }),
   features: Style({ layout: ['row'], wrap: true, g: 6 }),
   feature: Style({ px: 10, py: 4, r: Radius.lg }),
-  hidden: Style({ t: 'b1-r', tColor: Color.Grayscale_5 }),
   comment: Style({ t: 'b1-r', tColor: Color.Grayscale_8 }),
 };

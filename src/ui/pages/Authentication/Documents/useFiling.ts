@@ -10,6 +10,7 @@ import { Color } from '@/theme';
 import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
+import { askToReplace } from '../askToReplace';
 import type { BusinessDocumentParams } from '../params';
 
 /** The one picture of a paper, and sending it. */
@@ -40,20 +41,10 @@ export function useFiling(
     },
   );
 
-  /** Papers that the staff have, or look at, are replaced only when the tutor means it. */
   const file = (isSubstitutionDoc: boolean) => {
     if (!state || state === 'rejected') return void send(isSubstitutionDoc);
     const isUnderReview = state === 'waiting' || state === 'holding';
-    ShowAlertDialog(navigation, {
-      title: isUnderReview
-        ? '심사중인 서류가 있어요!\n등록하신 서류로 다시 인증하시겠어요?'
-        : '인증이 완료된 서류를 삭제하고\n등록하신 서류로 다시 인증하시겠어요?',
-      description: isUnderReview
-        ? '기존에 심사중이던 서류는 삭제됩니다.'
-        : '인증완료 상태가 해제되며 심사중 상태로 변경됩니다.\n기존에 심사중이던 서류는 삭제되며 복구가 불가능합니다.',
-      buttonTitle: '다시 인증하기',
-      onButtonPress: () => void send(isSubstitutionDoc),
-    });
+    askToReplace(navigation, !isUnderReview, () => void send(isSubstitutionDoc));
   };
 
   return {

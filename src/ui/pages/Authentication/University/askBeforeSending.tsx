@@ -3,11 +3,13 @@ import { View } from 'react-native';
 import type { AppNavigation } from '@/platform/navigation';
 import type { AuthenticationState } from '@/records/verification';
 import { Color, Style } from '@/theme';
-import { ShowAlertDialog, ShowDialog } from '@/ui/components/dialogs/ShowDialog';
+import { ShowDialog } from '@/ui/components/dialogs/ShowDialog';
 import { closeButton } from '@/ui/components/dialogs/closeButton';
 import { Box } from '@/ui/components/layout/Box';
 import { Text } from '@/ui/components/native';
 import { DotText } from '@/ui/components/text/DotText';
+
+import { askToReplace } from '../askToReplace';
 
 const guide = (
   <View>
@@ -49,15 +51,5 @@ export function askBeforeSending(
     });
   }
   if (prevState !== 'waiting' && prevState !== 'accept') return send();
-  const isAccepted = prevState === 'accept';
-  ShowAlertDialog(navigation, {
-    title: isAccepted
-      ? '인증이 완료된 서류를 삭제하고\n등록하신 서류로 다시 인증하시겠어요?'
-      : '심사중인 서류가 있어요!\n등록하신 서류로 다시 인증하시겠어요?',
-    description: isAccepted
-      ? '인증완료 상태가 해제되며 심사중 상태로 변경됩니다.\n기존에 심사중이던 서류는 삭제되며 복구가 불가능합니다.'
-      : '기존에 심사중이던 서류는 삭제됩니다.',
-    buttonTitle: '다시 인증하기',
-    onButtonPress: send,
-  });
+  askToReplace(navigation, prevState === 'accept', send);
 }

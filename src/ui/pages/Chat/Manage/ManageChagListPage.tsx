@@ -4,13 +4,13 @@ import type { ChatRoom } from '@/records/chat';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
-import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
 import { Divider } from '@/ui/components/labels/Divider';
 import { List } from '@/ui/components/lists/List';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { PageView } from '@/ui/components/layout/PageView';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 
+import { askToLeave } from '../askToLeave';
 import { useChatRooms } from '../useChatRooms';
 import { useShownRooms } from '../useShownRooms';
 import { NoChats } from '../List/ChatRoomList';
@@ -37,15 +37,6 @@ export default function ManageChagListPage() {
     if (!answer.isSuccess) sayRefusal(answer);
   });
 
-  const askToLeave = (room: ChatRoom) =>
-    ShowAlertDialog(navigation, {
-      title: '채팅방을 나갈까요?',
-      description:
-        '대화내용이 모두 삭제되고, 채팅목록에서도 삭제됩니다.\n상대방의 채팅방은 유지되며, 상대방이 메시지를 보내면 채팅방이 다시 생성됩니다.',
-      buttonTitle: '나가기',
-      onButtonPress: () => void exit(room),
-    });
-
   return (
     <PageView title="목록 편집" style={styles.page}>
       <List
@@ -58,7 +49,7 @@ export default function ManageChagListPage() {
               user={user}
               room={room}
               onBookmarkPress={() => void pin(room)}
-              onExitPress={() => askToLeave(room)}
+              onExitPress={() => askToLeave(navigation, () => void exit(room))}
             />
             {index === pinned.length - 1 && others.length > 0 && (
               <Divider width="100%" color={Color.Grayscale_2} style={styles.line} />

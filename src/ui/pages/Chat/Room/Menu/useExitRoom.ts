@@ -1,9 +1,10 @@
 import { exitRoom, type RoomName } from '@/contexts/LiveChat';
 import { useAppNavigation } from '@/platform/navigation';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
-import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import type { Id } from '@/utils/ids';
+
+import { askToLeave } from '../../askToLeave';
 
 interface Outcomes {
   onChatExit: () => void;
@@ -25,12 +26,5 @@ export function useExitRoom(
     else sayRefusal(answer, handleShowToast);
   });
 
-  return () =>
-    ShowAlertDialog(navigation, {
-      title: '채팅방을 나갈까요?',
-      description:
-        '대화내용이 모두 삭제되고, 채팅목록에서도 삭제됩니다.\n상대방의 채팅방은 유지되며, 상대방이 메시지를 보내면 채팅방이 다시 생성됩니다.',
-      buttonTitle: '나가기',
-      onButtonPress: () => void exit(),
-    });
+  return () => askToLeave(navigation, () => void exit());
 }

@@ -53,3 +53,10 @@ export const documentTexts: Record<string, DocumentTexts> = {
     guide: documentGuides.businessLicense,
   },
 };
+
+/** What a tutor may offer to show at the first meeting, by its member of the introduction. */
+export const documentsOnRequest = [
+  { code: 'canUniversityStudyGradeDocument', name: '대학교 성적 증명서' },
+  { code: 'canCsatGradeDocument', name: '수능 성적 증명서' },
+  { code: 'canPersonalTutorIdcard', name: '개인과외교습자 신고필증' },
+] as const;

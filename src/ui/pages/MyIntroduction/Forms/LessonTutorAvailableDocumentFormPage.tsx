@@ -8,6 +8,7 @@ import { Color, Style } from '@/theme';
 import { BorderedCheckBoxItem } from '@/ui/components/checkboxes/CheckBoxItem';
 import { ParagraphInput } from '@/ui/components/forms/ParagraphInput';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
+import { documentsOnRequest } from '@/ui/components/labels/documentTexts';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import { SelectorContainer } from '@/ui/components/selectors/SelectorContainer';
@@ -17,12 +18,7 @@ import type { TutorDocuments } from '../params';
 import { Field } from './shared/Field';
 import { FormPage } from './shared/FormPage';
 
-type Document = 'canUniversityStudyGradeDocument' | 'canCsatGradeDocument';
-
-const documents: (SelectorItem<Document> & { code: Document })[] = [
-  { code: 'canUniversityStudyGradeDocument', name: '대학교 성적 증명서' },
-  { code: 'canCsatGradeDocument', name: '수능 성적 증명서' },
-];
+const documents = documentsOnRequest.filter(({ code }) => code !== 'canPersonalTutorIdcard');
 
 const DocumentItem = (item: SelectorItem) => (
   <BorderedCheckBoxItem {...item} selectColor={Color.ZuzodiRizuz_D1} />

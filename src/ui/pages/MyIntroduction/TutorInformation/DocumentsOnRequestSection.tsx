@@ -3,6 +3,7 @@ import { useSaveTutorChanges } from '@/state/hooks/useSaveTutorChanges';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
 import { FormHeader } from '@/ui/components/forms/FormHeader';
+import { documentsOnRequest } from '@/ui/components/labels/documentTexts';
 import { Column } from '@/ui/components/layout/Column';
 import { Section } from '@/ui/components/layout/Section';
 import { Text } from '@/ui/components/native';
@@ -10,19 +11,13 @@ import { Value } from '@/ui/components/text/Fact';
 
 import { useIntroduction, useWritten } from '../shared/introduction';
 
-const documents = [
-  ['canUniversityStudyGradeDocument', '대학교 성적 증명서'],
-  ['canCsatGradeDocument', '수능 성적 증명서'],
-  ['canPersonalTutorIdcard', '개인과외교습자 신고필증'],
-] as const;
-
 export function DocumentsOnRequestSection() {
   const navigation = useAppNavigation();
   const { user } = useLoginUser({ required: false });
   const tutor = useIntroduction();
   const written = useWritten(tutor);
   const save = useSaveTutorChanges(tutor.id, user?.id);
-  const offered = documents.filter(([member]) => tutor[member]);
+  const offered = documentsOnRequest.filter(({ code }) => tutor[code]);
 
   const edit = () =>
     navigation.navigate('LessonTutorAvailableDocumentFormPage', {
@@ -42,8 +37,8 @@ export function DocumentsOnRequestSection() {
         onEditPress={edit}
       />
       <Column style={styles.body} onPress={edit}>
-        {offered.map(([member, name]) => (
-          <Value key={member}>{name}</Value>
+        {offered.map(({ name }) => (
+          <Value key={name}>{name}</Value>
         ))}
         {offered.length === 0 && <Value />}
         <Text style={styles.title}>추가 제공가능 서류</Text>

@@ -1,4 +1,5 @@
 import { Color, Style } from '@/theme';
+import { documentsOnRequest } from '@/ui/components/labels/documentTexts';
 import { Section } from '@/ui/components/layout/Section';
 import { Text } from '@/ui/components/native';
 import { Written } from '@/ui/components/text/Written';
@@ -9,11 +10,7 @@ import { useShownTutor } from './shownTutor';
 /** What the tutor brings to the first meeting if asked to. */
 export function DocumentsOnRequest() {
   const tutor = useShownTutor();
-  const offered = [
-    tutor.canUniversityStudyGradeDocument && '대학교 성적 증명서',
-    tutor.canCsatGradeDocument && '수능 성적 증명서',
-    tutor.canPersonalTutorIdcard && '개인과외교습자 신고필증',
-  ].flatMap((name) => name || []);
+  const offered = documentsOnRequest.filter(({ code }) => tutor[code]);
   const { availableDocument } = tutor;
   if (!offered.length && !availableDocument) return null;
   return (
@@ -25,7 +22,7 @@ export function DocumentsOnRequest() {
           '선생님이 미팅 시 제공할 수 있는 서류에요.\n필요한 서류가 있다면 선생님에게 요청해보세요.'
         }
       />
-      {offered.map((name) => (
+      {offered.map(({ name }) => (
         <Written key={name}>{name}</Written>
       ))}
       {!!availableDocument && (

@@ -11,9 +11,11 @@ interface Options {
   navigation: AppNavigation;
 }
 
+export const LEFT_ROOM = '채팅방을 나가신 경우 대화내역을 확인할 수 없어요.';
+
 /** Why the member can't go back into a room, if so. */
 export function closedRoomText({ lessonOffer, members }: ChatRoom, userId: Id | undefined) {
-  if (lessonOffer?.isChatDeleted) return '채팅방을 나가신 경우 대화내역을 확인할 수 없어요.';
+  if (lessonOffer?.isChatDeleted) return LEFT_ROOM;
   const other = members.find((member) => !sameId(member.userId, userId))?.user;
   if (!other?.isBlock) return undefined;
   const name = other.userRole === 'tutor' ? '선생님' : '회원';

@@ -5,6 +5,7 @@ import type { LessonRequest } from '@/records/request';
 import { GetGender } from '@/utils/labels';
 import { getUniversityInfoText } from '@/utils/universityText';
 import { isRunningClass } from '@/rules/class';
+import { nameInstead } from '@/rules/member';
 
 export type ChatRoomBody = 'academy' | 'admin' | 'tutor' | 'request';
 
@@ -42,8 +43,8 @@ export function describeMember(
   isAcademy: boolean,
 ): string | undefined {
   const { user, userRole } = target;
-  if (user?.deletedAt) return '탈퇴한 회원입니다.';
-  if (user?.isBlock) return '차단한 회원입니다.';
+  const instead = user && nameInstead(user);
+  if (instead) return `${instead}입니다.`;
   if (isAcademy) return target.description;
   if (userRole === 'admin') return '벨모과외 공식 계정';
   const { univInfo, univGrade } = offer?.tutor ?? {};

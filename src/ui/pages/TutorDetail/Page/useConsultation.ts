@@ -10,7 +10,7 @@ import { requests as requestHome, useShownRecords, withOwn } from '@/state/recor
 import { store } from '@/state/store';
 import { sayDone } from '@/ui/components/toast/sayDone';
 import type { ShowToast } from '@/ui/components/toast/useToast';
-import { useOpenChatRoom } from '@/ui/hooks/useOpenChatRoom';
+import { LEFT_ROOM, useOpenChatRoom } from '@/ui/hooks/useOpenChatRoom';
 import { type Id, sameId } from '@/utils/ids';
 
 import { consultationBarOf, consultationGate } from './consultation';
@@ -112,7 +112,7 @@ export function useConsultation(tutorId: Id, tutor: LessonTutor | undefined, sho
   }
 
   function openHistory({ offer }: LessonRequest) {
-    if (offer?.isChatDeleted) showToast('채팅방을 나가신 경우 대화내역을 확인할 수 없어요.');
+    if (offer?.isChatDeleted) showToast(LEFT_ROOM);
     else void handleOpenChatRoom(offer?.chatRoomId);
   }
 

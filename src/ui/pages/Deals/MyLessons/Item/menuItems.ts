@@ -5,6 +5,7 @@ import { closedPageText } from '@/rules/member';
 import { offers } from '@/state/records';
 import type { ContextMenuItem } from '@/ui/components/menu/ContextMenu';
 import type { ShowToast } from '@/ui/components/toast/useToast';
+import { LEFT_ROOM } from '@/ui/hooks/useOpenChatRoom';
 import { introductionTab } from '@/ui/pages/MyIntroduction';
 import type { Id } from '@/utils/ids';
 
@@ -34,9 +35,7 @@ export function tutorMenuItems({ navigation, deal, counterpart, showToast }: Men
     !!roomId && {
       name: '채팅 내역',
       onPress() {
-        if (offer.isChatDeleted) {
-          return showToast?.('채팅방을 나가신 경우 대화내역을 확인할 수 없어요.');
-        }
+        if (offer.isChatDeleted) return showToast?.(LEFT_ROOM);
         const onChatExit = () => offers.change(offer.id, { isChatDeleted: true });
         navigation.navigate('ChatRoomPage', { roomId, onChatExit });
       },

@@ -39,19 +39,19 @@ export function parseDate(value: DateValue): Date | undefined {
     : new Date(year, month - 1, day, hour, minute, second, milliseconds);
 }
 
-const two = (value: number) => String(value).padStart(2, '0');
+export const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 const tokens: Record<string, (date: Date) => string | number> = {
   YYYY: (date) => String(date.getFullYear()).padStart(4, '0'),
-  YY: (date) => two(date.getFullYear() % 100),
-  MM: (date) => two(date.getMonth() + 1),
+  YY: (date) => twoDigits(date.getFullYear() % 100),
+  MM: (date) => twoDigits(date.getMonth() + 1),
   M: (date) => date.getMonth() + 1,
-  DD: (date) => two(date.getDate()),
+  DD: (date) => twoDigits(date.getDate()),
   D: (date) => date.getDate(),
-  HH: (date) => two(date.getHours()),
+  HH: (date) => twoDigits(date.getHours()),
   h: (date) => date.getHours() % 12 || 12,
-  mm: (date) => two(date.getMinutes()),
-  ss: (date) => two(date.getSeconds()),
+  mm: (date) => twoDigits(date.getMinutes()),
+  ss: (date) => twoDigits(date.getSeconds()),
   a: (date) => (date.getHours() < 12 ? 'am' : 'pm'),
 };
 

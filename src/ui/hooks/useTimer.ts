@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 
 import { TimerService } from '@/storage/TimerService';
+import { twoDigits } from '@/utils/date';
 
 const ID = 'certi_number_timer';
 
@@ -50,7 +51,6 @@ export function useTimer(maximum: number) {
   return {
     expireTime,
     setExpireTime,
-    getExpireTimeString: () =>
-      `${Math.floor(expireTime / 60)}:${String(expireTime % 60).padStart(2, '0')}`,
+    getExpireTimeString: () => `${Math.floor(expireTime / 60)}:${twoDigits(expireTime % 60)}`,
   };
 }

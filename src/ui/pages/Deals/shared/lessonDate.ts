@@ -1,5 +1,5 @@
 import type { DateParts } from '@/ui/hooks/dateRange';
-import { parseDate } from '@/utils/date';
+import { parseDate, twoDigits } from '@/utils/date';
 import { firstFailure } from '@/utils/validation';
 
 export function datePartsOf(date: string | undefined): DateParts {
@@ -7,10 +7,8 @@ export function datePartsOf(date: string | undefined): DateParts {
   return found ? { y: found.getFullYear(), m: found.getMonth() + 1, d: found.getDate() } : {};
 }
 
-const two = (value: number) => String(value).padStart(2, '0');
-
 export const dateOfParts = ({ y, m, d }: DateParts) =>
-  y && m && d ? `${y}-${two(m)}-${two(d)}` : undefined;
+  y && m && d ? `${y}-${twoDigits(m)}-${twoDigits(d)}` : undefined;
 
 /** The first part that is missing, in the order in which they are asked. */
 export const checkDateParts = ({ y, m, d }: DateParts) =>

@@ -1,4 +1,5 @@
 import type { SelectorItem } from '@/records/selection';
+import { twoDigits } from '@/utils/date';
 
 export interface HourRange {
   start?: number;
@@ -9,7 +10,7 @@ export interface HourRange {
 const hours = (from: number, to: number): SelectorItem<number>[] =>
   Array.from({ length: to - from + 1 }, (_, index) => {
     const hour = from + index;
-    return { code: hour, name: `${String(hour).padStart(2, '0')}:00` };
+    return { code: hour, name: `${twoDigits(hour)}:00` };
   });
 
 /** A place opens before it closes. */

@@ -1,10 +1,9 @@
 import type { LessonCareer } from '@/records/tutor';
-
-const twoDigits = (value: number) => String(value % 100).padStart(2, '0');
+import { twoDigits } from '@/utils/date';
 
 function monthText(year?: number, month?: number) {
   if (!year) return '미지정';
-  return month ? `${twoDigits(year)}.${twoDigits(month)}` : `${year}년`;
+  return month ? `${twoDigits(year % 100)}.${twoDigits(month)}` : `${year}년`;
 }
 
 /** From when to when, and how many months that is where both are known. */

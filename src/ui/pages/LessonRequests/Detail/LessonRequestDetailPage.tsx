@@ -13,6 +13,7 @@ import { Row } from '@/ui/components/layout/Row';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { ContextMenu } from '@/ui/components/menu/ContextMenu';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
+import { useGoesWhenBlocked } from '@/ui/hooks/useGoesWhenBlocked';
 import { REPORTED, useMemberActions } from '@/ui/hooks/useMemberActions';
 import { sameId } from '@/utils/ids';
 import { getSHARING_WEB_URL_REQUEST_DETAIL } from '@/utils/webAddresses';
@@ -56,6 +57,8 @@ export default function LessonRequestDetailPage() {
     onReported: () => showToast(REPORTED),
     showToast,
   });
+
+  useGoesWhenBlocked(request?.user);
 
   useEffect(() => {
     if (params.isModified) showToast('공고가 수정되었습니다.');

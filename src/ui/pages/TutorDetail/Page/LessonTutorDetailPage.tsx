@@ -5,6 +5,7 @@ import { MissingPage } from '@/ui/components/layout/MissingPage';
 import { PageView } from '@/ui/components/layout/PageView';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
+import { useGoesWhenBlocked } from '@/ui/hooks/useGoesWhenBlocked';
 import { sameId } from '@/utils/ids';
 
 import { LessonTutorDetail } from '../Body/LessonTutorDetail';
@@ -19,6 +20,7 @@ export default function LessonTutorDetailPage() {
   const { toast, showToast } = usePageToast();
   const tutorId = lessonTutor?.id;
   const { tutor, known, missing } = useTutorDetail(tutorId, viewer?.id, { isReady: !!viewer });
+  useGoesWhenBlocked(tutor?.user);
 
   if (tutorId === undefined) return <MissingPage />;
   const isVisitor = isTuteeParent && !sameId(viewer?.id, known?.user?.id);

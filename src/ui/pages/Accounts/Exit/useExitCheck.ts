@@ -1,6 +1,8 @@
-import { pause } from '@/platform/pause';
+import { useState } from 'react';
+
 import { useAppNavigation } from '@/platform/navigation';
 import { EscrowUserApiService } from '@/services/EscrowUserApiService';
+import { useBusyWhile } from '@/state/queries/useBusyWhile';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { CanNotSignOutDueToEscrowClass } from '@/ui/components/sheets/confirmOpeners';
@@ -31,19 +33,21 @@ export function useExitCheck(onAnswer: (canExit: boolean) => void) {
   };
 }
 
-/** An answer that is on its way may still come. */
-const PATIENCE = 1000;
-
-/** Returns what begins the withdrawal. It is refused until the server has agreed to it. */
+/** Returns what begins the withdrawal, once the server has agreed to it. */
 export function useExitPage() {
   const navigation = useAppNavigation();
   const { data, refetch } = useExitState(true);
+  const [isWaiting, setWaiting] = useState(false);
+  useBusyWhile(isWaiting);
   return async () => {
     if (data?.canExitState) return navigation.navigate('ExitUserSelectReasonPage');
-    const answer = await Promise.race([refetch(), pause(PATIENCE)]);
+    if (isWaiting) return;
+    setWaiting(true);
+    const answer = await refetch();
+    setWaiting(false);
     // A failure has shown its message, and who has gone elsewhere stays there.
-    if (answer?.isError || !navigation.isFocused()) return;
-    if (answer?.data?.canExitState) navigation.navigate('ExitUserSelectReasonPage');
+    if (!answer.data || answer.isError || !navigation.isFocused()) return;
+    if (answer.data.canExitState) navigation.navigate('ExitUserSelectReasonPage');
     else CanNotSignOutDueToEscrowClass(navigation);
   };
 }

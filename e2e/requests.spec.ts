@@ -191,8 +191,15 @@ test('a parent lifts, closes and reopens a request', async ({ page, control, err
   await expect(titles()).toHaveText(['초3 둘째 영어 첫걸음']);
   await page.getByRole('tab', { name: '마감' }).click();
   await card(page, old).click();
-  await press(page, '과외 모집공고 재오픈');
-  await press(page, '다시 오픈하기');
+  const reopen = async () => {
+    await press(page, '과외 모집공고 재오픈');
+    await press(page, '다시 오픈하기');
+  };
+  const refusal = { isSuccess: false, systemMessage: '점검 중이에요.' };
+  await control.reply({ path: '/api/lesson/request/start', body: refusal });
+  await reopen();
+  await expectToast(page, '점검 중이에요.');
+  await reopen();
   await expect(button(page, '끌어올리기').last()).toBeVisible();
   await expectToast(page, '공고가 다시 열렸어요.');
   expect(errors).toEqual([]);

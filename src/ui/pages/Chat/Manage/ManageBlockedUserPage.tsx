@@ -15,6 +15,7 @@ import { EmptyView } from '@/ui/components/lists/EmptyView';
 import { MemberLine } from '@/ui/components/members/MemberLine';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { ScrollView } from '@/ui/components/native';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { sameId } from '@/utils/ids';
 
@@ -41,8 +42,8 @@ export default function ManageBlockedUserPage() {
     async ({ id, nickname = '', isBlock }) => {
       if (!userId || !id) return;
       const state = !isBlock;
-      const { isSuccess } = await UserApiService.DoBlock({ userId, targetUserId: id, state });
-      if (!isSuccess) return;
+      const answer = await UserApiService.DoBlock({ userId, targetUserId: id, state });
+      if (!answer.isSuccess) return sayRefusal(answer, showToast);
       showToast(state ? `${nickname}을 차단했습니다.` : `${nickname}님이 차단 해제되었습니다.`);
       queryClient.setQueryData<Member[]>(key, (rows) =>
         rows?.map((row) => (sameId(row.id, id) ? { ...row, isBlock: state } : row)),

@@ -6,6 +6,7 @@ import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { ShowAlertDialog, ShowDialog } from '@/ui/components/dialogs/ShowDialog';
 import { closeButton } from '@/ui/components/dialogs/closeButton';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
 interface StateChange {
@@ -22,9 +23,9 @@ export function useRequestActions(showToast: ShowToast) {
     'changeRequirementState',
     async ({ action, request }) => {
       if (!request.id || !user?.id) return;
-      const { isSuccess, requirementState, systemMessage } =
-        await LessonRequestApiService.StateChange(action, request.id, user.id);
-      if (!isSuccess || !requirementState) return;
+      const answer = await LessonRequestApiService.StateChange(action, request.id, user.id);
+      const { isSuccess, requirementState, systemMessage } = answer;
+      if (!isSuccess || !requirementState) return sayRefusal(answer, showToast);
       requestStateChanged(request.id, requirementState);
       if (systemMessage) showToast(systemMessage);
     },
@@ -32,9 +33,10 @@ export function useRequestActions(showToast: ShowToast) {
 
   const { mutate: lift } = useSyncMutation<LessonRequest>('liftRequest', async (request) => {
     if (!request.id || !user?.id) return;
-    const { isSuccess, systemMessage } = await LessonRequestApiService.Lift(request.id, user.id);
-    if (isSuccess) requestLifted(request);
-    if (systemMessage) showToast(systemMessage);
+    const answer = await LessonRequestApiService.Lift(request.id, user.id);
+    if (!answer.isSuccess) return sayRefusal(answer, showToast);
+    requestLifted(request);
+    if (answer.systemMessage) showToast(answer.systemMessage);
   });
 
   const askToClose = (request: LessonRequest, buttonTitle: string) => {

@@ -1,13 +1,14 @@
 import type { MembershipBenefit, MembershipBenefitGroup } from '@/records/membership';
 import type { UserRole } from '@/records/user';
 
+import { cashbackTab } from '..';
 import { RARE_EVENTS_SOON } from '../shared/rareEvents';
 
 /** The tab that a benefit of this type leads to. */
 export function targetTab(type: string | undefined, role: UserRole | undefined): number {
   if (type === 'couponbook') return 1;
   if (type === 'event') return 2;
-  if (type === 'cashback') return role === 'tutee' ? 2 : 3;
+  if (type === 'cashback') return cashbackTab(role);
   return 0;
 }
 

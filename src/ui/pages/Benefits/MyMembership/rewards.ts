@@ -1,6 +1,7 @@
 import type { UserRole } from '@/records/user';
 import { settings } from '@/settings';
 
+import { cashbackTab } from '..';
 import { RARE_EVENTS_SOON } from '../shared/rareEvents';
 
 type Role = UserRole | undefined;
@@ -62,7 +63,7 @@ const rewards: Reward[] = [
   {
     title: '벨모과외 캐시백',
     texts: { common: payback, tutor: cashback('학습자료실 유료캐시') },
-    tabOf: (role) => (role === 'tutee' ? 2 : 3),
+    tabOf: cashbackTab,
   },
 ];
 

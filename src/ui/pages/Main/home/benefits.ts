@@ -1,4 +1,5 @@
 import type { UserRole } from '@/records/user';
+import { cashbackTab } from '@/ui/pages/Benefits';
 
 export interface BenefitCard {
   title: string;
@@ -31,7 +32,7 @@ export function benefitCardsOf(role: UserRole): BenefitCard[] {
     {
       title: '캐시백',
       text: '1분 성사등록하고\n<학습자료 찾기> 캐시백 받기',
-      tabIndex: role === 'tutee' ? 2 : 3,
+      tabIndex: cashbackTab(role),
     },
   ];
 }

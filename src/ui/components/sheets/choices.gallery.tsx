@@ -62,8 +62,8 @@ const radioHooks: Record<string, RadioHook> = {
   useLessonCareerTypeBottomSheet: profile.useLessonCareerTypeBottomSheet,
   useLessonCareerStudyGradeBottomSheet: profile.useLessonCareerStudyGradeBottomSheet,
   useSearchOrderBottomSheet: search.useSearchOrderBottomSheet,
-  useOperatingDaysBottomSheet: search.useOperatingDaysBottomSheet,
-  useSafeTutoringPlaceSearchOrderBottomSheet: search.useSafeTutoringPlaceSearchOrderBottomSheet,
+  useOperatingDaysBottomSheet: place.useOperatingDaysBottomSheet,
+  useSafeTutoringPlaceSearchOrderBottomSheet: place.useSafeTutoringPlaceSearchOrderBottomSheet,
 };
 
 const amenities = ['주차', '와이파이', '칠판', '프린터'].map((name) => ({ code: name, name }));

@@ -3,6 +3,7 @@ import { Color } from '@/theme';
 
 import type { LabelStyle } from '../selectors/LabelSelectorItem';
 import { type Choices, useCheckBoxSheet } from './useCheckBoxSheet';
+import { type Choice, useRadioSheet } from './useRadioSheet';
 
 /** Filled chips, as the search for safe places has them. */
 export const labelStyle: LabelStyle = {
@@ -79,3 +80,23 @@ const hours: Hours[] = [
 
 export const useBusinessHoursBottomSheet = (choices: Choices<Hours>) =>
   useBusinessSheet('영업시간 선택', hours, choices);
+
+// The misspelt code is the one that the server and the saved filters know.
+type PlaceOrder = SelectorItem<'order_alpabet' | 'order_cost'>;
+const placeOrders: PlaceOrder[] = [
+  { code: 'order_alpabet', name: '이름순' },
+  { code: 'order_cost', name: '가격순' },
+];
+
+export const useSafeTutoringPlaceSearchOrderBottomSheet = (choice: Choice<PlaceOrder>) =>
+  useRadioSheet({ title: '정렬 기준', items: placeOrders, ...choice });
+
+type PlaceKind = SelectorItem<'study_cafe' | 'cafe' | 'rental'>;
+const placeKinds: PlaceKind[] = [
+  { code: 'study_cafe', name: '스터디카페' },
+  { code: 'cafe', name: '카페' },
+  { code: 'rental', name: '공간대여' },
+];
+
+export const useOperatingDaysBottomSheet = (choice: Choice<PlaceKind>) =>
+  useRadioSheet({ title: '편의시설', items: placeKinds, ...choice });

@@ -13,26 +13,6 @@ const orders: Order[] = [
 export const useSearchOrderBottomSheet = (choice: Choice<Order>) =>
   useRadioSheet({ title: '정렬 기준', items: orders, ...choice });
 
-// The misspelt code is the one that the server and the saved filters know.
-type PlaceOrder = SelectorItem<'order_alpabet' | 'order_cost'>;
-const placeOrders: PlaceOrder[] = [
-  { code: 'order_alpabet', name: '이름순' },
-  { code: 'order_cost', name: '가격순' },
-];
-
-export const useSafeTutoringPlaceSearchOrderBottomSheet = (choice: Choice<PlaceOrder>) =>
-  useRadioSheet({ title: '정렬 기준', items: placeOrders, ...choice });
-
-type PlaceKind = SelectorItem<'study_cafe' | 'cafe' | 'rental'>;
-const placeKinds: PlaceKind[] = [
-  { code: 'study_cafe', name: '스터디카페' },
-  { code: 'cafe', name: '카페' },
-  { code: 'rental', name: '공간대여' },
-];
-
-export const useOperatingDaysBottomSheet = (choice: Choice<PlaceKind>) =>
-  useRadioSheet({ title: '편의시설', items: placeKinds, ...choice });
-
 export const showReputationTempBottomSheetModal = (
   navigation: AppNavigation,
   params: ReputationTemperatureParams,

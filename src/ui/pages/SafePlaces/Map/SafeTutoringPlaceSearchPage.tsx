@@ -16,7 +16,7 @@ import { HeaderImageButton } from '@/ui/components/header/HeaderImageButton';
 import { HeaderRight } from '@/ui/components/header/HeaderRight';
 import { SizedImage } from '@/ui/components/images/SizedImage';
 import { PageView } from '@/ui/components/layout/PageView';
-import { useSafeTutoringPlaceSearchOrderBottomSheet } from '@/ui/components/sheets/searchSheets';
+import { useSafeTutoringPlaceSearchOrderBottomSheet } from '@/ui/components/sheets/placeSheets';
 import { sameId } from '@/utils/ids';
 import { Utility } from '@/utils/Utility';
 

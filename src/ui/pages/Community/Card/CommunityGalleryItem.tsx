@@ -16,7 +16,7 @@ interface Props {
   isBest?: boolean;
 }
 
-/** Boards that mark their best posts. */
+/** Whose best posts are marked in lists. */
 const BOARDS_WITH_BEST: readonly (string | undefined)[] = ['salon', 'tutor', 'tutee'];
 
 /** A post in a list. */

@@ -25,7 +25,7 @@ interface Props {
   showLikers: ReturnType<typeof useLikers>;
 }
 
-/** Boards that mark their best posts. */
+/** Whose best posts are marked on their own page; those of students are in lists alone. */
 const BOARDS_WITH_BEST: readonly (string | undefined)[] = ['tutor', 'salon'];
 /** Older posts can't be kept. */
 const FIRST_YEAR_OF_SCRAPS = 2022;

@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useGetSettlementAmount } from '@/state/hooks/useGetSettlementAmount';
 import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import type { Id } from '@/utils/ids';
 import { Parser } from '@/utils/Parser';
+
+import { useGetSettlementAmount } from './useGetSettlementAmount';
 
 interface Props {
   userId: Id;

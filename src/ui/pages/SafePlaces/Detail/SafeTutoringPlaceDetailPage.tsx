@@ -1,7 +1,6 @@
 import { useEffect, useMemo } from 'react';
 
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
-import { usePlace } from '@/state/hooks/usePlace';
 import { Layout, Style } from '@/theme';
 import { HeaderRight } from '@/ui/components/header/HeaderRight';
 import { NoRecord } from '@/ui/components/layout/NoRecord';
@@ -17,6 +16,7 @@ import { SafeTutoringPlaceReviewTab } from '../Reviews/SafeTutoringPlaceReviewTa
 import { BookingBar } from './BookingBar';
 import { PlacePictures } from './PlacePictures';
 import { SafeTutoringPlaceDetailTab } from './SafeTutoringPlaceDetailTab';
+import { usePlace } from '../usePlace';
 
 const DELAY_BEFORE_CLOSING = 1000;
 

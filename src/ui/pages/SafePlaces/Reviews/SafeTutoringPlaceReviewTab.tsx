@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
-import { usePlace } from '@/state/hooks/usePlace';
 import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { outline } from '@/ui/components/buttons/looks';
@@ -15,6 +14,7 @@ import { TabFlashList } from '@/ui/layouts/TabView';
 import { type Id, sameId } from '@/utils/ids';
 
 import { ReviewRow } from './ReviewRow';
+import { usePlace } from '../usePlace';
 
 interface Props {
   placeId: Id;

@@ -3,10 +3,9 @@ import { useEffect } from 'react';
 
 import { EscrowUserApiService } from '@/services/EscrowUserApiService';
 import type { Id } from '@/utils/ids';
-
-import { EscrowSettlementAmountState } from '../atoms/escrow';
-import { useSyncQuery } from '../queries/useSyncQuery';
-import { store } from '../store';
+import { EscrowSettlementAmountState } from '@/state/atoms/escrow';
+import { useSyncQuery } from '@/state/queries/useSyncQuery';
+import { store } from '@/state/store';
 
 /** What a tutor's safe-payment lessons will pay out; loaded while it is not known. */
 export function useGetSettlementAmount({ isTutor, userId }: { isTutor: boolean; userId?: Id }) {

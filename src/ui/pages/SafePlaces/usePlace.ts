@@ -1,10 +1,9 @@
 import { LessonApiService } from '@/services/LessonApiService';
 import type { Id } from '@/utils/ids';
-
-import { refused } from '../queries/refused';
-import { useSyncQuery } from '../queries/useSyncQuery';
-import { places, useDetail, useRecord } from '../records';
-import { useLoginUser } from '../session/useLoginUser';
+import { refused } from '@/state/queries/refused';
+import { useSyncQuery } from '@/state/queries/useSyncQuery';
+import { places, useDetail, useRecord } from '@/state/records';
+import { useLoginUser } from '@/state/session/useLoginUser';
 
 /** A safe place: `known` is what a list has told of it until `place`, with its reviews, has come. */
 export function usePlace(placeId: Id | undefined) {

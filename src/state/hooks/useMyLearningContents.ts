@@ -31,3 +31,9 @@ export function useMyLearningContents(searchTab: keyof typeof ownFiles, categori
   );
   return { ...pages, rows };
 }
+
+export const useBookmarkLearningContent = (categories?: Id[]) =>
+  useMyLearningContents('bookmark', categories);
+
+export const usePurchaseLearningContent = (categories?: Id[]) =>
+  useMyLearningContents('purchase', categories);

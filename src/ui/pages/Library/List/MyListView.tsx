@@ -1,5 +1,7 @@
-import { useBookmarkLearningContent } from '@/state/hooks/useBookmarkLearningContent';
-import { usePurchaseLearningContent } from '@/state/hooks/usePurchaseLearningContent';
+import {
+  useBookmarkLearningContent,
+  usePurchaseLearningContent,
+} from '@/state/hooks/useMyLearningContents';
 import { AppAssets } from '@/theme/assets';
 import { EmptyView } from '@/ui/components/lists/EmptyView';
 import TabView from '@/ui/layouts/TabView';

@@ -143,6 +143,17 @@ test('what depends on whom an answer was for stays with that answer', () => {
   expect(store.get(second)?.[0]?.offer).toBeUndefined();
 });
 
+test('records that one answer alone tells of a member follow their own homes', () => {
+  const shape = { ...members, parts: { requests }, own: ['requests'] };
+  const list = recordsAtom<object[]>('members with requests', shape);
+  store.set(list, [{ id: '5', nickname: '이전', requests: [{ id: 1, title: '이전' }] }]);
+  members.change('5', { nickname: '새 이름' });
+  requests.change(1, { title: '새 제목' });
+  expect(store.get(list)).toEqual([
+    { id: '5', nickname: '새 이름', requests: [{ id: 1, title: '새 제목' }] },
+  ]);
+});
+
 test.each<[string, () => void]>([
   ['changed', () => requests.change(1, { title: '새 제목' })],
   ['was saved', () => requests.put({ id: 1, title: '새 제목' })],

@@ -60,7 +60,10 @@ export const showRecords = <Data>(get: Getter, shape: Shape, data: Data, isAccep
     const isAhead = isAccepted && get(held).ahead.length > 0;
     const known = isAhead ? showRecords(get, home.parts, get(held).record) : get(shown);
     const now = known ?? mapRecords(home.parts, row, see);
-    const own = home.own?.map((member) => [member, row[member]]);
+    const own = home.own?.map((member) => [
+      member,
+      mapRecords(home.parts, { [member]: row[member] }, see)[member],
+    ]);
     return own ? { ...now, ...Object.fromEntries(own) } : now;
   });
 

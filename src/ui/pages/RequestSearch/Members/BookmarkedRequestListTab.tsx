@@ -5,7 +5,7 @@ import { isOpen } from '@/rules/request';
 import { type BookmarkingMember, UserApiService } from '@/services/UserApiService';
 import { BookmaredRequestCountState } from '@/state/atoms/lessons';
 import { usePages } from '@/state/queries/usePages';
-import { requests } from '@/state/records';
+import { members, requests } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
@@ -21,6 +21,8 @@ import { introductionTab } from '@/ui/pages/MyIntroduction';
 
 import { BookmarkingMemberItem } from './BookmarkingMemberItem';
 
+/** Of a member only this list tells the requests. */
+const records = { ...members, parts: { requests }, own: ['requests'] };
 const itself = (member: BookmarkingMember) => member;
 const renderMember = (member: BookmarkingMember) => <BookmarkingMemberItem {...member} />;
 
@@ -38,7 +40,7 @@ export function BookmarkedRequestListTab({ showToast }: { showToast?: ShowToast 
       if (answer.isSuccess && users) setCount(bookmarkCount ?? 0);
       return { ...answer, list: users };
     },
-    { records: { requests }, enabled: userId !== undefined },
+    { records, enabled: userId !== undefined },
   );
   const { rows, removeUser } = useWithoutBlocked(pages.rows, showToast, itself);
 

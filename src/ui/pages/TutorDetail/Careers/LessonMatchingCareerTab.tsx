@@ -2,6 +2,7 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { LessonMatchingCareer } from '@/records/tutor';
 import { LessonTutorApiService } from '@/services/LessonTutorApiService';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { members } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
 import type { TabBodyProps } from '@/ui/layouts/TabView';
@@ -18,6 +19,7 @@ interface Props extends TabBodyProps {
 
 const matchingCareers = {
   name: 'matching-career',
+  records: { matching: { offer: { request: { user: members } } } },
   load: ({ id }: { id?: string | number }, signal: AbortSignal) =>
     id === undefined ? undefined : LessonTutorApiService.GetMatchingCareers(id, signal),
 };

@@ -4,9 +4,12 @@ import { useEffect } from 'react';
 import type { LessonTutor } from '@/records/tutor';
 import type { ServiceResult } from '@/services/serverApi';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
+import type { Shape } from '@/state/records';
 
 interface Kind<Career> {
   name: string;
+  /** Where a career tells of other members. */
+  records?: Shape;
   load: (
     tutor: Partial<LessonTutor>,
     signal: AbortSignal,
@@ -17,7 +20,10 @@ interface Kind<Career> {
  * The careers of one kind. They belong to the tutor, not to a page: what the tutor changes shows in
  * the preview, too.
  */
-export function useCareers<Career>(tutor: Partial<LessonTutor>, { name, load }: Kind<Career>) {
+export function useCareers<Career>(
+  tutor: Partial<LessonTutor>,
+  { name, records, load }: Kind<Career>,
+) {
   const key = [name, tutor.user?.id];
   const queryClient = useQueryClient();
   const {
@@ -30,7 +36,7 @@ export function useCareers<Career>(tutor: Partial<LessonTutor>, { name, load }: 
       const answer = await load(tutor, signal);
       return answer?.isSuccess ? (answer.list ?? []) : undefined;
     },
-    { enabled: false },
+    { records, enabled: false },
   );
 
   const { id } = tutor;

@@ -2,6 +2,7 @@ import 'fake-indexeddb/auto';
 
 import { act, renderHook } from '@testing-library/react-native';
 
+import { rootNavigation } from '@/platform/navigation';
 import type { LessonRequest } from '@/records/request';
 import type { LoginUser } from '@/records/user';
 import { CTAApiService } from '@/services/CTAApiService';
@@ -43,6 +44,21 @@ test('the calls to action load at once when forced, and again for another role',
   expect(result.current[0]).toEqual([{ name: 'tutee' }]);
   await act(async () => signIn('tutor'));
   expect(result.current[0]).toEqual([{ name: 'tutor' }]);
+});
+
+test('the calls to action load anew when the home tab is returned to', async () => {
+  const heard = jest.spyOn(rootNavigation, 'addListener').mockReturnValue(() => {});
+  jest.spyOn(rootNavigation, 'isFocused').mockReturnValue(true);
+  const list = jest
+    .spyOn(CTAApiService, 'List')
+    .mockResolvedValue({ isSuccess: true, list: [{ name: 'before' }] });
+  const { result } = await open(() => useCTA(true));
+
+  list.mockResolvedValue({ isSuccess: true, list: [{ name: 'meanwhile' }] });
+  await act(async () =>
+    heard.mock.calls.forEach(([event, run]) => event === 'focus' && run({} as never)),
+  );
+  expect(result.current[0]).toEqual([{ name: 'meanwhile' }]);
 });
 
 test('beside a tutor a parent has all requests, but shares the open ones alone', async () => {

@@ -47,6 +47,26 @@ test('two members hear one another; nobody speaks for another', async () => {
   await Promise.all([first.connection.stop(), second.connection.stop()]);
 });
 
+test('who is blocked writes on, unheard', async () => {
+  const [room] = await servers.control('GET', 'state/rooms');
+  const [a, b] = room.seats.map(({ userId }: { userId: string }) => userId);
+  const [first, second] = [await listen(a, room.id), await listen(b, room.id)];
+  const block = (state: boolean) =>
+    servers.ask('POST user /api/user/block', {
+      query: { userId: b, targetUserId: a, state: String(state), type: 'lesson' },
+    });
+  await block(true);
+  await first.connection.invoke('SendMessage', room.id, a, { message: '들리세요?' });
+  await block(false);
+  await first.connection.invoke('SendMessage', room.id, a, { message: '지금은요?' });
+  const heard = () => second.heard.filter(([name]) => name === 'onMessageReceived');
+  await until(() => heard().length > 0);
+  expect(heard()).toMatchObject([
+    ['onMessageReceived', { message: '지금은요?' }, expect.any(String)],
+  ]);
+  await Promise.all([first.connection.stop(), second.connection.stop()]);
+});
+
 test('a member sends no card but a phone number', async () => {
   const [room] = await servers.control('GET', 'state/rooms');
   const userId = room.seats[0].userId;

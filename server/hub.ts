@@ -126,6 +126,7 @@ function tell(town: Town, clients: Set<HubClient>, event: TownEvent) {
   for (const client of clients) {
     switch (event.kind) {
       case 'message':
+        if (town.hasMark(town.blocks, client.userId, event.message.userId)) break;
         if (client.rooms.has(event.roomId) || client.joined === event.roomId) {
           client.send('onMessageReceived', event.message, event.from ?? '');
         }

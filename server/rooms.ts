@@ -50,7 +50,7 @@ export function say(
   const said = { id: town.nextId(), roomId: room.id, userId, message, data, sentAt };
   room.messages.push(said);
   for (const seat of room.seats) {
-    if (isFirst || seat.hasLeft) {
+    if (isFirst || (seat.hasLeft && !town.hasMark(town.blocks, seat.userId, userId))) {
       seat.hasLeft = false;
       town.tell({ kind: 'added', room, userId: seat.userId });
     }

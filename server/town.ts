@@ -21,7 +21,7 @@ import type {
   StoredNameCard,
   StoredNews,
 } from './records/benefit';
-import type { StoredRoom } from './records/chat';
+import type { StoredMessage, StoredRoom } from './records/chat';
 import type {
   CashEntry,
   FileMark,
@@ -59,7 +59,7 @@ export type LogEntry = { id: number; kind: string; at: string } & Record<string,
 
 /** What the live hub passes on to those who listen. */
 export type TownEvent =
-  | { kind: 'message'; roomId: string; message: object; from?: string }
+  | { kind: 'message'; roomId: string; message: StoredMessage; from?: string }
   | { kind: 'read'; roomId: string; userId: string }
   | { kind: 'added'; room: StoredRoom; userId: string }
   | { kind: 'removed'; roomId: string; userId: string; reason?: string };

@@ -52,10 +52,8 @@ export const hubOperations: Record<string, HubOperation> = {
     if (!message) throw new Refusal('빈 메시지예요.');
     if (!room) return sayInAcademyRoom(town, String(roomId), String(userId), message, client.id);
     const other = room.seats.find((one) => one.userId !== client.userId);
-    if (
-      town.hasMark(town.blocks, client.userId, other?.userId) ||
-      town.hasMark(town.blocks, other?.userId, client.userId)
-    ) {
+    // Whom the other has blocked must not learn of it.
+    if (town.hasMark(town.blocks, client.userId, other?.userId)) {
       throw new Refusal('대화할 수 없는 회원이에요.');
     }
     say(town, room, String(userId), message, { data, from: client.id });

@@ -1,3 +1,4 @@
+import type { ProgressAnswer } from '@/records/matching';
 import type {
   ClassInfoVideo,
   ClassInfoVideoState,
@@ -102,3 +103,10 @@ export class MembershipLevelPoint {
   static readonly lv5 = 2_000_000;
   static readonly lv6 = 10_000_000;
 }
+
+/** What a tutor can tell of a consultation. */
+export const progressAnswers: { code: ProgressAnswer; name: string }[] = [
+  { code: 'progress_will', name: '🎉 과외 또는 시범과외를 진행하기로 했어요!' },
+  { code: 'progress_ing', name: '🥹 아직 상담 진행중이에요.' },
+  { code: 'progress_willnot', name: '😭 과외를 진행하지 않기로 했어요.' },
+];

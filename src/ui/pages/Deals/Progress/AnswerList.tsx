@@ -1,20 +1,18 @@
 import type { ProgressAnswer } from '@/records/matching';
 import { Style } from '@/theme';
 import { RadioButtonContainer } from '@/ui/components/selectors/RadioButtonContainer';
+import type { progressAnswers } from '@/utils/labels';
 
 interface Props {
-  /** In the order of the answers: there will be lessons, still talking, there will be none. */
-  names: readonly [string, string, string];
+  answers: typeof progressAnswers;
   /** The answer given so far. */
   value?: ProgressAnswer;
   onSelected: (answer: ProgressAnswer) => void;
 }
 
-const codes: ProgressAnswer[] = ['progress_will', 'progress_ing', 'progress_willnot'];
-
-export const AnswerList = ({ names, value, onSelected }: Props) => (
+export const AnswerList = ({ answers, value, onSelected }: Props) => (
   <RadioButtonContainer
-    items={codes.map((code, i) => ({ code, name: names[i], selected: code === value }))}
+    items={answers.map((one) => ({ ...one, selected: one.code === value }))}
     itemContainerStyle={list}
     onItemSelected={({ code }) => onSelected(code)}
   />

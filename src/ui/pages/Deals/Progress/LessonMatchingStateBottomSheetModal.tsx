@@ -5,11 +5,16 @@ import { Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Box } from '@/ui/components/layout/Box';
 import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
+import type { progressAnswers } from '@/utils/labels';
 
 import { AnswerList } from './AnswerList';
 import { AFTER_CLOSING } from './delay';
 
-const names = ['과외 성사 (시범과외 포함)', '과외 상담 진행중', '과외 미성사'] as const;
+const answers: typeof progressAnswers = [
+  { code: 'progress_will', name: '과외 성사 (시범과외 포함)' },
+  { code: 'progress_ing', name: '과외 상담 진행중' },
+  { code: 'progress_willnot', name: '과외 미성사' },
+];
 
 /** How the tutor's consultation stands. */
 export default function LessonMatchingStateBottomSheetModal() {
@@ -24,7 +29,7 @@ export default function LessonMatchingStateBottomSheetModal() {
       canClose
       contentContainerStyle={styles.body}
     >
-      <AnswerList names={names} value={answer} onSelected={setAnswer} />
+      <AnswerList answers={answers} value={answer} onSelected={setAnswer} />
       {answer === 'progress_willnot' && (
         <Box style={styles.notice} title="꼭 읽어주세요!">
           과외를 진행하지 않기로 합의된 경우에만 선택해 주세요. 성사된 과외를 등록하지 않을 경우,

@@ -6,15 +6,10 @@ import { lightGreen } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Row } from '@/ui/components/layout/Row';
 import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
+import { progressAnswers } from '@/utils/labels';
 
 import { AnswerList } from './AnswerList';
 import { AFTER_CLOSING } from './delay';
-
-const names = [
-  '🎉 과외 또는 시범과외를 진행하기로 했어요!',
-  '🥹 아직 상담 진행중이에요.',
-  '😭 과외를 진행하지 않기로 했어요.',
-] as const;
 
 /** Asks the tutor what became of the consultation, and why where nothing did. */
 export default function LessonProgressCheckBottomSheetModal() {
@@ -42,7 +37,7 @@ export default function LessonProgressCheckBottomSheetModal() {
       canClose
       contentContainerStyle={styles.body}
     >
-      <AnswerList names={names} value={answer} onSelected={setAnswer} />
+      <AnswerList answers={progressAnswers} value={answer} onSelected={setAnswer} />
       <Row style={styles.buttons}>
         <TextButton
           {...lightGreen}

@@ -8,6 +8,7 @@ import { lightGreen } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Row } from '@/ui/components/layout/Row';
 import { RadioButtonContainer } from '@/ui/components/selectors/RadioButtonContainer';
+import { progressAnswers } from '@/utils/labels';
 
 import { DraggableSheet } from '../DraggableSheet';
 
@@ -18,18 +19,12 @@ interface Props {
   onClose: (answerCode: ProgressAnswer) => void;
 }
 
-const answers: { code: ProgressAnswer; name: string }[] = [
-  { code: 'progress_will', name: '🎉 과외 또는 시범과외를 진행하기로 했어요!' },
-  { code: 'progress_ing', name: '🥹 아직 상담 진행중이에요.' },
-  { code: 'progress_willnot', name: '😭 과외를 진행하지 않기로 했어요.' },
-];
-
 /** Asks the tutor how the consultation stands. */
 export function LessonProgressCheckModal({ initialValue, paymentMethod, onClose }: Props) {
   const navigation = useAppNavigation();
   const [answer, setAnswer] = useState(initialValue);
   const items = useMemo(
-    () => answers.map((one) => ({ ...one, selected: one.code === initialValue })),
+    () => progressAnswers.map((one) => ({ ...one, selected: one.code === initialValue })),
     [initialValue],
   );
   const isSafe = paymentMethod === 'escrow';

@@ -95,7 +95,8 @@ test('a parent who decides alone is paid back once the tutor has registered the 
   await expect(page.getByText('정규과외')).toBeVisible();
   await press(page, '수업 정보');
   await expect(page.getByText('혜택 지급 현황')).toBeVisible();
-  await expect(page.getByText('3,000원')).toBeVisible();
+  // A share of what the tutor has proven, not of what the parent told.
+  await expect(page.getByText('2,500원')).toBeVisible();
   expect(errors).toEqual([]);
 });
 

@@ -154,7 +154,7 @@ export const UserApiService = {
     }),
 
   AutheticateUniversity: (auth: { userId: Id; authPhotos?: Picture[]; userMemo?: string }) =>
-    api.post('/api/user/authentication/university', { body: { auth } }),
+    api.post('/api/user/authentication/university', { body: { auth }, ...callerFindsOut }),
 
   /** One-time values for the check of the member, or of a child. */
   GetIdentityCheck: (

@@ -1,7 +1,7 @@
 import type { Dispatch, SetStateAction } from 'react';
 
 import type { Picture } from '@/records/user';
-import type { AuthenticationState } from '@/records/verification';
+import type { AuthenticationItem, AuthenticationState } from '@/records/verification';
 import { UserApiService } from '@/services/UserApiService';
 import { useTutorAuth } from '@/state/hooks/useTutorAuth';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
@@ -18,10 +18,11 @@ import { UploadedResourceWithWatermark } from '@/ui/components/photos/UploadedRe
 import type { StepProps } from '@/ui/components/steps/StepView';
 import { CTextInput } from '@/ui/components/text/CTextInput';
 import { DotText } from '@/ui/components/text/DotText';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 
 import { askBeforeSending } from './askBeforeSending';
 import { StepHead } from './StepHead';
-import { maySubmit, photosOnFile } from './universityCheck';
+import { haveArrived, maySubmit, photosOnFile } from './universityCheck';
 
 const LIMIT = 4;
 const toHide = ['주민등록번호', '카드번호', 'QR코드 또는 바코드', '거주지'];
@@ -36,6 +37,9 @@ interface Papers {
 }
 export const noPapers: Papers = { added: [], removed: [], userMemo: '' };
 
+const filedIn = (checks: readonly AuthenticationItem[] = []) =>
+  photosOnFile(checks.find(({ type }) => type === 'auth_academic') ?? {});
+
 interface Props extends StepProps {
   prevState?: AuthenticationState;
   papers: Papers;
@@ -46,8 +50,8 @@ interface Props extends StepProps {
 export function UploadImageTab({ step, stepSize, complete, prevState, papers, setPapers }: Props) {
   const navigation = useAppNavigation();
   const { user } = useLoginUser({ required: false });
-  const { tutorAuthenticationListState: checks = [] } = useTutorAuth(user);
-  const onFile = photosOnFile(checks.find(({ type }) => type === 'auth_academic') ?? {});
+  const { tutorAuthenticationListState: checks, refetchAuth } = useTutorAuth(user);
+  const onFile = filedIn(checks);
   const { added, removed, userMemo } = papers;
   const change = (next: (held: Papers) => Partial<Papers>) =>
     setPapers((held) => ({ ...held, ...next(held) }));
@@ -62,12 +66,11 @@ export function UploadImageTab({ step, stepSize, complete, prevState, papers, se
     );
   const { mutate: send } = useSyncMutation('submit_univ_auth_doc', async () => {
     if (!user || !photos.length) return;
-    const { isSuccess } = await UserApiService.AutheticateUniversity({
-      userId: user.id,
-      authPhotos: photos,
-      userMemo,
-    });
-    if (isSuccess) complete();
+    const auth = { userId: user.id, authPhotos: photos, userMemo };
+    const answer = await UserApiService.AutheticateUniversity(auth);
+    const now = answer.isUnanswered ? (await refetchAuth()).data : undefined;
+    if (answer.isSuccess || (now && haveArrived(photos, onFile, filedIn(now)))) complete();
+    else sayRefusal(answer);
   });
 
   return (

@@ -41,3 +41,14 @@ export function maySubmit(
   if (!photos.every(isIn(onFile))) return true;
   return prevState === 'waiting' && !onFile.every(isIn(photos));
 }
+
+/** Whether the file holds what was sent, where the answer got lost: new pictures have new addresses there. */
+export function haveArrived(
+  sent: readonly Picture[],
+  before: readonly Picture[],
+  now: readonly Picture[],
+): boolean {
+  const added = (list: readonly Picture[]) =>
+    list.filter(({ fileUrl }) => !before.some((one) => one.fileUrl === fileUrl)).length;
+  return now.length === sent.length && added(now) === added(sent);
+}

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
 
@@ -8,7 +8,8 @@ import { backKey } from '.';
 export function useBrowserBack(onBack: () => void, enabled: boolean) {
   const navigation = useAppNavigation();
   const goBack = useEffectEvent(onBack);
-  useEffect(
+  // What can be seen can be left.
+  useLayoutEffect(
     () => (enabled ? backKey.replaceBrowserBack(navigation, () => goBack()) : undefined),
     [navigation, enabled],
   );

@@ -53,7 +53,11 @@ export function useSyncInfiniteQuery<Page>(
   /** Joins a load that runs already, as the next page does: a list asks for it more than once. */
   const reload = useCallback(() => refetch({ cancelRefetch: false }), [refetch]);
   // A search would begin at its top again. Its rows follow what their own pages learn.
-  useTruth(queryKey, reload, { isWanted: options.enabled !== false && !isFeed });
+  useTruth(queryKey, reload, {
+    isWanted: options.enabled !== false && !isFeed,
+    // Of a list that was read on in, every page would load.
+    isShared: !!records && query.data?.pages.length === 1,
+  });
   return {
     data: useShownRecords(pages, query.data),
     hasNextPage: query.hasNextPage,

@@ -17,6 +17,9 @@ function Below() {
 }
 function Shared() {
   useSyncQuery('shared', () => load('shared'), { records: members });
+  usePages(['rows'], async () => ({ isSuccess: true, list: [await load('rows')] }), {
+    records: members,
+  });
   return null;
 }
 function Top() {
@@ -56,7 +59,7 @@ test.each([
 
 test.each([
   [1000, []],
-  [10_000, ['shared']],
+  [10_000, ['shared', 'rows']],
 ])('who comes back after %d ms finds %p loaded anew', async (time, expected) => {
   const stack = await openStack({ Shared: { component: Shared }, Top: { component: Top } });
   await stack.open('Top');

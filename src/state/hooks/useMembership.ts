@@ -1,26 +1,27 @@
 import { UserApiService } from '@/services/UserApiService';
 
 import { refused } from '../queries/refused';
+import { useInFront } from '../queries/useInFront';
 import { useSyncQuery } from '../queries/useSyncQuery';
 import { useLoginUser } from '../session/useLoginUser';
 
 export const MEMBERSHIP = 'user-membership';
 
-interface Options {
-  enabled?: boolean;
-  /** Loads it anew whenever what shows it opens. */
-  isFresh?: boolean;
-}
-
-/** The member's own level and points. */
-export function useMembership({ enabled = true, isFresh = false }: Options = {}) {
+/**
+ * The member's own level and points. What the other side pays or confirms brings points, too, so
+ * that a page asks for them whenever it comes to the front.
+ */
+export function useMembership({ enabled = true } = {}) {
   const userId = useLoginUser().user?.id;
-  return useSyncQuery(
+  const isWanted = enabled && userId !== undefined;
+  const query = useSyncQuery(
     MEMBERSHIP,
     async ({ signal }) => {
       const answer = await UserApiService.Membership(userId!, signal);
       return answer.isSuccess ? answer.membership : refused(answer);
     },
-    { enabled: enabled && userId !== undefined, refetchOnMount: isFresh ? 'always' : true },
+    { enabled: isWanted },
   );
+  useInFront(() => isWanted && query.refetch());
+  return query;
 }

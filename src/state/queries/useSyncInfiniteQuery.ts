@@ -55,8 +55,8 @@ export function useSyncInfiniteQuery<Page>(
   // A search would begin at its top again. Its rows follow what their own pages learn.
   useTruth(queryKey, reload, {
     isWanted: options.enabled !== false && !isFeed,
-    // Of a list that was read on in, every page would load.
-    isShared: !!records && query.data?.pages.length === 1,
+    // Of a list that was read on in, every page would load. The second of a short one is empty.
+    isShared: !!records && !!query.data && query.data.pages.length <= 2,
   });
   return {
     data: useShownRecords(pages, query.data),

@@ -202,21 +202,24 @@ test('a withdrawal ends the session of a member who has left its page', async ({
 
 test('nobody withdraws before the servers agree', async ({ page, control }) => {
   const check = { role: 'escrow', path: '/api/user/:id/check/exit' };
-  const running = page.getByText('진행중인 안심결제 수업이 있어');
+  const withdraw = page.getByRole('button', { name: '회원탈퇴하기' });
+  const waiting = page.getByRole('img', { name: '불러오는 중' });
   await signIn(page, control, people.student);
   await control.reply({ ...check, delayMs: 4000 });
   await openSettings(page);
   await press(page, '회원탈퇴');
-  await expect(running).toBeVisible();
-  await press(page, '닫기');
+  await expect(waiting).toBeVisible();
+  await expect(withdraw).toBeHidden();
+  await expect(withdraw).toBeVisible();
+  await page.goBack();
 
   await control.reply({ ...check, status: 500, times: 2 });
   await page.reload();
   await press(page, '회원탈퇴');
   await expectToast(page, '잠시 후 다시 시도 부탁드립니다.');
-  await expect(running).toHaveCount(0);
   await press(page, '회원탈퇴');
-  await expect(page.getByRole('button', { name: '회원탈퇴하기' })).toBeVisible();
+  await expect(withdraw).toBeVisible();
+  await expect(page.getByText('진행중인 안심결제 수업이 있어')).toHaveCount(0);
 });
 
 test('a member with lessons paid safely cannot withdraw', async ({ page, control }) => {

@@ -123,9 +123,13 @@ export const test = base.extend<Fixtures, { address: string }>({
     { scope: 'worker' },
   ],
   baseURL: ({ address }, use) => use(address),
-  context: async ({ context }, use) => {
+  context: async ({ context }, use, info) => {
+    const log: string[] = [];
+    context.on('console', (message) => log.push(message.text()));
     await context.addInitScript(rememberNews, NEWS);
     await use(context);
+    // A rare failure under load can't be tried again.
+    if (info.status !== info.expectedStatus) console.log(log.slice(-40).join('\n'));
   },
   control: [
     async ({ request, address }, use) => {

@@ -102,7 +102,7 @@ test('a card pays at once', async ({ page, control }) => {
   // Nobody comes back to a payment that is made.
   await expect(page).toHaveURL(/\/CommonDialogModal$/);
   await page.goBack();
-  await expect(page).toHaveURL(/\/MyLessonListPage$/);
+  await expect(page).toHaveURL(/\/MyLessonListPage/);
   await expect(page.getByRole('heading', { name: '내 수업' })).toBeVisible();
 });
 

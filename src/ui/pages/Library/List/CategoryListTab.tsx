@@ -22,7 +22,6 @@ export function CategoryListTab({ category }: { category: LibraryEntry }) {
   return (
     <FileList
       isTab
-      bar={null}
       pages={pages}
       header={<CategoryBar {...choice} />}
       empty={<NoFiles categoryId={selected.id} />}

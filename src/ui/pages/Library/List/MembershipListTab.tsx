@@ -32,7 +32,6 @@ export function MembershipListTab({ searchTab, category }: Props) {
   return (
     <FileList
       isTab
-      bar={null}
       pages={wholeList(query)}
       header={<CategoryBar {...choice} />}
       empty={<NoFiles />}

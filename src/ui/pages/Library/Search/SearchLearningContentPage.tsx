@@ -34,7 +34,7 @@ export default function SearchLearningContentPage() {
       if (page === 1) queryClient.setQueryData(countKey(keyword), answer.totalCount ?? 0);
       return { ...answer, list: answer.list && toldToAnybody(answer.list) };
     },
-    { records: files, enabled: !!keyword },
+    { records: files, enabled: !!keyword, isFeed: true },
   );
   return (
     <PageView style={Layout.noPadding}>

@@ -124,8 +124,12 @@ describe('loading again', () => {
     expect(raise).not.toHaveBeenCalled();
   });
 
-  test('a start that fails says so until a later load succeeds', async () => {
-    init.mockResolvedValueOnce({ isSuccess: false });
+  test.each<[string, InitResult]>([
+    ['fails', { isSuccess: false }],
+    // Some servers write an empty record as a list.
+    ['brings an empty user', { isSuccess: true, user: [] as never }],
+  ])('a start that %s says so until a later load succeeds', async (_, answer) => {
+    init.mockResolvedValueOnce(answer);
     const { result } = await open();
     await waitFor(() => expect(store.get(IsUserUnavailableState)).toBe(true));
     // Screens that open meanwhile leave it to the page that tells of the failure.

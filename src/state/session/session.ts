@@ -40,7 +40,7 @@ async function load(id: Id): Promise<boolean> {
   stopWatching();
   if (!isSessionOf(id)) return false;
   if (isRefused) await endSession(systemMessage);
-  else if (!isSuccess || !user) tellFailure();
+  else if (!isSuccess || !user?.id) tellFailure();
   else if (user.isBlack) void logout('black', user.blackReason);
   else return takeUser(id, user);
   return false;

@@ -18,6 +18,5 @@ export function useExtraProfile() {
     // Kept for the next visit, it would bring back what a save has changed since.
     { enabled: !!requestId, gcTime: 0 },
   );
-  const isComing = !!requestId && !missing?.hasFailed;
-  return { profile: data ?? (isComing ? undefined : opened), missing };
+  return { profile: data ?? (missing?.hasFailed ? opened : undefined), missing };
 }

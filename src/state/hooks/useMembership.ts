@@ -8,8 +8,9 @@ import { useLoginUser } from '../session/useLoginUser';
 export const MEMBERSHIP = 'user-membership';
 
 /**
- * The member's own level and points. What the other side pays or confirms brings points, too, so
- * that a page asks for them whenever it comes to the front.
+ * The member's own level and points. What the other side pays or confirms brings points, too, and a
+ * payment may have ended well although its page was closed by hand: a page asks for them whenever it
+ * comes to the front.
  */
 export function useMembership({ enabled = true } = {}) {
   const userId = useLoginUser().user?.id;

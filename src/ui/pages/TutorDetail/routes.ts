@@ -11,5 +11,6 @@ export const tutorDetailRoutes = {
   LessonTutorDetailModal: screen<Pick<LessonTutorDetailParams, 'lessonTutor'>>(
     'modal',
     () => import('./Page/LessonTutorDetailModal'),
+    { closedToLinks: true },
   ),
 };

@@ -10,8 +10,11 @@ test('a parent proves who she is, and then her child', async ({ page, control })
   await page.goto('/AuthenticationPage');
   const provider = page.frameLocator('iframe');
 
-  // With another phone the check fails, says why, and can be tried again.
+  // A check that could not begin can be begun again.
+  await control.reply({ path: '/api/user/authentication/nice', status: 500, times: 1 });
   await page.getByText('휴대폰 본인인증').click();
+  await page.getByRole('button', { name: '다시 시도' }).click();
+  // With another phone it fails, says why, and can be tried again.
   await provider.getByRole('button', { name: '다른 번호로 인증' }).click();
   await page.getByRole('button', { name: '재시도' }).click();
   await provider.getByRole('button', { name: '인증하기' }).click();

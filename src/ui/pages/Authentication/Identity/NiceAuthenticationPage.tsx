@@ -45,6 +45,7 @@ export default function NiceAuthenticationPage() {
   const [isUnreachable, setUnreachable] = useState(false);
   const {
     data: html,
+    missing,
     isFetching,
     refetch,
   } = useSyncQuery<string>(
@@ -103,7 +104,7 @@ export default function NiceAuthenticationPage() {
         />
       )}
       {isLoading && <PageIndicator />}
-      {!isLoading && (passed || isUnreachable || html === null) && (
+      {!isLoading && (passed || isUnreachable || missing?.hasFailed) && (
         <View style={StyleSheet.absoluteFill}>
           <UnopenedPage onRetry={retry} />
         </View>

@@ -31,13 +31,13 @@ const asked = async (control: Control): Promise<Payment> => {
 };
 
 /** Chooses the first of two classes, and comes to the provider's page. */
-async function choose(page: Page) {
+async function choose(page: Page, hasForms = true) {
   await page.goto('/MyLessonListPage');
   await page.getByRole('button', { name: '수업료 결제' }).nth(1).click();
   await items(page).first().click();
   await press(page, '선택한 수업 결제');
   await press(page, '선택한 수업만 결제');
-  await expect(provider(page).getByText('480,000원')).toBeVisible();
+  if (hasForms) await expect(provider(page).getByText('480,000원')).toBeVisible();
 }
 
 test('a parent pays for one of two classes, and follows the money until it arrives', async ({
@@ -91,6 +91,18 @@ test('an account asks for no money once another phone of the parent has paid', a
 
   await expect(page.getByText('수업료 입금을 완료했어요!')).toBeVisible();
   await expect(account).toBeHidden();
+});
+
+test('forms that have not come are told of, and fetched by the next press', async ({
+  page,
+  errors,
+}) => {
+  await page.route('**/toss/sdk.js', (route) => route.abort(), { times: 1 });
+  await choose(page, false);
+  await expectToast(page, /결제 화면을 불러오지 못했습니다/);
+  await payAtProvider(page);
+  await expect(provider(page).getByText('480,000원')).toBeVisible();
+  expect(errors).toEqual([]);
 });
 
 test('a card pays at once', async ({ page, control }) => {

@@ -10,7 +10,15 @@ passFrameSteps();
 const rights =
   'allow-scripts allow-same-origin allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox';
 
-export const WebPage = (({ ref, uri, html, ...events }) => {
+/** A page of the app's own making may speak before it has been found in its frame. */
+const speaking = (html: string) =>
+  html.replace(
+    '<head>',
+    '<head><script>ReactNativeWebView = { postMessage: (text) => parent.postMessage(String(text), origin) }</script>',
+  );
+
+export const WebPage = (({ ref, uri, html: page, ...events }) => {
+  const html = page && speaking(page);
   const frame = useRef<HTMLIFrameElement>(null);
   const latest = useEffectEvent(() => events);
   useEffect(

@@ -8,6 +8,7 @@ import type { ChatRoom } from '@/records/chat';
 import type { LoginUser } from '@/records/user';
 import { AcademyApiService } from '@/services/AcademyApiService';
 import { ChatApiService } from '@/services/ChatApiService';
+import { refused } from '@/state/queries/refused';
 import type { Id } from '@/utils/ids';
 import { Parser } from '@/utils/Parser';
 import { pause } from '@/platform/pause';
@@ -43,8 +44,9 @@ export function useLiveChatRoomContext({
 
   async function loadAcademyRoom(signal: AbortSignal) {
     if (userId === undefined) return;
-    const { isSuccess, room } = await AcademyApiService.GetChatRoom({ roomId, userId }, signal);
-    if (!isSuccess || !room?.members) return undefined;
+    const answer = await AcademyApiService.GetChatRoom({ roomId, userId }, signal);
+    const { isSuccess, room } = answer;
+    if (!isSuccess || !room?.members) return refused(answer);
     return Parser.convertAcademyChatRoom(withWholeTalk(room));
   }
 

@@ -156,7 +156,8 @@ test('the introduction is put away for good, and a place can be reported', async
   await press(page, '안전한 과외장소 바로 찾기');
   await press(page, '대치 햇살스터디');
   await row(page, '대치 햇살스터디').click();
-  await press(page, '더보기');
+  // Each review has such a button, too.
+  await button(page, '더보기').first().click();
   await page.getByRole('menuitem', { name: '제보하기' }).click();
   await pressInVain(page, '제출');
   await expectToast(page, '제보하실 내용을 입력해주세요.');

@@ -18,6 +18,7 @@ import { Congratulations } from '@/ui/components/lessons/Congratulations';
 import { DecisionCard } from '@/ui/components/lessons/DecisionCard';
 import { PromiseRows } from '@/ui/components/lessons/PromiseRows';
 import { PAYBACK_TO_ACCOUNT, promises } from '@/ui/components/lessons/promises';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { ScrollView, Text } from '@/ui/components/native';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 
@@ -38,15 +39,15 @@ export default function CompleteWriteRewardEscrowPage() {
   const [changed, setChanged] = useState<LessonMatching>();
   const told = { ...offer?.matching, ...(isChangeToNormal && decisionOf(trial)), ...changed };
 
-  const isIncomplete = !told.firstLessonDate || !told.lessonFee;
-  const { data: loaded } = useSyncQuery(
+  const isIncomplete = classId !== undefined && (!told.firstLessonDate || !told.lessonFee);
+  const { data: loaded, missing } = useSyncQuery(
     ['escrow_change_to_normal', userId, String(classId)],
     async ({ signal }) => {
       const ids = { userId: userId!, classId: classId! };
       const answer = await EscrowLessonClassApiService.getChangeToNormalEscrowClass(ids, signal);
       return answer.isSuccess ? answer.matching : undefined;
     },
-    { enabled: isIncomplete && userId !== undefined && classId !== undefined },
+    { enabled: isIncomplete && userId !== undefined },
   );
   const matching = isIncomplete ? { ...told, ...loaded } : told;
 
@@ -63,6 +64,13 @@ export default function CompleteWriteRewardEscrowPage() {
   });
 
   if (offer?.id === undefined || !offer.matching) return <NoRecord />;
+  if (isIncomplete && missing) {
+    return (
+      <PageView toast={toast}>
+        <NotLoaded {...missing} title="수업정보를 불러오지 못했어요" />
+      </PageView>
+    );
+  }
   const change = () =>
     navigation.navigate('AddEscrowMatchingByParentPage', {
       isChangeToNormal: isChangeToNormal ?? false,

@@ -20,7 +20,7 @@ export function ProfileBand() {
   );
 }
 
-/** Says so, too. */
+/** The same with a bubble that says so, until it has been read once. */
 export const ExplainedProfileBand = ({ tip }: { tip: ReturnType<typeof useTooltip> }) => (
   <View
     ref={(view) => void (tip.toolTipParentViewRefs.current[0] = view)}

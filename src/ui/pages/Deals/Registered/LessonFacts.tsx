@@ -47,6 +47,7 @@ export function LessonFacts({ deal }: { deal: LessonMatching }) {
 
 const styles = {
   tag: Style({ my: 2 }),
+  // The button is higher than a line, and must not push the lines apart.
   fee: { ...Layout.fit, ...Style({ wrap: true, flex: 'between', gx: 8, gy: 8, my: -7 }) },
   amount: Style({ t: 'b1-m', tColor: Color.Grayscale_9 }),
 };

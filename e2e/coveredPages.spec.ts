@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { button, flickTo, heading, placeOf, press, restingPlace } from './controls';
-import { asMember, expect, people, signIn, test } from './fixtures';
+import { flickTo, heading, placeOf, press, restingPlace } from './controls';
+import { expect, people, signIn, test } from './fixtures';
 
 test.beforeEach(({ control }) => control.reset('large'));
 
@@ -51,26 +51,4 @@ test('a talk of ten thousand messages stays at its end beneath another page', as
     await press(page, '안심결제 가이드');
     await page.locator('iframe').waitFor();
   });
-});
-
-test('a list that was left for a while loads anew, and stays where it was', async ({
-  page,
-  control,
-}) => {
-  await asMember(page, control, people.tutor);
-  await page.setViewportSize({ width: 390, height: 480 });
-  await page.goto('/LearningContentMainPage');
-  await press(page, '멤버십전용');
-  await page
-    .getByRole('button', { name: /교과서/ })
-    .last()
-    .hover();
-  const place = await flickTo(page, 300);
-  await page.mouse.click(195, 330);
-  await button(page, '찜하기').or(button(page, '찜 해제')).waitFor();
-  await page.clock.setSystemTime(Date.now() + 60_000);
-  const loadedAnew = page.waitForResponse(/searchType=membership/);
-  await page.goBack();
-  await loadedAnew;
-  expect(await restingPlace(page)).toBeCloseTo(place, -1);
 });

@@ -1,28 +1,26 @@
 import { UserApiService } from '@/services/UserApiService';
 
 import { refused } from '../queries/refused';
-import { useInFront } from '../queries/useInFront';
 import { useSyncQuery } from '../queries/useSyncQuery';
 import { useLoginUser } from '../session/useLoginUser';
 
 export const MEMBERSHIP = 'user-membership';
 
-/**
- * The member's own level and points. What the other side pays or confirms brings points, too, and a
- * payment may have ended well although its page was closed by hand: a page asks for them whenever it
- * comes to the front.
- */
-export function useMembership({ enabled = true } = {}) {
+interface Options {
+  enabled?: boolean;
+  /** Loads it anew whenever what shows it opens. */
+  isFresh?: boolean;
+}
+
+/** The member's own level and points. */
+export function useMembership({ enabled = true, isFresh = false }: Options = {}) {
   const userId = useLoginUser().user?.id;
-  const isWanted = enabled && userId !== undefined;
-  const query = useSyncQuery(
+  return useSyncQuery(
     MEMBERSHIP,
     async ({ signal }) => {
       const answer = await UserApiService.Membership(userId!, signal);
       return answer.isSuccess ? answer.membership : refused(answer);
     },
-    { enabled: isWanted },
+    { enabled: enabled && userId !== undefined, refetchOnMount: isFresh ? 'always' : true },
   );
-  useInFront(() => isWanted && query.refetch());
-  return query;
 }

@@ -53,11 +53,7 @@ export function useSyncInfiniteQuery<Page>(
   /** Joins a load that runs already, as the next page does: a list asks for it more than once. */
   const reload = useCallback(() => refetch({ cancelRefetch: false }), [refetch]);
   // A search would begin at its top again. Its rows follow what their own pages learn.
-  useTruth(queryKey, reload, {
-    isWanted: options.enabled !== false && !isFeed,
-    // Of a list that was read on in, every page would load. The second of a short one is empty.
-    isShared: !!records && !!query.data && query.data.pages.length <= 2,
-  });
+  useTruth(queryKey, reload, options.enabled !== false && !isFeed);
   return {
     data: useShownRecords(pages, query.data),
     hasNextPage: query.hasNextPage,

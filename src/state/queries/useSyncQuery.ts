@@ -49,7 +49,7 @@ export function useSyncQuery<Data extends NonNullable<unknown>>(
   const refusal = error instanceof Refusal ? error.message : undefined;
   /** Joins a load that runs already. */
   const reload = useCallback(() => refetch({ cancelRefetch: false }), [refetch]);
-  useTruth(queryKey, reload, { isWanted: options.staleTime !== Infinity, isShared: !!records });
+  useTruth(queryKey, reload, options.staleTime !== Infinity);
   const data = useShownRecords(records, query.data);
   const missing = useMemo<Missing>(
     () => ({ hasFailed, refusal, reload }),

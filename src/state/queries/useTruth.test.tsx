@@ -3,7 +3,6 @@ import { LessonRequestApiService } from '@/services/LessonRequestApiService';
 import { openStack } from '@/testing/stack';
 
 import { queryClient } from '../queryClient';
-import { members } from '../records';
 import { usePages } from './usePages';
 import { useSyncQuery } from './useSyncQuery';
 
@@ -13,13 +12,6 @@ const load = async (name: string) => loads.push(name);
 
 function Below() {
   useSyncQuery('below', () => load('below'));
-  return null;
-}
-function Shared() {
-  useSyncQuery('shared', () => load('shared'), { records: members });
-  usePages(['rows'], async () => ({ isSuccess: true, list: [await load('rows')] }), {
-    records: members,
-  });
   return null;
 }
 function Top() {
@@ -54,21 +46,5 @@ test.each([
   // What lies beneath learns of it when it comes back.
   await stack.pressBackKey();
   expect(loads.slice(seen.length)).toEqual(expected.length ? ['below'] : []);
-  await stack.close();
-});
-
-test.each([
-  [1000, []],
-  [10_000, ['shared', 'rows']],
-])('who comes back after %d ms finds %p loaded anew', async (time, expected) => {
-  const stack = await openStack({ Shared: { component: Shared }, Top: { component: Top } });
-  await stack.open('Top');
-  loads.length = 0;
-
-  const now = Date.now();
-  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now + time);
-  await stack.pressBackKey();
-  expect(loads).toEqual(expected);
-  clock.mockRestore();
   await stack.close();
 });

@@ -25,7 +25,7 @@ const FIRST_CARD = 4;
 export function MembershipLevelBenefitTab({ showToast, moveTab }: HeaderTabBodyProps) {
   const navigation = useAppNavigation();
   const { user, isTutor } = useLoginUser({ needFetch: true, required: true });
-  const membership = useMembership();
+  const membership = useMembership({ isFresh: true });
   const { missing, ...benefits } = useLevelBenefits();
   if (membership.missing) {
     return (

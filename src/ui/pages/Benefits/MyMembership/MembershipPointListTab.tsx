@@ -59,7 +59,7 @@ const renderPoints = ({ item: { completedAt, nickname, point = 0 } }: { item: Po
 /** The member's level, and the deals of late that led to it. */
 export function MembershipPointListTab() {
   useLoginUser({ needFetch: true });
-  const { data: membership, missing } = useMembership();
+  const { data: membership, missing } = useMembership({ isFresh: true });
   if (missing) return <NotLoaded {...missing} title="멤버십 정보를 불러오지 못했어요" />;
   return (
     <List

@@ -6,6 +6,7 @@ import { LearningContentApiService } from '@/services/LearningContentApiService'
 import { useMembership } from '@/state/hooks/useMembership';
 import { cashMoved } from '@/state/hooks/useMyLearningContentCash';
 import { refused } from '@/state/queries/refused';
+import { useInFront } from '@/state/queries/useInFront';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { useLoginUser } from '@/state/session/useLoginUser';
@@ -30,6 +31,8 @@ export function useMemberPass(showToast: ShowToast) {
     { enabled: userId !== undefined },
   );
   const { data: membership, refetch } = useMembership();
+  // A payment may have ended well although its page was closed by hand.
+  useInFront(() => userId !== undefined && refetch());
   const [isPaid, setPaid] = useState(false);
 
   const openPayment = () =>

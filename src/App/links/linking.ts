@@ -53,9 +53,9 @@ export const linking: LinkingOptions<ReactNavigation.RootParamList> = {
   subscribe: () => () => {},
   getStateFromPath(path) {
     const place = links.placeInHistory();
-    return place
-      ? stateOfReturn({ path, place, kept: links.takeKept(), open: openStack() })
-      : stateOfLink(path);
+    // Taken by every start: another one must not find what a member has left.
+    const kept = links.takeKept();
+    return place ? stateOfReturn({ path, place, kept, open: openStack() }) : stateOfLink(path);
   },
   getPathFromState: (state) => pathOfState(state),
 };

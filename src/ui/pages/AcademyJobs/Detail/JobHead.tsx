@@ -69,7 +69,7 @@ export function JobHead({ job, onAcademyPress }: Props) {
 
 const styles = {
   head: Style({ px: 16, pt: 12, pb: 16, g: 12, bgColor: Color.White }),
-  academy: Style({ self: 'start', g: 2 }),
+  academy: Style({ self: 'start', maxW: '100%', g: 2 }),
   name: Style({ t: 'b1-m', shrink: 1, tColor: Color.Grayscale_7 }),
   facts: Style({ g: 6 }),
   applicants: Style({ flex: 'between', px: 16, py: 12, r: 8, bgColor: Color.Grayscale_1 }),

@@ -23,7 +23,9 @@ interface LineProps {
 const Line = ({ icon, onPress, children }: LineProps) => (
   <Row style={styles.line} onPress={onPress}>
     <VectorIcon name={icon} size={20} color={Color.Grayscale_5} />
-    {typeof children === 'string' ? <Text style={styles.text}>{children}</Text> : children}
+    <Column style={Layout.fit}>
+      {typeof children === 'string' ? <Text style={styles.text}>{children}</Text> : children}
+    </Column>
   </Row>
 );
 
@@ -84,7 +86,7 @@ const styles = {
   }),
   lines: Style({ g: 10 }),
   line: Style({ item: 'start', g: 8 }),
-  text: [Layout.fit, Style({ t: 'b1-r', tColor: Color.Grayscale_8 })],
+  text: Style({ t: 'b1-r', tColor: Color.Grayscale_8 }),
   phone: Style({ t: 'b1-r', tLine: 'underline', tColor: Color.ZuzodiRizuz_D1 }),
   link: Style({ t: 'b1-r', tColor: Color.ZuzodiRizuz_D1 }),
   score: Style({ t: 'b1-m', tColor: Color.ZuzodiRizuz_D1 }),

@@ -18,7 +18,7 @@ export interface LabelProps {
 }
 
 const styles = StyleSheet.create({
-  tag: Style({ layout: ['center'], px: 6, py: 1, r: Radius.sm }),
+  tag: Style({ layout: ['center'], maxW: '100%', px: 6, py: 1, r: Radius.sm }),
   text: Style({ t: 'c2-m' }),
 });
 

@@ -42,7 +42,7 @@ export function useEscrowClass(classId: Id | undefined) {
   const { user } = useLoginUser({ required: false });
   const userId = user?.id;
   const held = useRecord(classes, classId);
-  const { missing, refetch } = useSyncQuery<EscrowClass>(
+  const { data, missing, refetch } = useSyncQuery<EscrowClass>(
     [CLASS, userId, String(classId)],
     async ({ signal }) => {
       const answer = await api.getClassDetail({ userId: userId!, classId: classId! }, signal);
@@ -50,8 +50,8 @@ export function useEscrowClass(classId: Id | undefined) {
     },
     { records: classes, enabled: userId !== undefined && classId !== undefined },
   );
-  // Reviews and chats name classes of which they know little.
-  const class_ = held?.offer && held.state ? held : undefined;
+  // Until the server has told all, reviews and chats name classes of which they know little.
+  const class_ = data || (held?.offer && held.state) ? held : undefined;
   return {
     class_,
     missing: class_ ? undefined : missing,

@@ -6,6 +6,7 @@ import type { ServiceResult } from '@/services/serverApi';
 import { isHome, type Shape } from '../records';
 import { useBusyWhile } from './useBusyWhile';
 import { useSyncInfiniteQuery } from './useSyncInfiniteQuery';
+import { reloadMissing } from './useTruth';
 
 interface Options {
   records?: Shape;
@@ -107,6 +108,6 @@ export function usePages<Row>(
     loadMore: () => void (hasNextPage && fetchNextPage()),
     reload: useCallback(() => void refetch(), [refetch]),
     restart: () => void query.restart(),
-    retry: () => void (hasNextPage ? fetchNextPage() : refetch()),
+    retry: () => void (hasNextPage ? fetchNextPage() : Promise.all([refetch(), reloadMissing()])),
   };
 }

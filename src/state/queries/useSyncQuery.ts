@@ -5,7 +5,7 @@ import { type Shape, useShownRecords } from '../records';
 import { loadRecords } from './loadRecords';
 import { Refusal } from './refused';
 import { useCancelOnLeave } from './useCancelOnLeave';
-import { useTruth } from './useTruth';
+import { reloadMissing, useTruth } from './useTruth';
 
 /** Brings nothing when it fails, and something whenever it doesn't. */
 type Loader<Data> = (context: { signal: AbortSignal }) => Promise<Data | undefined>;
@@ -20,6 +20,7 @@ export interface Missing {
   hasFailed: boolean;
   /** In the words of the server. */
   refusal?: string;
+  /** With all else that the page in front misses. */
   reload: () => unknown;
 }
 type Load<Data> = { data: Data; missing?: undefined } | { data?: undefined; missing: Missing };
@@ -52,7 +53,7 @@ export function useSyncQuery<Data extends NonNullable<unknown>>(
   useTruth(queryKey, reload, options.staleTime !== Infinity);
   const data = useShownRecords(records, query.data);
   const missing = useMemo<Missing>(
-    () => ({ hasFailed, refusal, reload }),
+    () => ({ hasFailed, refusal, reload: () => Promise.all([reload(), reloadMissing()]) }),
     [hasFailed, refusal, reload],
   );
   const shown: Load<Data> = data === undefined ? { missing } : { data };

@@ -20,6 +20,20 @@ function Top() {
   return null;
 }
 
+let isDown = false;
+const loadPart = async (name: string) => ((await load(name)) && isDown ? undefined : name);
+function Parts() {
+  const { missing } = useSyncQuery('part', () => loadPart('part'));
+  useSyncQuery('other', () => loadPart('other'));
+  useSyncQuery('there', () => load('there'));
+  if (!missing) return 'All there';
+  return (
+    <button role="button" onClick={() => void missing.reload()}>
+      Again
+    </button>
+  );
+}
+
 beforeEach(() => {
   queryClient.clear();
   loads.length = 0;
@@ -46,5 +60,16 @@ test.each([
   // What lies beneath learns of it when it comes back.
   await stack.pressBackKey();
   expect(loads.slice(seen.length)).toEqual(expected.length ? ['below'] : []);
+  await stack.close();
+});
+
+test('one press loads all that the page in front misses, and nothing else', async () => {
+  isDown = true;
+  const stack = await openStack({ Parts: { component: Parts } });
+  isDown = false;
+  loads.length = 0;
+  await stack.press('Again');
+  expect(loads).toEqual(['part', 'other']);
+  expect(stack.page.textContent).toContain('All there');
   await stack.close();
 });

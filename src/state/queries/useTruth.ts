@@ -10,38 +10,56 @@ import { queryClient } from '../queryClient';
 /** How long the caller of such a write waits for the truth. */
 const PATIENCE = 5000;
 
+interface ShownLoad {
+  queryKey: QueryKey;
+  reload: () => unknown;
+  isInFront: () => boolean;
+  canChange: boolean;
+}
+const shown = new Set<ShownLoad>();
+const reloadInFront = (isDue: (load: ShownLoad) => boolean) =>
+  Promise.all(
+    [...shown].filter((load) => load.isInFront() && isDue(load)).map(({ reload }) => reload()),
+  );
+
 /** When the last write ended without a clear success. */
 let doubtfulAt = -Infinity;
-const shown = new Set<() => unknown>();
 
 afterUnclearWrites(() => {
   doubtfulAt = Date.now();
-  return Promise.race([Promise.all([...shown].map((learn) => learn())), pause(PATIENCE)]);
+  return Promise.race([reloadInFront(isInDoubt), pause(PATIENCE)]);
 });
 
-function isInDoubt(queryKey: QueryKey): boolean {
+function isInDoubt({ queryKey, canChange }: ShownLoad): boolean {
   const { dataUpdatedAt = 0, errorUpdatedAt = 0 } = queryClient.getQueryState(queryKey) ?? {};
-  return dataUpdatedAt <= doubtfulAt && dataUpdatedAt + errorUpdatedAt > 0;
+  return canChange && dataUpdatedAt <= doubtfulAt && dataUpdatedAt + errorUpdatedAt > 0;
 }
+
+function isMissing({ queryKey }: ShownLoad): boolean {
+  const { data, status } = queryClient.getQueryState(queryKey) ?? {};
+  return data === undefined && status === 'error';
+}
+
+/** What failed on the page in front mostly failed for one cause: who asks for a part wants it all. */
+export const reloadMissing = () => reloadInFront(isMissing);
 
 /**
  * After a write without a clear success only the server knows what it has: a lost answer, or what
  * others did meanwhile. The page in front loads again what it shows, before the caller of the write
  * goes on; the pages beneath do when they come back to the front.
  */
-export function useTruth(queryKey: QueryKey, reload: () => unknown, isWanted: boolean) {
+export function useTruth(queryKey: QueryKey, reload: () => unknown, canChange: boolean) {
   const navigation = useAppNavigation();
   const hash = hashKey(queryKey);
   useEffect(() => {
-    if (!isWanted) return;
-    const learn = () => navigation.isFocused() && isInDoubt(queryKey) && reload();
-    shown.add(learn);
-    const stop = navigation.addListener('focus', learn);
+    const load = { queryKey, reload, canChange, isInFront: () => navigation.isFocused() };
+    shown.add(load);
+    const stop = navigation.addListener('focus', () => void (isInDoubt(load) && reload()));
     return () => {
-      shown.delete(learn);
+      shown.delete(load);
       stop();
     };
     // A key made anew with the same elements is the same key.
     // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [navigation, hash, reload, isWanted]);
+  }, [navigation, hash, reload, canChange]);
 }

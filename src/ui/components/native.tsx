@@ -1,4 +1,5 @@
 import {
+  Platform,
   ScrollView as NativeScrollView,
   type ScrollViewProps,
   StyleSheet,
@@ -47,6 +48,8 @@ export function ScrollView(
       showsVerticalScrollIndicator={false}
       showsHorizontalScrollIndicator={false}
       {...props}
+      // A browser also scrolls to show the field that has just got the focus.
+      keyboardDismissMode={Platform.OS === 'web' ? 'none' : props.keyboardDismissMode}
     />
   );
 }

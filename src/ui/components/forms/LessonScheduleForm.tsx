@@ -116,7 +116,8 @@ export function LessonScheduleForm({
 }
 
 const styles = StyleSheet.create({
-  days: { flexDirection: 'row', flexWrap: 'wrap' },
+  // Each chip brings a margin.
+  days: Style({ layout: ['row'], wrap: true, mx: -5 }),
   day: { borderWidth: 0, paddingHorizontal: 12, paddingVertical: 5 },
   dayText: Style({ t: 'c1-r' }),
   anyDay: { marginTop: 20 },

@@ -19,7 +19,7 @@ const Line = ({ cells, isHead }: { cells: (string | undefined)[]; isHead?: boole
       <Text
         key={column}
         numberOfLines={1}
-        style={[styles.cell, column === 0 && styles.narrow, isHead && styles.headText]}
+        style={[styles.cell, widths[column], isHead && styles.headText]}
       >
         {cell}
       </Text>
@@ -70,6 +70,13 @@ const styles = {
   line: Style({ px: 8, py: 8, g: 8 }),
   head: { backgroundColor: Color.Grayscale_1 },
   cell: Style({ layout: ['fit'], t: 'c1-r', tColor: Color.Grayscale_8 }),
-  narrow: { flexGrow: 0, flexBasis: 28, textAlign: 'center' as const },
   headText: { color: Color.Grayscale_6 },
 };
+
+/** Of the first columns; the others share the rest evenly. */
+const widths = [
+  { flexGrow: 0, flexBasis: 28, textAlign: 'center' },
+  undefined,
+  // Names such as "학생부교과" and "학생부종합" differ in their last letters alone.
+  { flexGrow: 1.25 },
+] as const;

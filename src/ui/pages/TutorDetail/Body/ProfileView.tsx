@@ -33,7 +33,8 @@ function regionText({ classInfo }: Partial<LessonTutor>) {
   const [first] = classInfo?.addresses ?? [];
   if (!first) return undefined;
   const count = getAddressCount(classInfo?.addresses);
-  return [first.name, first.cities?.[0]?.name, count > 1 && `외 ${count - 1}`]
+  // "외 2" stays in one piece where the line wraps.
+  return [first.name, first.cities?.[0]?.name, count > 1 && `외\u00A0${count - 1}`]
     .filter(Boolean)
     .join(' ');
 }
@@ -74,7 +75,7 @@ export function ProfileView({ lessonTutor, isLoading }: Props) {
             <TutorLabels {...lessonTutor} />
           </View>
         </Text>
-        <IconFact icon="location" label="지역" labelWidth={LABEL_WIDTH}>
+        <IconFact isWhole icon="location" label="지역" labelWidth={LABEL_WIDTH}>
           {regionText(lessonTutor)}
         </IconFact>
         <IconFact icon="book" label="전문과목" labelWidth={LABEL_WIDTH}>

@@ -112,10 +112,11 @@ const styles = {
   strong: Style({ t: 'b1-m', tColor: Color.Grayscale_8 }),
   reason: Style({ g: 8 }),
   next: Style({ pt: 20, bt: 1, bColor: Color.Grayscale_3 }),
-  line: Style({ g: 8 }),
+  line: Style({ item: 'start', g: 8 }),
   number: Style({
     t: 'badge-m',
     tx: 'center',
+    mt: 3,
     w: 18,
     h: 18,
     r: 4,

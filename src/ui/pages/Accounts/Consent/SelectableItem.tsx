@@ -55,6 +55,6 @@ export const SelectableItem = ({
 );
 
 const styles = {
-  item: [Layout.fit, Style({ g: 8, py: 8 })],
-  title: [Font.style.Body2_R, Layout.fit],
+  item: [Layout.fit, Style({ item: 'start', g: 8, py: 8 })],
+  title: [Font.style.Body2_R, Layout.fit, Style({ mt: 1 })],
 };

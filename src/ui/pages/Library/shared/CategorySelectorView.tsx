@@ -38,7 +38,7 @@ function Tile({ entry, onPress }: { entry: LibraryEntry; onPress: () => void }) 
             {picture !== undefined && <SizedImage source={picture} size={40} />}
             {tag && <Label {...tag} style={styles.tag} fontStyle={styles.tagText} />}
           </View>
-          <Text numberOfLines={1} style={styles.name}>
+          <Text numberOfLines={2} style={styles.name}>
             {name}
           </Text>
         </>
@@ -80,5 +80,5 @@ const styles = {
   disc: Style({ layout: ['center'], w: 52, h: 52, r: 26, bgColor: Color.Grayscale_1 }),
   tag: Style({ position: { t: -4, l: -6 } }),
   tagText: Style({ t: 'appbar-m' }),
-  name: Style({ t: 'c1-r', tColor: Color.Grayscale_8 }),
+  name: Style({ t: 'c1-r', tx: 'center', tColor: Color.Grayscale_8 }),
 };

@@ -47,8 +47,8 @@ const styles = {
   card: [Layout.fit, Style({ m: 4, p: 12, g: 6, b: 1, r: 8, bColor: Color.Grayscale_2 })],
   grey: { backgroundColor: Color.Grayscale_1 },
   head: Style({ flex: 'between', item: 'start', minH: 60, g: 4 }),
-  // Makes room for the tags on the smallest phones.
-  picture: Style({ w: 60, ratio: 1, shrink: 1 }),
+  // Makes room for the tags on the smallest phones, alike in all cards.
+  picture: Style({ w: 60, maxW: '40%', ratio: 1, shrink: 1 }),
   name: Style({ t: 'b1-m', tColor: Color.Grayscale_9 }),
   nameless: Style({ t: 'b1-m', tColor: Color.Grayscale_7 }),
   greyText: { color: Color.Grayscale_5 },

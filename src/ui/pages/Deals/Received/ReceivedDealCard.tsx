@@ -1,6 +1,7 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonMatching } from '@/records/matching';
-import { Color, Layout, Style } from '@/theme';
+import { Color, Style } from '@/theme';
+import { even, evenRow } from '@/ui/components/buttons/even';
 import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Divider } from '@/ui/components/labels/Divider';
@@ -48,9 +49,9 @@ export function ReceivedDealCard({ user, request, offer, deal }: Props) {
           </Facts>
         }
       />
-      <Row style={styles.buttons}>
+      <Row style={evenRow}>
         {buttons.map((button) => (
-          <TextButton {...outline} isSmall key={button.title} {...button} style={Layout.fit} />
+          <TextButton {...outline} {...even} isSmall key={button.title} {...button} />
         ))}
       </Row>
       <Divider width="100%" height={1} color={Color.Grayscale_3} />
@@ -66,5 +67,4 @@ export function ReceivedDealCard({ user, request, offer, deal }: Props) {
 
 const styles = {
   card: Style({ mt: 24 }),
-  buttons: Style({ g: 8 }),
 };

@@ -3,7 +3,8 @@ import { View } from 'react-native';
 
 import type { EscrowTransaction } from '@/records/escrow';
 import { counterpartOf } from '@/rules/class';
-import { Color, Layout, Radius, Style } from '@/theme';
+import { Color, Radius, Style } from '@/theme';
+import { even, evenRow } from '@/ui/components/buttons/even';
 import { lightGreen } from '@/ui/components/buttons/looks';
 import { TextButton, type TextButtonProps } from '@/ui/components/buttons/TextButton';
 import { Label } from '@/ui/components/labels/Label';
@@ -106,7 +107,7 @@ export const EscrowHistoryWaitingPaymentItem = memo(function EscrowHistoryWaitin
         />
       )}
       {steps.length > 0 && (
-        <Row style={styles.buttons}>
+        <Row style={evenRow}>
           {steps.map((step) => (
             <TextButton
               key={step}
@@ -122,11 +123,10 @@ export const EscrowHistoryWaitingPaymentItem = memo(function EscrowHistoryWaitin
   );
 });
 
-const button = { isSmall: true, style: Layout.fit };
+const button = { isSmall: true, ...even };
 const styles = {
   card: Style({ p: 16, g: 16, r: Radius.md, bgColor: Color.White }),
   top: Style({ g: 8 }),
   menu: { width: 140 },
   state: Style({ pt: 16, bt: 1, bColor: Color.Grayscale_2 }),
-  buttons: Style({ g: 8 }),
 };

@@ -1,5 +1,6 @@
 import type { SafePlaceDetail } from '@/records/safePlace';
-import { Color, Layout, Style } from '@/theme';
+import { Color, Style } from '@/theme';
+import { even, evenRow } from '@/ui/components/buttons/even';
 import { lightGreen } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Row } from '@/ui/components/layout/Row';
@@ -10,19 +11,19 @@ export function BookingBar({ place }: { place: SafePlaceDetail }) {
   const { reservationMethod: method, phoneNumber, naverReservationLink } = place;
   if (!method) return null;
   return (
-    <Row style={bar}>
+    <Row style={[evenRow, bar]}>
       {method !== 'naver' && !!phoneNumber && (
         <TextButton
           title="전화 예약"
           {...(method === 'both' && lightGreen)}
-          style={Layout.fit}
+          {...even}
           onPress={() => Utility.OpenURL(`tel:${phoneNumber}`)}
         />
       )}
       {method !== 'phone' && !!naverReservationLink && (
         <TextButton
           title="네이버 플레이스 예약"
-          style={Layout.fit}
+          {...even}
           onPress={() => Utility.OpenURL(naverReservationLink)}
         />
       )}
@@ -30,4 +31,4 @@ export function BookingBar({ place }: { place: SafePlaceDetail }) {
   );
 }
 
-const bar = Style({ g: 8, px: 16, py: 8, bt: 1, bColor: Color.Grayscale_2, bgColor: Color.White });
+const bar = Style({ px: 16, py: 8, bt: 1, bColor: Color.Grayscale_2, bgColor: Color.White });

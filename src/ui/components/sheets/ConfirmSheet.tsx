@@ -59,10 +59,12 @@ export function ConfirmSheet({
             buttonColor={cancelButtonProps?.buttonColor ?? Color.Grayscale_2}
             textColor={cancelButtonProps?.textColor ?? Color.Grayscale_6}
             style={cancelButtonProps?.style ?? styles.cancel}
+            buttonStyle={styles.button}
             onPress={() => closeAndAnswerLater(onCancel)}
           />
         )}
         <TextButton
+          buttonStyle={styles.button}
           {...buttonProps}
           title={buttonProps?.title ?? '확인'}
           buttonColor={buttonProps?.buttonColor ?? Color.Grayscale_2}
@@ -79,6 +81,8 @@ const styles = {
   sheet: Style({ px: Space.xl, pt: Space.xxl }),
   check: Style({ flex: 'center', mt: 24 }),
   checkText: Style({ t: 'b2-r', ml: 8, tColor: Color.Grayscale_6 }),
-  buttons: { marginBottom: 16 },
+  // Both as high as the one whose title wraps.
+  buttons: { alignItems: 'stretch', marginBottom: 16 },
+  button: { flexGrow: 1 },
   cancel: Style({ w: 100, mr: 8 }),
 } as const;

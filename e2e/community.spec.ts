@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, flickTo, heading, placeOf, press, tick } from './controls';
+import { button, flickTo, heading, pickPicture, placeOf, press, tick } from './controls';
 import { asMember, type Control, expect, expectToast, people, test } from './fixtures';
 
 interface Post {
@@ -29,10 +29,8 @@ const postBy = async (control: Control, ment: string) =>
   (await control.state<Post>('posts')).filter((post) => post.ment === ment);
 
 async function addPicture(page: Page) {
-  const chooser = page.waitForEvent('filechooser');
   await button(page, '사진 추가').filter({ visible: true }).click();
-  await page.getByText('사진첩', { exact: true }).click();
-  await (await chooser).setFiles('server/files/note.png');
+  await pickPicture(page);
 }
 
 async function reply(page: Page, text: string) {

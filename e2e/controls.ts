@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 
 /** What people see and press, by exactly what it says. */
 export const heading = (page: Page, name: string) =>
@@ -9,6 +9,19 @@ export const choose = (page: Page, name: string) =>
   page.getByRole('radio', { name, exact: true }).click();
 export const tick = (page: Page, name: string) =>
   page.getByRole('checkbox', { name, exact: true }).click();
+
+/** Takes a picture from the album that the open sheet offers. */
+export async function pickPicture(page: Page) {
+  const album = page.getByText('사진첩', { exact: true });
+  await album.waitFor();
+  const chooser = page.waitForEvent('filechooser');
+  // A sheet that still rises takes no press.
+  await expect(async () => {
+    if (await album.isVisible()) await album.click({ timeout: 1000 });
+    await expect(album).toBeHidden({ timeout: 1000 });
+  }).toPass();
+  await (await chooser).setFiles('server/files/note.png');
+}
 
 /** How far the list that was scrolled most stands from its top. */
 export const placeOf = (page: Page) =>

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { pickPicture } from './controls';
 import { expect } from './fixtures';
 
 export const YEAR = new Date().getFullYear();
@@ -27,10 +28,8 @@ export async function enterAccount(page: Page) {
 
 /** The picture of a transfer, sent as it is. */
 export async function addProof(page: Page) {
-  const chooser = page.waitForEvent('filechooser');
   await page.getByLabel('사진 추가').click();
-  await page.getByText('사진첩').click();
-  await (await chooser).setFiles('server/files/note.png');
+  await pickPicture(page);
   await page.getByText('저장', { exact: true }).click();
   await expect(page.getByRole('button', { name: '사진 추가' })).toContainText('1/3');
 }

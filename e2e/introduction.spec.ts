@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, choose, heading, press, tick } from './controls';
+import { button, choose, heading, pickPicture, press, tick } from './controls';
 import { asMember, type Control, expect, people, test } from './fixtures';
 
 /** The first of several buttons that say the same. */
@@ -31,11 +31,8 @@ async function write(page: Page, label: string, text: string, title = label) {
 
 async function writeClassInformation(page: Page) {
   await write(page, '수업 한줄 소개', '그림책으로 여는 영어');
-  page.once('filechooser', (chooser) =>
-    chooser.setFiles('src/assets/images/illustration/100/mom.png'),
-  );
   await press(page, '사진 추가 0/6');
-  await press(page, '사진첩');
+  await pickPicture(page);
   await expect(page.getByText('1/6')).toBeVisible();
 
   await tick(page, '대면과외');

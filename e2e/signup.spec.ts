@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { tick } from './controls';
+import { pickPicture, tick } from './controls';
 import { type Control, enterCode, expect, expectToast, test } from './fixtures';
 
 const press = (page: Page, name: string) => page.getByText(name, { exact: true }).last().click();
@@ -248,11 +248,8 @@ test('a tutor signs up with an introduction', async ({ page, control, errors }) 
   await press(page, '건너뛰기');
   await page.getByLabel('닉네임').fill('새 쌤');
   await expect(page.getByText('다음', { exact: true })).toBeHidden();
-  page.once('filechooser', (chooser) =>
-    chooser.setFiles('src/assets/images/illustration/100/mom.png'),
-  );
   await page.getByRole('button', { name: '사진 추가' }).click();
-  await press(page, '사진첩');
+  await pickPicture(page);
   await press(page, '다음');
   await expect(page.getByText('가입완료')).toBeVisible();
 

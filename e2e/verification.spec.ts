@@ -1,3 +1,4 @@
+import { pickPicture } from './controls';
 import { asMember, expect, expectToast, people, signIn, test } from './fixtures';
 
 interface Proof {
@@ -62,9 +63,7 @@ test('a tutor sends masked papers anew, of the studies and of the business', asy
   };
   const attach = async () => {
     await page.getByLabel('사진 추가').click();
-    const chooser = page.waitForEvent('filechooser');
-    await page.getByText('사진첩').click();
-    await (await chooser).setFiles('server/files/note.png');
+    await pickPicture(page);
     await page.getByText('가리기', { exact: true }).click();
     const { x, y } = (await page.getByLabel('사진', { exact: true }).boundingBox())!;
     await draw(...[20, 120, 220, 320].map((along) => ({ x: x + along, y: y + 20 })));

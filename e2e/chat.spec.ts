@@ -179,7 +179,16 @@ test('what was said while the line was down comes in order, and what was typed i
     await say(parent, text);
     await expect(bubble(parent, text)).toBeVisible();
   }
-  await expect(tutor.getByText(/번째 소식$/)).toHaveText(missed, { timeout: 30_000 });
+  // The list uses its rows again, so only their places tell the order.
+  const fromTheTop = () =>
+    tutor
+      .getByText(/번째 소식$/)
+      .evaluateAll((rows) =>
+        rows
+          .sort((a, b) => a.getBoundingClientRect().y - b.getBoundingClientRect().y)
+          .map((row) => row.textContent),
+      );
+  await expect.poll(fromTheTop, { timeout: 30_000 }).toEqual(missed);
   await expect(input(tutor)).toHaveValue('지금 지하철이에요.\n곧 내려요.');
   await press(tutor, '전송');
   await expect(parent.getByText(/지하철이에요.\s곧 내려요/).first()).toBeVisible();

@@ -216,7 +216,11 @@ export async function asMember(page: Page, control: Control, phoneNumber: string
   await enterCode(page, control, phoneNumber);
   // Students and parents may be asked a question before they come to their home.
   await page.waitForURL(({ pathname }) => !pathname.startsWith('/LoginByPhonePage'));
-  sessions.write(phoneNumber, await context.storageState({ indexedDB: true }));
+  let kept: Storage | undefined;
+  const keep = async () => JSON.stringify((kept = await context.storageState({ indexedDB: true })));
+  // On a busy device the login goes on before it is kept.
+  await expect.poll(keep).toContain('"type":"User"');
+  if (kept) sessions.write(phoneNumber, kept);
   // What a test plans is not for the page that the login has opened.
   await page.goto('about:blank');
 }

@@ -33,6 +33,19 @@ export const UserService = {
       });
     }),
 
+  /** Tells whether the device keeps the user. A busy one is asked once more, and nobody waits for it. */
+  async keepUser(id: Id, fields: UserFields): Promise<boolean> {
+    const save = () => UserService.saveUser(id, fields);
+    try {
+      await save();
+      return true;
+    } catch (error) {
+      console.log('device storage', error);
+      void save().catch((again: unknown) => console.log('device storage', again));
+      return false;
+    }
+  },
+
   /** Takes the fields that are not empty, and tells the server about a new push token. */
   async updateUser(fields: UserFields): Promise<void> {
     const before = await saveRecords(getDatabaseInstance, async (records) => {

@@ -117,6 +117,6 @@ export async function saveUser(record: SavedUser): Promise<void> {
   const id = store.get(LoginUserIDState);
   if (id === undefined) return;
   // The server has the change already, so it counts even where the device cannot keep it.
-  await UserService.saveUser(id, record).catch((error: unknown) => console.log('session', error));
+  await UserService.keepUser(id, record);
   if (isSessionOf(id)) store.set(LoginUserState, { ...record, id });
 }

@@ -1,5 +1,7 @@
 import 'fake-indexeddb/auto';
 
+import { waitFor } from '@testing-library/react-native';
+
 import type { AppNavigation } from '@/platform/navigation';
 import { FirebaseHelper } from '@/platform/push';
 import type { LoginAccount } from '@/records/account';
@@ -84,9 +86,12 @@ test('the device keeps who signed in, and no screen is told before the main page
 
 test('a login needs neither a push token nor a device that can write', async () => {
   getToken.mockResolvedValue(undefined);
+  await UserService.deleteUser();
   jest.spyOn(UserService, 'saveUser').mockRejectedValueOnce(new Error('disk'));
   await logIn(navigation, account({ userRole: 'tutor' }), 'loginByPhone');
   expect(updateToken).not.toHaveBeenCalled();
   expect(store.get(LoginUserIDState)).toBe('7');
   expect(resetTo).toHaveBeenCalledWith('MainPage', {});
+  // A device that was only busy holds the session after all.
+  await waitFor(async () => expect(await UserService.getLoginUser()).toMatchObject({ id: '7' }));
 });

@@ -34,10 +34,9 @@ async function isQuestionDue({ id }: LoginAccount) {
  */
 export async function logIn(navigation: AppNavigation, account: LoginAccount, origin: Origin) {
   const token = await FirebaseHelper.getToken();
-  await UserService.saveUser(account.id, recordOf(account, origin, token)).catch(() =>
-    // Without the record the session lasts as long as the app runs.
-    store.set(LoginUserIDState, account.id),
-  );
+  const isKept = await UserService.keepUser(account.id, recordOf(account, origin, token));
+  // Without the record the session lasts as long as the app runs.
+  if (!isKept) store.set(LoginUserIDState, account.id);
   if (token) void UserApiService.UpdateFcmToken(account.id, token);
 
   const isTutor = account.userRole === 'tutor';

@@ -12,10 +12,10 @@ interface NewAccount {
 
 /** Keeps the new account on this device and tells the server where its notices go. */
 export async function keepAccount(account: NewAccount, fcmToken?: string) {
-  await UserService.saveUser(account.id, {
+  await UserService.keepUser(account.id, {
     nickname: account.nickname ?? '',
     userRole: account.userRole,
     primaryProfileImageUrl: account.pictureUrl ?? '',
-  }).catch((error: unknown) => console.log('signup', error));
+  });
   if (fcmToken) void UserApiService.UpdateFcmToken(account.id, fcmToken);
 }

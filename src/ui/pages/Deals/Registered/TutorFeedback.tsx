@@ -26,6 +26,7 @@ export function TutorFeedback({ deal, offer, onChange }: Props) {
   const openReputationForm = useReputationForm(tutor, available, 'tutor');
 
   const { step, press } = useReview(tutor, [{ ...deal, offer: { ...deal.offer, ...offer } }], {
+    asksStore: true,
     explains: true,
     onSaved: (review) => onChange?.(offers.get(offer.id) ?? { ...offer, review }),
   });

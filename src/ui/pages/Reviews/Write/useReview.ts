@@ -21,6 +21,8 @@ interface Options {
   isShown?: boolean;
   /** Tells a tutor where to find it. */
   thanks?: string;
+  /** After the best scores the store asks for a review of the app, too. */
+  asksStore?: boolean;
   fromChat?: boolean;
   /** Where no review can be written, the rules are explained. */
   explains?: boolean;
@@ -31,7 +33,7 @@ interface Options {
 export function useReview(
   target: Member | undefined,
   deals: readonly LessonMatching[],
-  { isShown, thanks = AFTER_REVIEW_TEXT_ELSEWHERE, ...options }: Options = {},
+  { isShown, thanks = AFTER_REVIEW_TEXT_ELSEWHERE, asksStore, ...options }: Options = {},
 ) {
   const navigation = useAppNavigation();
   const { user, isTutor } = useLoginUser({ required: false });
@@ -48,7 +50,8 @@ export function useReview(
         targetUser,
         onSave(review) {
           options.onSaved?.(review);
-          thank(isTutor ? thanks : AFTER_REVIEW_TEXT_TUTOR, review, { isShown });
+          const text = isTutor ? thanks : AFTER_REVIEW_TEXT_TUTOR;
+          thank(text, asksStore ? review : undefined, { isShown });
         },
       });
     });

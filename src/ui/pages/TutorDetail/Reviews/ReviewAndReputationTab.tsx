@@ -39,7 +39,7 @@ export function ReviewAndReputationTab({ isMyTutor, reviewNeedHidden }: Props) {
     true,
   );
   const { reviews = [], matchings = [], percent = 0 } = data ?? {};
-  const review = useReview(user, matchings, { isShown: true });
+  const review = useReview(user, matchings, { isShown: true, asksStore: true });
   const replies = useReplies();
   const isOwnPage = !!viewer && sameId(viewer.id, user?.id);
 

@@ -22,6 +22,7 @@ export function ItemButtons({ deal, counterpart, isTutor }: Props) {
   const openStep = useDealSteps(deal, counterpart);
   const { step, press } = useReview(counterpart as Member, isGone(counterpart) ? [] : [deal], {
     thanks: AFTER_REVIEW_TEXT_REQUEST,
+    asksStore: true,
   });
 
   return (

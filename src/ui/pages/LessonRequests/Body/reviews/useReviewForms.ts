@@ -16,6 +16,7 @@ export function useReviewForms({ request, matchings, onReviewChanged }: Subject)
   const { isTutor } = useLoginUser({ required: false });
   const { step, press, openForm } = useReview(request.user, matchings, {
     thanks: AFTER_REVIEW_TEXT_REQUEST,
+    asksStore: isTutor,
     explains: matchings.length > 1,
     onSaved: (saved) => isTutor && onReviewChanged?.(saved),
   });

@@ -1,6 +1,6 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowTransaction } from '@/records/escrow';
-import { paymentStageOf } from '@/rules/payment';
+import { askedItems, paymentStageOf } from '@/rules/payment';
 import { settings } from '@/settings';
 import { Color, Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
@@ -24,15 +24,15 @@ import { openStage } from '../shared/goOn';
 import { useDeposit } from './useDeposit';
 
 function Lessons({ transaction }: { transaction: EscrowTransaction }) {
-  const { class_, sessions, classes: first = [] } = transaction;
+  const { class_, sessions } = transaction;
   if (sessions?.length) return <LessonMakeUpSessionInfoItem class_={class_} sessions={sessions} />;
-  const classes = first.length === 0 && class_ ? [class_] : first;
-  return classes.map((one, index) => (
-    <Column key={one.id ?? index} style={styles.class}>
+  const asked = askedItems(transaction);
+  return asked.map(({ id, class_: one, plan }, index) => (
+    <Column key={id} style={styles.class}>
       <Text role="heading" aria-level={2} style={styles.subtitle}>
-        {classes.length > 1 ? `수업 ${index + 1}` : '수업정보'}
+        {asked.length > 1 ? `수업 ${index + 1}` : '수업정보'}
       </Text>
-      <LessonClassInfoItem class_={one} />
+      <LessonClassInfoItem class_={{ ...one, plan }} />
     </Column>
   ));
 }

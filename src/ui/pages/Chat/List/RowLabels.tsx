@@ -26,20 +26,25 @@ const looks: Record<string, Look> = {
   특별추천: YELLOW,
 };
 
-/** The tags of a room, and what else its list says. */
-export const RowLabels = ({
-  labels,
-  children,
-}: {
+/** Short lessons stand out from the blue of safe payment. */
+const safePaymentLooks: typeof looks = { ...looks, 단기: YELLOW };
+
+interface Props {
   labels: ChatRowLabel[];
   children?: ReactNode;
-}) => (
-  <Row style={styles.row}>
-    {labels.map((label) => (
-      <Label key={label} title={label} {...(looks[label] ?? looks[label.split(' ')[0] ?? ''])} />
-    ))}
-    {children}
-  </Row>
-);
+}
+
+/** The tags of a room, and what else its list says. */
+export function RowLabels({ labels, children }: Props) {
+  const own = labels[0]?.startsWith('안심결제') ? safePaymentLooks : looks;
+  return (
+    <Row style={styles.row}>
+      {labels.map((label) => (
+        <Label key={label} title={label} {...own[label.split(' 외 ')[0] ?? '']} />
+      ))}
+      {children}
+    </Row>
+  );
+}
 
 const styles = { row: Style({ g: 4, mt: 6 }) };

@@ -51,7 +51,7 @@ export default function ManageChagListPage() {
               onBookmarkPress={() => void pin(room)}
               onExitPress={() => askToLeave(navigation, () => void exit(room))}
             />
-            {index === pinned.length - 1 && others.length > 0 && (
+            {index === pinned.length - 1 && (
               <Divider width="100%" color={Color.Grayscale_2} style={styles.line} />
             )}
           </>

@@ -42,7 +42,8 @@ export const ChatMessageBubbleView = memo(function ChatMessageBubbleView({
 }: Props) {
   const message = prepare(sent);
   const { target } = useContext(ConversationContext);
-  if (isHiddenMessage(message, target)) return null;
+  // What the same member writes next begins the turn no more.
+  if (isHiddenMessage(message, target)) return isTurn && <View style={styles.turn} />;
 
   const isOther = !!target && sameId(message.userId, target.userId);
   const card = cardOf(message);

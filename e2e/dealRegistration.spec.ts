@@ -164,8 +164,8 @@ test('a trial goes on as regular lessons, registered once and for the difference
   await page.getByRole('button', { name: '다음' }).click({ force: true });
   await expect(page.getByText('년을 선택해주세요.')).toBeVisible();
   for (const [field, value] of [
-    ['년', `${new Date().getFullYear()}년`],
     ['월', '1월'],
+    ['년', `${new Date().getFullYear()}년`],
     ['일', '2일'],
   ]) {
     await press(page, field);

@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { Style } from '@/theme';
 import { Picker } from '@/ui/components/dropdown/Picker';
 import { Row } from '@/ui/components/layout/Row';
-import { type DateParts, daysOf, fit } from '@/ui/hooks/dateRange';
+import { type DateParts, daysOf } from '@/ui/hooks/dateRange';
 
 interface Props {
   date: DateParts;
@@ -32,7 +32,12 @@ export function LessonDatePicker({ date, onChange }: Props) {
   );
   const years = useMemo(() => itemsOf([thisYear - 1, thisYear, thisYear + 1], '년'), [thisYear]);
   const days = useMemo(() => itemsOf(daysOf(range, { y, m }), '일'), [range, y, m]);
-  const choose = (part: DateParts) => onChange(fit(range, { ...date, ...part }));
+  // The month may come before the year.
+  const choose = (part: DateParts) => {
+    const next = { ...date, ...part };
+    const hasDay = !!next.d && daysOf(range, next).includes(next.d);
+    onChange(hasDay ? next : { ...next, d: undefined });
+  };
 
   return (
     <Row style={styles.row}>

@@ -123,6 +123,30 @@ test('a tutor whom a parent blocks is gone from the search', async ({ page, cont
   await expect(page.getByText('하은쌤', { exact: true })).toBeHidden();
 });
 
+test('a tutor who has been blocked on another phone stays blocked', async ({ page, control }) => {
+  await asMember(page, control, people.parent);
+  await openTutor(page, '하은쌤');
+  const [detail] = (await control.requests({ path: '/api/lesson/tutor' })).filter(
+    ({ query }) => query.tutorId,
+  );
+  const { userId, tutorId } = detail!.query;
+  const block = { userId, targetUserId: tutorId, state: 'true', type: 'lesson' };
+  await page.request.post('/servers/user/api/user/block', {
+    params: block as Record<string, string>,
+  });
+  await page.reload();
+  await press(page, '더보기');
+  await page.getByRole('menuitem', { name: '차단' }).click();
+  await press(page, '차단');
+  await expect
+    .poll(async () =>
+      (await control.requests({ path: '/api/user/block', method: 'POST' })).map(
+        ({ query }) => query,
+      ),
+    )
+    .toEqual([block, block]);
+});
+
 test('each viewer has a bar of their own', async ({ page, signInBeside, control }) => {
   test.slow();
   // The student's only open request is what the two talk about.

@@ -49,7 +49,9 @@ export default function LessonRequestDetailPage() {
   const startOffer = useOffer(request, reload, showToast);
   const showConversation = useConversation(request);
   const owner = request?.user;
-  const { askToBlock, report } = useMemberActions(owner && { userRole: 'tutee', ...owner }, {
+  // Without `isBlock`: who is blocked already stays so.
+  const member = owner && { id: owner.id, userRole: owner.userRole ?? 'tutee' };
+  const { askToBlock, report } = useMemberActions(member, {
     onBlocked() {
       params.removeUser?.(String(owner?.id), owner?.nickname ?? '');
       navigation.goBack();

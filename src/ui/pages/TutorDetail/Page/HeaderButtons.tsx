@@ -21,7 +21,8 @@ export function HeaderButtons({ tutor: { user, openWebProfile }, showToast }: Pr
   const { removeUser } = useScreenParams<'LessonTutorDetailPage'>();
   const navigation = useAppNavigation();
   const { user: viewer, isTutor } = useLoginUser({ required: false });
-  const { askToBlock, report } = useMemberActions(user && { ...user, userRole: 'tutor' }, {
+  // Without `isBlock`: who is blocked already stays so.
+  const { askToBlock, report } = useMemberActions(user && { id: user.id, userRole: 'tutor' }, {
     onBlocked() {
       removeUser?.(user);
       navigation.goBack();

@@ -38,9 +38,12 @@ export function AuthenticationListTab() {
   // A tutor is looked at with the introduction, which must be there first.
   const { mutate: startAsTutor } = useSyncMutation('get_classInfomation', async () => {
     if (!user) return;
-    const held = store.get(MyLessonTutorDetailState)?.classInfo;
-    const classInfo =
-      held ?? (await LessonTutorApiService.GetClassInfomation({ userId: user.id })).classInfo;
+    let classInfo = store.get(MyLessonTutorDetailState)?.classInfo;
+    if (!classInfo) {
+      const answer = await LessonTutorApiService.GetClassInfomation({ userId: user.id });
+      if (answer.isUnanswered || !navigation.isFocused()) return;
+      classInfo = answer.classInfo;
+    }
     if (ValidateLessonTutorClassInformationRequired(classInfo).isSuccess) checkSelf();
     else navigation.navigate('NeedTutorIntroductionModal');
   });

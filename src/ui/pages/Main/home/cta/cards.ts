@@ -20,8 +20,6 @@ interface Entry extends Omit<Card, 'icon' | 'title'> {
 
 const pictures = AppAssets.images.illustration;
 
-/** Breaks lines between letters instead of words, so that long names leave no gaps. */
-
 function paidLesson({ lessonType, seq }: Data) {
   if (lessonType === 'demo_class') return '시범수업 ';
   if (lessonType === 'make_up_session') return '보충수업 ';

@@ -1,4 +1,9 @@
 import { cacheDirectory, deleteAsync } from 'expo-file-system/legacy';
 
-/** The picker leaves a copy of each picture in the app's cache, of identity papers too. */
-export const deleteCopies = () => deleteAsync(`${cacheDirectory}ImagePicker`, { idempotent: true });
+/** Who picks or scales a picture leaves a copy in the app's cache, of identity papers too. */
+export const deleteCopies = () =>
+  Promise.all(
+    ['ImagePicker', 'ImageManipulator'].map((folder) =>
+      deleteAsync(`${cacheDirectory}${folder}`, { idempotent: true }),
+    ),
+  );

@@ -8,15 +8,20 @@ import {
 import { Platform } from 'react-native';
 
 import { deleteCopies } from './copies';
-import type { PhotoFile, Photos } from './types';
+import { scaleDown } from './scale';
+import type { PhotoFile, PhotoOptions, Photos } from './types';
 
 export type * from './types';
 
 const options: ImagePickerOptions = { mediaTypes: ['images'], base64: true };
 
-async function firstPhoto(pick: () => Promise<ImagePickerResult>): Promise<PhotoFile | undefined> {
+async function firstPhoto(
+  pick: () => Promise<ImagePickerResult>,
+  { isForText }: PhotoOptions = {},
+): Promise<PhotoFile | undefined> {
   try {
-    const [asset] = (await pick()).assets ?? [];
+    const [picked] = (await pick()).assets ?? [];
+    const asset = picked && isForText ? await scaleDown(picked) : picked;
     void deleteCopies().catch((error: unknown) => console.log('photo copies', error));
     if (!asset?.base64) return undefined;
     // iOS hands over JPEG data whatever the type of the file was.
@@ -31,11 +36,12 @@ async function firstPhoto(pick: () => Promise<ImagePickerResult>): Promise<Photo
   }
 }
 
-export const photos = {
-  takePhoto: () =>
+export const photos: Photos = {
+  takePhoto: (photo) =>
     firstPhoto(async () => {
       const { granted } = await requestCameraPermissionsAsync();
       return granted ? launchCameraAsync(options) : { canceled: true, assets: null };
-    }),
-  choosePhoto: () => firstPhoto(() => launchImageLibraryAsync({ ...options, selectionLimit: 1 })),
-} satisfies Photos;
+    }, photo),
+  choosePhoto: (photo) =>
+    firstPhoto(() => launchImageLibraryAsync({ ...options, selectionLimit: 1 }), photo),
+};

@@ -6,8 +6,13 @@ export interface PhotoFile {
   fileUrl: string;
 }
 
+export interface PhotoOptions {
+  /** A text takes many pictures along: Android makes them smaller, whose cameras take huge ones. */
+  isForText?: boolean;
+}
+
 /** Nothing comes back when the user picks none, refuses access, or the picker fails. */
 export interface Photos {
-  takePhoto(): Promise<PhotoFile | undefined>;
-  choosePhoto(): Promise<PhotoFile | undefined>;
+  takePhoto(options?: PhotoOptions): Promise<PhotoFile | undefined>;
+  choosePhoto(options?: PhotoOptions): Promise<PhotoFile | undefined>;
 }

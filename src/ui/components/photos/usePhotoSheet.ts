@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { showActionSheet } from '@/platform/actionSheet';
-import { type PhotoFile, photos } from '@/platform/photos';
+import { type PhotoFile, type PhotoOptions, photos } from '@/platform/photos';
 import { Color, Font } from '@/theme';
 
 const sources = [photos.takePhoto, photos.choosePhoto];
@@ -26,13 +26,17 @@ const look = {
 } as const;
 
 /** Returns what asks for the camera or the photo library, and hands over the photo. */
-export function usePhotoSheet(onPhotoSelected: (photo: PhotoFile) => void, texts = defaultTexts) {
+export function usePhotoSheet(
+  onPhotoSelected: (photo: PhotoFile) => void,
+  texts = defaultTexts,
+  options?: PhotoOptions,
+) {
   const { bottom } = useSafeAreaInsets();
   return () =>
     showActionSheet(
       { ...look, ...texts, containerStyle: { ...card, paddingBottom: bottom } },
       async (index) => {
-        const photo = await sources[index ?? -1]?.();
+        const photo = await sources[index ?? -1]?.(options);
         if (photo) onPhotoSelected(photo);
       },
     );

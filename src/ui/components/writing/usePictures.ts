@@ -18,16 +18,18 @@ interface Options {
   fromLibrary?: boolean;
 }
 
+const forText = { isForText: true };
+
 /** The pictures of a text. One more than there may be is refused with a word. */
 export function usePictures({ limit, showToast, first = [], texts, fromLibrary }: Options) {
   const [pictures, setPictures] = useState(() => [...first]);
   const add = (picture?: Picture) =>
     picture && setPictures((held) => addPhoto(held, picture, { limitCount: limit }));
-  const ask = usePhotoSheet(add, texts);
+  const ask = usePhotoSheet(add, texts, forText);
 
   const addPicture = () => {
     if (pictures.length >= limit) showToast(`사진은 ${limit}장까지 첨부하실 수 있어요.`);
-    else if (fromLibrary) void photos.choosePhoto().then(add);
+    else if (fromLibrary) void photos.choosePhoto(forText).then(add);
     else ask();
   };
   return { pictures, setPictures, addPicture };

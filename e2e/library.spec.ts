@@ -149,7 +149,11 @@ test('what was bought is told in passing to who has left the file', async ({ pag
 
 test('the cart sells what is ticked and keeps the rest', async ({ page, control }) => {
   await asMember(page, control, people.student);
-  await page.goto('/LearningContentCartPage');
+  await page.goto('/LearningContentMainPage');
+  await press(page, '내 자료실');
+  await press(page, '내 자료실');
+  await press(page, '인기');
+  await press(page, '장바구니');
   await expect(page.getByText('전체선택(2/2)')).toBeVisible();
   await expect(page.getByText('캐시 부족')).toBeVisible();
   await tick(page, '고전시가 40편, 현대어 풀이와 함께 읽기');

@@ -1,6 +1,11 @@
 import { useEffect, useState } from 'react';
 
-import { useAppNavigation, useLastChoice, useScreenParams } from '@/platform/navigation';
+import {
+  useAppNavigation,
+  useLastChoice,
+  useOpenings,
+  useScreenParams,
+} from '@/platform/navigation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Layout } from '@/theme';
 import { NoRecord } from '@/ui/components/layout/NoRecord';
@@ -26,8 +31,7 @@ function useEntry() {
     // A link brings a text, which is no entry.
     category?.name ? keyOf(category) : '',
   );
-  const [{ key, from }, setKey] = useState({ key: wanted, from: wanted });
-  if (from !== wanted) setKey({ key: wanted, from: wanted });
+  const [key, setKey] = useState(wanted);
   useEffect(() => {
     if (key !== '') note(key);
   }, [key, note]);
@@ -37,12 +41,17 @@ function useEntry() {
     isNamed: key !== '',
     entry: known.find((one) => keyOf(one) === key) ?? given,
     missing: { hasFailed, reload },
-    show: (entry: LibraryEntry) => setKey({ key: keyOf(entry), from: wanted }),
+    show: (entry: LibraryEntry) => setKey(keyOf(entry)),
   };
 }
 
-/** One list of the store. Its title leads to the others. */
+/** Asked for again, the page leaves the list that was chosen on it meanwhile. */
 export default function LearningContentListPage() {
+  return <StoreList key={useOpenings()} />;
+}
+
+/** One list of the store. Its title leads to the others. */
+function StoreList() {
   const navigation = useAppNavigation();
   const { initialTabIndex } = useScreenParams<'LearningContentListPage'>();
   const { isNamed, entry, missing, show } = useEntry();

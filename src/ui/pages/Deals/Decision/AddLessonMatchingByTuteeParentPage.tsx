@@ -44,12 +44,11 @@ export default function AddLessonMatchingByTuteeParentPage() {
 
   const [typed, setTyped] = useState<Partial<DecisionForm>>({});
   const loaded = deal ?? offer?.matching ?? {};
-  const form: DecisionForm = {
-    ...(isLoaded || deal
+  const told: DecisionForm =
+    isLoaded || deal
       ? prefill(loaded, isConversion, offer?.matching)
-      : { date: {}, fee: '', bankName: known.rewardBankName }),
-    ...typed,
-  };
+      : { date: {}, fee: '', bankName: known.rewardBankName };
+  const form = { ...told, ...typed };
   const change = (changes: Partial<DecisionForm>) => setTyped((held) => ({ ...held, ...changes }));
 
   const save = useSaveOnce('SaveMatching', async () => {
@@ -81,7 +80,7 @@ export default function AddLessonMatchingByTuteeParentPage() {
         <Text style={styles.label}>첫 수업일</Text>
         <LessonDatePicker
           // Its lists take a first choice only when they appear.
-          key={String(isLoaded)}
+          key={Object.values(told.date).join()}
           date={form.date}
           onChange={(date) => change({ date })}
         />

@@ -35,6 +35,8 @@ export function LessonDatePicker({ date, onChange }: Props) {
   // The month may come before the year.
   const choose = (part: DateParts) => {
     const next = { ...date, ...part };
+    // A list also tells what it begins with.
+    if (next.y === y && next.m === m && next.d === date.d) return;
     const hasDay = !!next.d && daysOf(range, next).includes(next.d);
     onChange(hasDay ? next : { ...next, d: undefined });
   };

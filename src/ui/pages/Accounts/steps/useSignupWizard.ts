@@ -2,7 +2,7 @@ import { useAtomValue, useSetAtom } from 'jotai';
 import { useCallback, useEffect, useState } from 'react';
 
 import type { SignupData } from '@/records/account';
-import { LoginUserState, SignupDataState } from '@/state/atoms/session';
+import { LoginUserIDState, SignupDataState } from '@/state/atoms/session';
 
 interface Seed extends Partial<SignupData> {
   addOtherAccount?: boolean;
@@ -14,7 +14,7 @@ interface Seed extends Partial<SignupData> {
  * forgets its answers at the end. The steps follow once that is done.
  */
 export function useSignupWizard({ addOtherAccount, answers, ...seed }: Seed) {
-  const beforeUserId = useAtomValue(LoginUserState)?.id;
+  const beforeUserId = useAtomValue(LoginUserIDState);
   const setData = useSetAtom(SignupDataState);
   const [isReady, setReady] = useState(false);
   useEffect(() => {

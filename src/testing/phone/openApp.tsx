@@ -23,12 +23,14 @@ export async function openApp() {
   process.env.EXPO_PUBLIC_LOCAL_SERVERS = servers.origin;
   // The addresses of the servers are read when the first module asks for them.
   await import('../../../index');
-  const [{ Root }, { routes }, { logout }, { queryClient }] = await Promise.all([
-    import('@/App/Root'),
-    import('@/App/routes'),
-    import('@/state/session/logout'),
-    import('@/state/queryClient'),
-  ]);
+  const [{ Root }, { routes }, { logout }, { queryClient }, { GlobalConnection }] =
+    await Promise.all([
+      import('@/App/Root'),
+      import('@/App/routes'),
+      import('@/state/session/logout'),
+      import('@/state/queryClient'),
+      import('@/contexts/LiveChat/globals'),
+    ]);
   // Or the test's process stays until each finished change is forgotten.
   const { mutations, ...others } = queryClient.getDefaultOptions();
   queryClient.setDefaultOptions({ ...others, mutations: { ...mutations, gcTime: 0 } });
@@ -68,6 +70,8 @@ export async function openApp() {
         .flatMap(({ type, props }) => styleFaults(props.style).map((fault) => `${type}: ${fault}`)),
     async close() {
       await screen.unmount();
+      // It would look for the closed servers for as long as the test's process lives.
+      GlobalConnection.setUser(undefined);
       await servers.close();
     },
   };

@@ -18,7 +18,7 @@ export const DealSummary = ({ matching }: { matching: LessonMatching }) => (
         .map(({ name }) => name)
         .join(', ')}
     </Fact>
-    <Fact label="첫 수업일">
+    <Fact label="첫 수업일" placeholder="">
       {matching.firstLessonDate && Parser.getQuarterFromDate(matching.firstLessonDate)}
     </Fact>
   </View>

@@ -4,12 +4,14 @@ import { Modal, StyleSheet, View } from 'react-native';
 import { roomName } from '@/contexts/LiveChat';
 import { useBackKey } from '@/platform/backKey/useBackKey';
 import { useBrowserBack } from '@/platform/backKey/useBrowserBack';
+import { useAppNavigation } from '@/platform/navigation';
 import { Pressable } from '@/platform/pressable';
 import type { ChatMember, ChatModuleType, ChatRoom } from '@/records/chat';
 import type { LessonReview } from '@/records/review';
 import { memberIdOf } from '@/rules/member';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
+import { OpenBlockDialog } from '@/ui/components/dialogs/openers';
 import { useToast } from '@/ui/components/toast/useToast';
 import { useMemberActions } from '@/ui/hooks/useMemberActions';
 import { sameId } from '@/utils/ids';
@@ -82,6 +84,7 @@ function Card({ other, actions, ...props }: ChatRoomSettingProps & CardProps) {
 /** What the member can do with a room and with whom they talk to. */
 export function ChatRoomSettingModal(props: ChatRoomSettingProps) {
   const { moduleType, chatRoom, isOpen, close } = props;
+  const navigation = useAppNavigation();
   const { user } = useLoginUser({ required: false });
   const other = chatRoom.members?.find((member) => !sameId(memberIdOf(member), user?.id)) ?? {};
   // They go on when the menu has closed.
@@ -90,6 +93,9 @@ export function ChatRoomSettingModal(props: ChatRoomSettingProps) {
     { id, userRole, isBlock: other.user?.isBlock },
     { ...props, isAcademy: moduleType === 'academy', showToast: props.handleShowToast },
   );
+  // A room asks the same before both.
+  const askToBlock = () =>
+    OpenBlockDialog(navigation, () => actions.setBlocked(!other.user?.isBlock));
   const askToExit = useExitRoom(roomName(moduleType, chatRoom.id), user?.id, props);
   if (!isOpen) return null;
   return (
@@ -101,7 +107,7 @@ export function ChatRoomSettingModal(props: ChatRoomSettingProps) {
       navigationBarTranslucent
       onRequestClose={close}
     >
-      <Card {...props} other={other} actions={{ ...actions, askToExit }} />
+      <Card {...props} other={other} actions={{ ...actions, askToBlock, askToExit }} />
     </Modal>
   );
 }

@@ -149,8 +149,10 @@ test('a search for a word stands alone, and ends with the visit', async ({ page,
   await expect(job(page, '방과 후 돌봄과 숙제 지도')).toBeVisible();
   await expect(job(page, '수학 질문 조교')).toHaveCount(0);
 
-  await press(page, '검색어 입력');
   const field = page.getByPlaceholder('학원명 또는 과목 입력');
+  // Opened, closed and opened again.
+  for (let times = 0; times < 3; times++) await press(page, '검색어 입력');
+  await expect(field).toBeFocused();
   await field.fill('코딩');
   await field.press('Enter');
   await expect(job(page, '토요일 파이썬 교실')).toBeVisible();

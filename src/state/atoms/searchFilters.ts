@@ -17,7 +17,12 @@ export interface SearchBar {
   keyword: string;
 }
 
-const closedBar: SearchBar = { isLoading: false, isOpened: false, isFocused: false, keyword: '' };
+export const closedBar: SearchBar = {
+  isLoading: false,
+  isOpened: false,
+  isFocused: false,
+  keyword: '',
+};
 
 export const LessonTutorSearchFilterState = sharedAtom('LessonTutorSearchFilterState', closedBar);
 export const LessonTutorSearchFilterData = sharedAtom<LessonTutorSearchFilter>(
@@ -34,9 +39,7 @@ export const LessonRequestSearchFilterData = sharedAtom<LessonRequestSearchFilte
   {},
 );
 
-/** Its keyword field opens to be typed in. */
-export const closedJobBar: SearchBar = { ...closedBar, isFocused: true };
-export const JobOfferSearchFilterState = sharedAtom('JobOfferSearchFilterState', closedJobBar);
+export const JobOfferSearchFilterState = sharedAtom('JobOfferSearchFilterState', closedBar);
 export const JobOfferSearchFilterData = sharedAtom<JobOfferSearchFilter>(
   'JobOfferSearchFilterData',
   {},

@@ -33,6 +33,8 @@ interface Props {
   /** Shown once on a device, under the name that it is remembered by. */
   hint?: { key: string; text: string; isShown: boolean };
   placeholder: string;
+  /** Whoever opens the field can type at once. */
+  opensToType?: boolean;
   /** An empty keyword ends the search for one. */
   onSearch: (keyword: string) => void;
   /** Where a cleared field does not search at once. */
@@ -48,6 +50,7 @@ export function FilterBar({
   onFilterPress,
   hint,
   placeholder,
+  opensToType,
   onSearch,
   onClear = () => onSearch(''),
 }: Props) {
@@ -68,7 +71,9 @@ export function FilterBar({
         <SearchButton
           isOpened={bar.isOpened}
           hasKeyword={!!bar.keyword}
-          onPress={() => change({ isOpened: !bar.isOpened })}
+          onPress={() =>
+            change({ isOpened: !bar.isOpened, isFocused: opensToType || bar.isFocused })
+          }
         />
         <View
           ref={(view) => void (tip.toolTipParentViewRefs.current[0] = view)}

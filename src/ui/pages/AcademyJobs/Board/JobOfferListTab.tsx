@@ -5,7 +5,7 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { JobOffer } from '@/records/academy';
 import { AcademyOfferApiService } from '@/services/AcademyOfferApiService';
 import {
-  closedJobBar,
+  closedBar,
   JobOfferSearchFilterData,
   JobOfferSearchFilterState,
 } from '@/state/atoms/searchFilters';
@@ -42,7 +42,7 @@ export function JobOfferListTab({ showToast }: { showToast?: ShowToast }) {
     records: jobOffers,
   });
   useEffect(() => {
-    if (!isKeywordSearch(filter)) setBar(closedJobBar);
+    if (!isKeywordSearch(filter)) setBar(closedBar);
   }, [filter, setBar]);
 
   const tip = useTooltip(1, ['search_joboffer_list_tab']);

@@ -20,6 +20,7 @@ export function JobOfferSearchFilterBar() {
       barAtom={JobOfferSearchFilterState}
       chips={chips}
       placeholder="학원명 또는 과목 입력"
+      opensToType
       onSearch={(keyword) => setFilter((held) => (keyword ? { keyword } : { ...held, keyword }))}
       onFilterPress={() =>
         navigation.navigate('SearchJobOfferFilterPage', {

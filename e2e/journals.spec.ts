@@ -196,6 +196,10 @@ test('a make-up lesson is asked for, paid and written down', async ({
   await page.getByRole('dialog').getByRole('button', { name: '결제 요청' }).click();
   await shows(page, '1개의 보충수업료 결제를 요청했어요!');
   await button(page, '확인').click();
+  await page.getByRole('tab', { name: '수업정보' }).click();
+  await button(page, '더보기').click();
+  await page.getByText('채팅 내역').click();
+  await button(page, '결제 요청 확인하기').click();
   await button(page, '수업일지 작성').click();
   await expectToast(page, '학부모님이 결제를 완료하면 일지를 작성할 수 있어요.');
   await shows(page, '결제 대기');

@@ -1,5 +1,5 @@
 import { useRoomNews } from '@/contexts/LiveChat';
-import { useScreenParams } from '@/platform/navigation';
+import { useOpenings, useScreenParams } from '@/platform/navigation';
 import { refreshClass, useEscrowClass } from '@/state/hooks/useEscrowClass';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
@@ -23,6 +23,7 @@ const DELAY_OF_OTHER_TABS = 500;
 /** One class under safe payment, as its tutor or its parent sees it. */
 export default function EscrowMyLessonDetailPage() {
   const { classId, initialTabIndex, landingSub } = useScreenParams<'EscrowMyLessonDetailPage'>();
+  const openings = useOpenings();
   const { isTutor } = useLoginUser();
   const { toast, showToast } = usePageToast();
   const { class_, missing, isLoading } = useEscrowClass(classId);
@@ -47,8 +48,8 @@ export default function EscrowMyLessonDetailPage() {
       <ButtonsWait value={isLoading}>
         <ClassReviewContext value={review}>
           <HeaderTabView
-            // Another class has other tabs, and stands at their beginning.
-            key={`${classId} ${tabItems.length}`}
+            // Another class or tab is asked for, or the class has got other tabs.
+            key={`${openings} ${tabItems.length}`}
             tabItems={tabItems}
             tabHeader={<ClassTitle class_={class_} isTutor={isTutor} />}
             scrollable

@@ -1,4 +1,4 @@
-import { useScreenParams } from '@/platform/navigation';
+import { useOpenings, useScreenParams } from '@/platform/navigation';
 import { useGetTutoringAuthMyInfo } from '@/state/hooks/useGetTutoringAuthMyInfo';
 import { useTutorAuth } from '@/state/hooks/useTutorAuth';
 import { useLoginUser } from '@/state/session/useLoginUser';
@@ -13,6 +13,7 @@ import { AuthenticationListTab } from './AuthenticationListTab';
 /** Where members prove who they are. */
 export default function AuthenticationPage() {
   const { initialTabIndex } = useScreenParams<'AuthenticationPage'>();
+  const openings = useOpenings();
   const { user, isTutor } = useLoginUser({ needFetch: true, required: true });
   const { isAllAuth } = useTutorAuth(user, true);
   const { allDocPassed } = useGetTutoringAuthMyInfo();
@@ -27,6 +28,7 @@ export default function AuthenticationPage() {
     >
       {isTutor ? (
         <TabView
+          key={openings}
           initialTabIndex={Number(initialTabIndex) === 1 ? 1 : 0}
           showToast={showToast}
           tabItems={[

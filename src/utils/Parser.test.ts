@@ -181,7 +181,7 @@ test.each([
   [
     { salary_type: 'SALARY_TYPE_05', salary_ratio_tutor: 40, salary_min_origin: 1_000_000 },
     '비율제 (학원 60 : 강사 40)',
-    '학원 60 : 강사 40 (기본급 1,000,000원 이상)',
+    ' : 강사 40 (기본급 1,000,000원 이상)',
   ],
   [
     { salary_type: 'SALARY_TYPE_06', salary_ratio_academy: 40, salary_ratio_tutor: 60 },

@@ -47,9 +47,11 @@ function range({ salary_min: min, salary_max: max }: JobOfferSalary, write: type
 
 export function getSalaryDetailDescription(offer: JobOfferSalary): string {
   const label = GetShortJobOfferSalaryType(offer.salary_type);
-  const { academy, tutor } = sharesOf(offer) ?? {};
   const asWritten = (share: number) => share;
-  const shares = [part('학원', academy, asWritten), part('강사', tutor, asWritten)].join(' : ');
+  const shares = [
+    part('학원', offer.salary_ratio_academy, asWritten),
+    part('강사', offer.salary_ratio_tutor, asWritten),
+  ].join(' : ');
   const { salary_min_origin: minBase, salary_max_origin: maxBase } = offer;
 
   switch (pays[offer.salary_type ?? '']) {

@@ -25,22 +25,40 @@ export const FactLabel = ({ children }: { children: string }) => (
   <Text style={styles.label}>{children}</Text>
 );
 
-export const Value = ({ placeholder = '미등록', isMain, children }: ValueProps) => (
+const MISSING = '미등록';
+
+export const Value = ({ placeholder = MISSING, isMain, children }: ValueProps) => (
   <Text style={[styles.value, isMain && styles.main, !children && styles.none]}>
     {children || placeholder}
   </Text>
 );
 
-/** Its name in grey, its value beside it, in line with those above and below. */
+/**
+ * Its name in grey, its value beside it, in line with those above and below. Without a value the
+ * name stands alone.
+ */
 export function Fact({ label, isRaised, children, ...value }: Props) {
   const isText = !children || typeof children === 'string';
   return (
     <Row style={[styles.line, isRaised && styles.raised]}>
       <FactLabel>{label}</FactLabel>
-      <View style={Layout.fit}>{isText ? <Value {...value}>{children}</Value> : children}</View>
+      <View style={Layout.fit}>
+        {isText ? (
+          <Value placeholder="" {...value}>
+            {children}
+          </Value>
+        ) : (
+          children
+        )}
+      </View>
     </Row>
   );
 }
+
+/** One that each tutor is asked for: it says so where the answer is missing. */
+export const AskedFact = (props: Omit<Props, 'placeholder'>) => (
+  <Fact {...props} placeholder={MISSING} />
+);
 
 const styles = {
   line: Style({ item: 'start' }),

@@ -9,7 +9,7 @@ import { CText } from './CText';
 import { CTextInput } from './CTextInput';
 import { Dot } from './Dot';
 import { DotText } from './DotText';
-import { Fact } from './Fact';
+import { AskedFact, Fact } from './Fact';
 import { Facts } from './Facts';
 import { FoldButton } from './FoldButton';
 import { HighlightText } from './HighlightText';
@@ -124,7 +124,7 @@ export default {
       ),
     },
     {
-      name: 'Fact',
+      name: 'Fact, AskedFact',
       render: () => (
         <Column style={list}>
           <Fact label="수업과목" isMain>
@@ -133,7 +133,7 @@ export default {
           <Fact label="학교 정보">
             <Written>휘문고등학교 (https://example.com)</Written>
           </Fact>
-          <Fact label="성적" />
+          <AskedFact label="성적" />
         </Column>
       ),
     },

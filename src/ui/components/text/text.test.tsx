@@ -3,6 +3,7 @@ import { act } from 'react';
 import { draw, page, typeInto } from '@/testing/page';
 
 import { CTextInput } from './CTextInput';
+import { AskedFact, Fact } from './Fact';
 import { HighlightText } from './HighlightText';
 import { lineHeightAsPadding } from './inputStyle';
 import { LabeledValueText } from './LabeledValueText';
@@ -39,6 +40,15 @@ test('a value of several pieces is one text', async () => {
   const value = page.firstElementChild!.lastElementChild!;
   expect(value.textContent).toBe('-7,500원');
   expect(getComputedStyle(value).color).toBe('rgb(1, 2, 3)');
+});
+
+test.each([
+  [Fact, '', '성적'],
+  [AskedFact, '', '성적미등록'],
+  [AskedFact, '1등급', '성적1등급'],
+])('only a fact that is asked for says that it is missing', async (Component, value, shown) => {
+  await draw(<Component label="성적">{value}</Component>);
+  expect(page.textContent).toBe(shown);
 });
 
 const type = (text: string) => typeInto(page.querySelector('input')!, text);

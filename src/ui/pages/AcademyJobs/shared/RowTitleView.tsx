@@ -11,7 +11,5 @@ interface Props {
 
 /** A fact about a job or an academy. */
 export const RowTitleView = ({ title, description, children }: Props) => (
-  <Fact label={title} placeholder="">
-    {children ?? description}
-  </Fact>
+  <Fact label={title}>{children ?? description}</Fact>
 );

@@ -6,7 +6,7 @@ import { AuthFlag } from '@/ui/components/labels/AuthFlag';
 import { TutoringDocRow } from '@/ui/components/labels/TutoringDocRow';
 import { Column } from '@/ui/components/layout/Column';
 import { Section } from '@/ui/components/layout/Section';
-import { Fact, Value } from '@/ui/components/text/Fact';
+import { AskedFact, Value } from '@/ui/components/text/Fact';
 import { goAuthenticationPage } from '@/ui/pages/Authentication';
 import { GetGender } from '@/utils/labels';
 import { Parser } from '@/utils/Parser';
@@ -29,8 +29,10 @@ export function IdentitySection() {
         <AuthFlag isAuth={user?.isAuth === true} style={styles.flag} />
       </FormHeader>
       <Column style={styles.facts}>
-        <Fact label="성별">{isKnown && GetGender(user?.gender)}</Fact>
-        <Fact label="나이">{isKnown && Parser.convertBirthdayToAge(viewer.birthday)}</Fact>
+        <AskedFact label="성별">{isKnown && GetGender(user?.gender)}</AskedFact>
+        <AskedFact label="나이">
+          {isKnown && Parser.convertBirthdayToAge(viewer.birthday)}
+        </AskedFact>
       </Column>
     </Section>
   );

@@ -10,7 +10,7 @@ import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
 import { Section } from '@/ui/components/layout/Section';
 import { Text } from '@/ui/components/native';
-import { Fact, Value } from '@/ui/components/text/Fact';
+import { AskedFact, Fact, Value } from '@/ui/components/text/Fact';
 
 import { useIntroduction, useWritten } from '../shared/introduction';
 
@@ -47,9 +47,9 @@ export function PassNoteSection() {
           <Fact label="합격 전형">
             <Admission {...passNote} />
           </Fact>
-          <Fact label="고등학교 종류">{passNote.highschoolType}</Fact>
-          <Fact label="성적">{passNote.score}</Fact>
-          <Fact label="스펙">{passNote.spec}</Fact>
+          <AskedFact label="고등학교 종류">{passNote.highschoolType}</AskedFact>
+          <AskedFact label="성적">{passNote.score}</AskedFact>
+          <AskedFact label="스펙">{passNote.spec}</AskedFact>
           <Value>{passNote.ment}</Value>
         </Column>
       ) : (

@@ -8,7 +8,7 @@ import { UrlImageWithPopup } from '@/ui/components/images/UrlImageWithPopup';
 import { Column } from '@/ui/components/layout/Column';
 import { Section } from '@/ui/components/layout/Section';
 import { ScrollView } from '@/ui/components/native';
-import { Fact } from '@/ui/components/text/Fact';
+import { AskedFact } from '@/ui/components/text/Fact';
 
 import type { TutorSchools } from '../params';
 import { useIntroduction, useWritten } from '../shared/introduction';
@@ -52,11 +52,11 @@ export function SchoolSection() {
     <Section>
       <FormHeader label="학교 정보" onEditPress={edit} />
       <Column style={styles.facts} onPress={edit}>
-        <Fact label="중학교">{nameOf(tutor.middleschool, tutor.openMiddleSchool)}</Fact>
-        <Fact label="고등학교">{nameOf(tutor.highschool, tutor.openHighSchool)}</Fact>
-        <Fact label="고교 성적">
+        <AskedFact label="중학교">{nameOf(tutor.middleschool, tutor.openMiddleSchool)}</AskedFact>
+        <AskedFact label="고등학교">{nameOf(tutor.highschool, tutor.openHighSchool)}</AskedFact>
+        <AskedFact label="고교 성적">
           {highschoolStudyGrade && (openHighSchoolScore ? highschoolStudyGrade : '비공개')}
-        </Fact>
+        </AskedFact>
       </Column>
       {openHighSchoolScore && highschoolStudyGradeImages.length > 0 && (
         <ScrollView horizontal style={styles.strip} contentContainerStyle={styles.images}>

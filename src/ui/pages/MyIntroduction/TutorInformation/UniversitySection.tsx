@@ -10,7 +10,7 @@ import { AuthFlag } from '@/ui/components/labels/AuthFlag';
 import { Column } from '@/ui/components/layout/Column';
 import { Section } from '@/ui/components/layout/Section';
 import { OpenConfirmBottomSheet } from '@/ui/components/sheets/openers';
-import { Fact } from '@/ui/components/text/Fact';
+import { AskedFact } from '@/ui/components/text/Fact';
 import { goAuthenticationPage } from '@/ui/pages/Authentication';
 import { KeptDocument } from '@/ui/pages/TutorDetail';
 import { GetAttendingState } from '@/utils/labels';
@@ -72,10 +72,10 @@ export function UniversitySection() {
         <AuthFlag isAuth={isVerified} style={styles.flag} />
       </FormHeader>
       <Column style={styles.facts} onPress={edit}>
-        <Fact label="대학명">{getUniversityAndCampus(univInfo)}</Fact>
-        <Fact label="학과">{univInfo?.campus?.department?.name}</Fact>
-        <Fact label="학번">{univGrade?.name}</Fact>
-        <Fact label="학적상태">{GetAttendingState(attendingState)}</Fact>
+        <AskedFact label="대학명">{getUniversityAndCampus(univInfo)}</AskedFact>
+        <AskedFact label="학과">{univInfo?.campus?.department?.name}</AskedFact>
+        <AskedFact label="학번">{univGrade?.name}</AskedFact>
+        <AskedFact label="학적상태">{GetAttendingState(attendingState)}</AskedFact>
         <KeptDocument name={univAuth?.authenticationDocument} />
       </Column>
     </Section>

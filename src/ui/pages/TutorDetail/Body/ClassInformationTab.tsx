@@ -48,7 +48,7 @@ function Sections(info: ClassInfo) {
       </FilledSection>
       <WrittenSection title="과외 방식" text={method} />
       <FilledSection title="과목" isFilled={subjects.length}>
-        <Fact label="전문과목" placeholder="">
+        <Fact label="전문과목">
           {Parser.joinNames(subjects.filter((one) => one.isSpecialized))}
         </Fact>
         <Fact label="수업과목">{Parser.joinNames(subjects)}</Fact>

@@ -4,7 +4,7 @@ import { Style } from '@/theme';
 import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { AuthFlag } from '@/ui/components/labels/AuthFlag';
-import { Fact } from '@/ui/components/text/Fact';
+import { AskedFact, Fact } from '@/ui/components/text/Fact';
 import { Facts } from '@/ui/components/text/Facts';
 import { TutoringDocRow } from '@/ui/components/labels/TutoringDocRow';
 import { Section } from '@/ui/components/layout/Section';
@@ -23,8 +23,8 @@ function IdentitySection() {
   const isAuth = user?.isAuth === true;
   return (
     <Section title="선생님 정보" mark={<AuthFlag isAuth={isAuth} />}>
-      <Fact label="성별">{isAuth && GetGender(user.gender)}</Fact>
-      <Fact label="나이">{isAuth && Parser.convertBirthdayToAge(user.birthday)}</Fact>
+      <AskedFact label="성별">{isAuth && GetGender(user.gender)}</AskedFact>
+      <AskedFact label="나이">{isAuth && Parser.convertBirthdayToAge(user.birthday)}</AskedFact>
     </Section>
   );
 }
@@ -61,10 +61,12 @@ function UniversitySection() {
   const { name, campus } = univInfo ?? {};
   return (
     <Section title="대학 정보" mark={<AuthFlag isAuth={univAuthStatus === 'accept'} />}>
-      <Fact label="대학명">{name && [name, campus?.name].filter(Boolean).join(' ')}</Fact>
-      <Fact label="학과">{campus?.department?.name}</Fact>
-      <Fact label="학번">{univGrade?.name}</Fact>
-      <Fact label="학적상태">{GetAttendingState(attendingState)}</Fact>
+      <AskedFact label="대학명">{name && [name, campus?.name].filter(Boolean).join(' ')}</AskedFact>
+      <AskedFact label="학과">{campus?.department?.name}</AskedFact>
+      <AskedFact label="학번">{univGrade?.name}</AskedFact>
+      <Fact label="학적상태" placeholder={attendingState ? '' : '미등록'}>
+        {GetAttendingState(attendingState)}
+      </Fact>
       <KeptDocument name={univAuth?.authenticationDocument} />
     </Section>
   );

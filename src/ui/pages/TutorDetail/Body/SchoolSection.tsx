@@ -20,12 +20,7 @@ export function SchoolSection() {
     <Section title="학교 정보">
       {middleschool && <Fact label="중학교">{nameOf(middleschool)}</Fact>}
       {highschool && <Fact label="고등학교">{nameOf(highschool)}</Fact>}
-      {(grade || images.length > 0) && (
-        // The pictures may say it all.
-        <Fact label="고교 성적" placeholder="">
-          {grade}
-        </Fact>
-      )}
+      {(grade || images.length > 0) && <Fact label="고교 성적">{grade}</Fact>}
       {images.length > 0 && <PhotoStrip photos={images} />}
     </Section>
   );

@@ -75,7 +75,7 @@ export function CareerItem({ career, isMyTutor }: Props) {
         </Row>
       </Fact>
       {isMyTutor && <Fact label="과외과목">{subjects}</Fact>}
-      <Fact label="첫 수업일" placeholder="">
+      <Fact label="첫 수업일">
         {matching.firstLessonDate && Parser.getQuarterFromDate(matching.firstLessonDate)}
       </Fact>
       <Fact label="학생정보">

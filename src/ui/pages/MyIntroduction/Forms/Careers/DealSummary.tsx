@@ -18,7 +18,7 @@ export const DealSummary = ({ matching }: { matching: LessonMatching }) => (
         .map(({ name }) => name)
         .join(', ')}
     </Fact>
-    <Fact label="첫 수업일" placeholder="">
+    <Fact label="첫 수업일">
       {matching.firstLessonDate && Parser.getQuarterFromDate(matching.firstLessonDate)}
     </Fact>
   </View>

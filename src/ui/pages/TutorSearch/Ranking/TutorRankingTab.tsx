@@ -19,7 +19,8 @@ import { MembershipBanner } from './MembershipBanner';
 import { RankedTutorItem } from './RankedTutorItem';
 import { RankingTypes, type TutorRankingType } from './RankingTypes';
 
-const records = { user: members };
+/** Boards tell less of a tutor's introduction. */
+const records = { user: { ...members, own: ['tutors'] } };
 
 export function TutorRankingTab({ showToast }: { showToast?: ShowToast }) {
   const navigation = useAppNavigation();

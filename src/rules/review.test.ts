@@ -123,7 +123,8 @@ const [first, change] = ['후기 남기기', '후기 수정'] as const;
 test.each<[string, LessonMatching[]]>([
   ['no deal', []],
   ['a talk', [{}]],
-  ['a trial', [{ ...old, lessonType: 'demo_class' }]],
+  ['a trial', [{ ...old, lessonType: 'demo_class', canWriteReview: true }]],
+  ['cheap lessons', [{ ...old, lessonFee: 79_999, canWriteReview: true }]],
   ['an old review', [{ ...old, review: written(91) }]],
 ])('with %s there is nothing to review', (_, deals) => {
   expect(reviewStep(deals, false)).toBeUndefined();

@@ -130,7 +130,8 @@ export function reviewStep(
     .map((deal) => ({ ...deal, review: ownReviewOf(deal) }))
     .filter(
       (deal) =>
-        deal.canWriteReview ||
+        // For other deals the flag may be the app's own, which knows nothing of trials and fees.
+        (deal.class_ && deal.canWriteReview) ||
         checkShowMatchingReviewButton(deal) ||
         checkReviewModifyAvailable(deal.review),
     );

@@ -16,19 +16,24 @@ const toClass = (deal: LessonMatching): EscrowClass => {
   };
 };
 
+export interface ChoiceTexts {
+  description?: string;
+  /** The deals are of one room, and have much in common. */
+  fromChat?: boolean;
+}
+
 /** Goes on with the deal, or with the one of several that the member chooses. */
 export function chooseDeal(
   navigation: AppNavigation,
   deals: readonly LessonMatching[],
   onChosen: (deal: LessonMatching) => void,
-  /** They are of one room, and have much in common. */
-  fromChat = false,
+  { description, fromChat = false }: ChoiceTexts = {},
 ): void {
   if (deals.length < 2) return deals.forEach(onChosen);
   navigation.navigate('SelectLessonClassModal', {
     classes: deals.map(toClass),
     title: '어떤 수업에 대한 후기를 남길까요?',
-    description: '후기 작성완료 상태인 수업을 선택하시면\n후기 수정 화면으로 이동합니다.',
+    description,
     buttonName: '후기 남기기',
     fromTutorDetail: true,
     fromChat,

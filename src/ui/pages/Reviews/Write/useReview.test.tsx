@@ -12,7 +12,12 @@ import { useReview } from './useReview';
 
 jest.mock('expo-store-review');
 
-const deal: LessonMatching = { offerId: 3, canWriteReview: true };
+const deal: LessonMatching = {
+  offerId: 3,
+  completedAt: '2026-12-01',
+  lessonFee: 80_000,
+  canWriteReview: true,
+};
 const tutor = { id: 5, nickname: '민지쌤' };
 let deals: LessonMatching[];
 let asksStore: boolean;
@@ -48,7 +53,7 @@ test.each<[string, LessonMatching[], string, string[], toast: string]>([
   ['several are chosen from', [deal, deal], '후기 남기기', ['SelectLessonClassModal'], ''],
   [
     'a review that is withheld says why',
-    [{ ...deal, review: { hiddenType: 'temp_hidden' } }],
+    [{ ...deal, review: { hiddenType: 'temp_hidden', createdAt: new Date().toISOString() } }],
     '후기 수정',
     [],
     '심의 대기중',

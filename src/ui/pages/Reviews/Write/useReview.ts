@@ -7,7 +7,7 @@ import { useLoginUser } from '@/state/session/useLoginUser';
 import { OpenNeedTwoWeeksModal } from '@/ui/components/dialogs/openers';
 
 import type { ReviewFormParams } from '../params';
-import { chooseDeal } from './chooseDeal';
+import { chooseDeal, type ChoiceTexts } from './chooseDeal';
 import { checkShowReviewGuide } from './reviewGuide';
 import { tellRefusal } from './tellRefusal';
 import {
@@ -16,14 +16,13 @@ import {
   useReviewThanks,
 } from './useReviewThanks';
 
-interface Options {
+interface Options extends ChoiceTexts {
   /** The page shows the review as soon as it is saved. */
   isShown?: boolean;
   /** Tells a tutor where to find it. */
   thanks?: string;
   /** After the best scores the store asks for a review of the app, too. */
   asksStore?: boolean;
-  fromChat?: boolean;
   /** Where no review can be written, the rules are explained. */
   explains?: boolean;
   onSaved?: (review: LessonReview) => void;
@@ -66,7 +65,7 @@ export function useReview(
   function press() {
     if (!step) return;
     const { refusal, deals: writable } = step;
-    if (!refusal) chooseDeal(navigation, writable, openDeal, options.fromChat);
+    if (!refusal) chooseDeal(navigation, writable, openDeal, options);
     else if (options.explains) OpenNeedTwoWeeksModal(navigation);
     else tellRefusal(refusal);
   }

@@ -39,7 +39,11 @@ export function ReviewAndReputationTab({ isMyTutor, reviewNeedHidden }: Props) {
     true,
   );
   const { reviews = [], matchings = [], percent = 0 } = data ?? {};
-  const review = useReview(user, matchings, { isShown: true, asksStore: true });
+  const review = useReview(user, matchings, {
+    description: '후기 작성완료 상태인 수업을 선택하시면\n후기 수정 화면으로 이동합니다.',
+    isShown: true,
+    asksStore: true,
+  });
   const replies = useReplies();
   const isOwnPage = !!viewer && sameId(viewer.id, user?.id);
 

@@ -6,13 +6,13 @@ import { Color, Style } from '@/theme';
 import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Column } from '@/ui/components/layout/Column';
-import { MemberLine } from '@/ui/components/members/MemberLine';
 import { Text } from '@/ui/components/native';
 import { Fact } from '@/ui/components/text/Fact';
 import { Facts } from '@/ui/components/text/Facts';
 import { Parser } from '@/utils/Parser';
 import { Utility } from '@/utils/Utility';
 
+import { Counterpart } from '../Counterpart';
 import { isSettledAlone } from './journalAnswer';
 
 interface Props {
@@ -27,7 +27,7 @@ export function JournalHead({ journal, targetUser, isTutor }: Props) {
   if (!journal) {
     return (
       <Column style={styles.block}>
-        <MemberLine user={targetUser} />
+        <Counterpart user={targetUser} />
       </Column>
     );
   }
@@ -35,7 +35,7 @@ export function JournalHead({ journal, targetUser, isTutor }: Props) {
   const { month, number, total } = journalPeriod(journal);
   return (
     <Column style={styles.block}>
-      <MemberLine user={targetUser} />
+      <Counterpart user={targetUser} />
       <Fact label={isSingle ? '수업일' : '수업일/회차'}>
         <Facts>
           {[

@@ -6,10 +6,11 @@ import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
-import { MemberLine } from '@/ui/components/members/MemberLine';
 import { Fact } from '@/ui/components/text/Fact';
 import { Facts } from '@/ui/components/text/Facts';
 import { Parser } from '@/utils/Parser';
+
+import { Counterpart } from '../Counterpart';
 
 interface Props {
   targetUser?: Partial<Member>;
@@ -39,7 +40,7 @@ export function EscrowTargetUserProfile({
     });
   return (
     <Column style={styles.block}>
-      <MemberLine user={targetUser} />
+      <Counterpart user={targetUser} />
       <Column style={styles.facts}>
         {lessonType !== 'demo_class' && !isMakeupClass && (
           <Fact label="수업 회차">

@@ -14,7 +14,7 @@ interface Props {
 }
 
 const factsOf = (user: Props['user']) =>
-  nameInstead(user) ??
+  nameInstead(user.isBlock ? { isBlock: true } : user) ??
   (user.userRole === 'tutor' ? getStudiesText(user.tutors?.[0]?.univInfo) : undefined);
 
 /** One of several members to choose from. */

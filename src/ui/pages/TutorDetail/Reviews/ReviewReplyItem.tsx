@@ -18,7 +18,7 @@ interface Props {
 /** What the reviewed tutor answers. */
 export const ReviewReplyItem = ({ reply, own }: Props) => (
   <Box>
-    <MemberLine user={reply.user} size={24}>
+    <MemberLine user={reply.user} name={reply.user?.nickname} size={24}>
       {own && (
         <ContextMenu
           menus={[

@@ -7,6 +7,7 @@ import { Color, Style } from '@/theme';
 import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { MemberLine } from '@/ui/components/members/MemberLine';
+import { Text } from '@/ui/components/native';
 
 import { chatRowOf, previewOf } from '../List/chatRow';
 
@@ -32,7 +33,11 @@ export function ChatListItem({ user, room, onBookmarkPress, onExitPress }: Props
           <View role="img" aria-label="읽지 않은 메시지" style={styles.dot} />
         )
       }
-      facts={text || '메시지가 없습니다.'}
+      facts={
+        <Text numberOfLines={1} style={[styles.message, !text && styles.none]}>
+          {text || '메시지가 없습니다.'}
+        </Text>
+      }
       style={styles.row}
     >
       <ThrottledPressable
@@ -61,5 +66,7 @@ export function ChatListItem({ user, room, onBookmarkPress, onExitPress }: Props
 const styles = {
   row: Style({ px: 16, py: 12 }),
   dot: Style({ w: 5, h: 5, r: 3, bgColor: Color.VelmosOrange }),
+  message: Style({ t: 'b2-r', tColor: Color.Grayscale_8 }),
+  none: { color: Color.Grayscale_5 },
   icon: Style({ layout: ['center'], w: 32, h: 32 }),
 };

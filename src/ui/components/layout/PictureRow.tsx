@@ -23,7 +23,7 @@ interface Props {
   text?: ReactNode;
   /** Says what a press on the row does. */
   label?: string;
-  /** An arrow at the end tells that a press leads on. */
+  /** An arrow tells that a press leads on: behind the label, else at the end. */
   hasArrow?: boolean;
   onPress?: () => void;
   /** Makes the row a card. */
@@ -67,11 +67,18 @@ export function PictureRow({
         {marks}
         {!!title && <Text style={styles.title}>{title}</Text>}
         {!!text && <Text style={styles.text}>{text}</Text>}
-        {!!label && <Text style={styles.label}>{label}</Text>}
+        {!!label && (
+          <Row style={styles.label}>
+            <Text style={styles.labelText}>{label}</Text>
+            {hasArrow && <VectorIcon name="chevron-forward" size={12} color={Color.Grayscale_7} />}
+          </Row>
+        )}
         {children}
       </Column>
       {isPictureLast && shown}
-      {hasArrow && <VectorIcon name="chevron-forward" size={18} color={Color.Grayscale_5} />}
+      {hasArrow && !label && (
+        <VectorIcon name="chevron-forward" size={18} color={Color.Grayscale_5} />
+      )}
     </Row>
   );
 }
@@ -84,14 +91,14 @@ const styles = {
   title: Style({ t: 'b1-m', tColor: Color.Grayscale_9 }),
   text: Style({ t: 'b2-r', tColor: Color.Grayscale_7 }),
   label: Style({
-    t: 'c1-r',
     self: 'start',
+    g: 2,
     mt: 4,
     px: 8,
     py: 3,
     b: 1,
     r: Radius.sm,
     bgColor: Color.White,
-    tColor: Color.Grayscale_7,
   }),
+  labelText: Style({ t: 'c1-r', shrink: 1, tColor: Color.Grayscale_7 }),
 };

@@ -15,6 +15,7 @@ export function VerificationBanner() {
         picture={AppAssets.images.illustration.uncertificated}
         title="본인인증을 완료하고 선생님과 과외 상담을 시작해보세요."
         label="본인인증 바로가기"
+        hasArrow
         style={styles.box}
         onPress={() => goAuthenticationPage(navigation, { initialTabIndex: 0 })}
       />

@@ -18,6 +18,7 @@ export function TutorAuthView({ user, univAuthStatus }: Partial<LessonTutor>) {
       picture={AppAssets.images.illustration.uncertificated}
       text={<Text style={styles.message}>{isRejected ? REJECTED : DUE}</Text>}
       label="완전인증 바로가기"
+      hasArrow
       style={styles.row}
       onPress={() => goAuthenticationPage(navigation, {})}
     />

@@ -4,8 +4,8 @@ import { ThrottledPressable } from '../buttons/ThrottledPressable';
 import { VectorIcon } from '../icons/VectorIcon';
 
 interface Props {
-  /** What is shared: the address of a page on the web. */
-  address: string;
+  /** What is shared: the address of a page on the web. Without it a press does nothing. */
+  address?: string;
   size?: number;
 }
 
@@ -19,7 +19,7 @@ export const ShareButton = ({ address, size = 24 }: Props) => (
     hitSlop={8}
     needThrottle
     throttleTime={REST}
-    onPress={() => doShare(address)}
+    onPress={() => address && doShare(address)}
   >
     <VectorIcon name="share" size={size} />
   </ThrottledPressable>

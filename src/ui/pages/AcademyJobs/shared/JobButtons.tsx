@@ -41,9 +41,9 @@ export function JobButtons({ jobOfferId, academy, isBlockFirst, onBlocked }: Pro
   return (
     <HeaderRight dependency={[jobOfferId, academyId, isBlock, userId]}>
       <Row style={buttons}>
-        {jobOfferId !== undefined && (
-          <ShareButton address={getSHARING_WEB_URL_JOB_OFFER(jobOfferId)} />
-        )}
+        <ShareButton
+          address={jobOfferId === undefined ? undefined : getSHARING_WEB_URL_JOB_OFFER(jobOfferId)}
+        />
         <ContextMenu menus={isBlockFirst ? [block, reportJob] : [reportJob, block]} />
       </Row>
     </HeaderRight>

@@ -13,7 +13,7 @@ interface Props {
   subValue?: string;
   isRequired?: boolean;
   textStyle?: StyleProp<TextStyle>;
-  onEditPress?: () => void;
+  onEditPress: () => void;
   style?: StyleProp<ViewStyle>;
 }
 

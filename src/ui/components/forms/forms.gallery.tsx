@@ -122,8 +122,14 @@ export default {
             placeholder="요청사항을 입력해주세요."
             subValue="선생님에게 보여요."
             isRequired
+            onEditPress={() => {}}
           />
-          <EditableText label="가능 요일" value="월, 수, 금" subValue="저녁 7시 이후" />
+          <EditableText
+            label="가능 요일"
+            value="월, 수, 금"
+            subValue="저녁 7시 이후"
+            onEditPress={() => {}}
+          />
         </Column>
       ),
     },

@@ -37,7 +37,7 @@ export function GuideCards({ isTutor }: { isTutor: boolean }) {
           <GuideCard
             picture={diamond}
             title="과외 성사등록 혜택을 확인해보세요"
-            text="문제가 발생할 경우 성사등록된 과외는 벨모과외에서 도움을 드릴 수 있어요."
+            text={'문제가 발생할 경우 성사등록된 과외는 벨모과외에서\n도움을 드릴 수 있어요.'}
             label="자세히 보기"
             onPress={openBenefits}
           />

@@ -37,8 +37,9 @@ export function LessonFeeStepView({ step, stepSize, goNext, save }: Registration
     >
       {isAfterTrial && (
         <Box style={styles.example}>
-          예) 시범과외를 5만원에 진행한 후, 1개월 기준 40만원의 정규과외를 진행하기로 했다면
-          수업료는 40만원으로 입력해주세요.
+          {
+            ' 예) 시범과외를 5만원에 진행한 후, 1개월 기준 40만원의 정규과외를 진행하기로 했다면 수업료는 40만원으로 입력해주세요.'
+          }
         </Box>
       )}
       {!isTrial && <Text style={styles.label}>1개월 기준 수업료</Text>}

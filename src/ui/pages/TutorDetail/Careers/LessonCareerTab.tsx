@@ -1,5 +1,5 @@
 import { useAppNavigation } from '@/platform/navigation';
-import type { LessonCareer, LessonCareerType } from '@/records/tutor';
+import type { LessonCareer, LessonCareerType, LessonTutor } from '@/records/tutor';
 import { LessonTutorApiService } from '@/services/LessonTutorApiService';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
@@ -17,8 +17,8 @@ import { useCareers } from './useCareers';
 
 const lessonCareers = {
   name: 'lesson-career',
-  load: ({ user }: { user?: { id: string | number } }, signal: AbortSignal) =>
-    user && LessonTutorApiService.GetCareers(user.id, signal),
+  idOf: ({ user }: Partial<LessonTutor>) => user?.id,
+  load: LessonTutorApiService.GetCareers,
 };
 
 const typeOf = ({ careerType, title }: LessonCareer): LessonCareerType =>

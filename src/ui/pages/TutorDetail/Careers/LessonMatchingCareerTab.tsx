@@ -1,5 +1,5 @@
 import { useAppNavigation } from '@/platform/navigation';
-import type { LessonMatchingCareer } from '@/records/tutor';
+import type { LessonMatchingCareer, LessonTutor } from '@/records/tutor';
 import { LessonTutorApiService } from '@/services/LessonTutorApiService';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { members } from '@/state/records';
@@ -20,8 +20,8 @@ interface Props extends TabBodyProps {
 const matchingCareers = {
   name: 'matching-career',
   records: { matching: { offer: { request: { user: members } } } },
-  load: ({ id }: { id?: string | number }, signal: AbortSignal) =>
-    id === undefined ? undefined : LessonTutorApiService.GetMatchingCareers(id, signal),
+  idOf: ({ id }: Partial<LessonTutor>) => id,
+  load: LessonTutorApiService.GetMatchingCareers,
 };
 
 /** Lessons found through the service. The tutor can add to them or hide them. */

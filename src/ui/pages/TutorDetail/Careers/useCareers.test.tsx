@@ -1,13 +1,15 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { wrapper } from '@/testing/wrapper';
+import type { Id } from '@/utils/ids';
 
 import { useCareers } from './useCareers';
 
-const tutor = { id: 7, user: { id: 7 } };
 const load = jest.fn();
-const open = () =>
-  renderHook(() => useCareers<string>(tutor, { name: 'careers', load }), { wrapper });
+const careers = { name: 'careers', idOf: ({ id }: { id?: Id }) => id, load };
+beforeEach(() => load.mockClear());
+const open = (tutor: { id?: Id } = { id: 7 }) =>
+  renderHook(() => useCareers<string>(tutor, careers), { wrapper });
 
 test('what a tutor changes shows on every page, and no failed load takes it away', async () => {
   load.mockResolvedValueOnce({ isSuccess: true, list: ['과외'] });
@@ -23,4 +25,10 @@ test('what a tutor changes shows on every page, and no failed load takes it away
   for (const { result } of [own, preview]) {
     expect(result.current.careers).toEqual(['새 경력', '과외']);
   }
+});
+
+test('an introduction that is only begun waits for none', async () => {
+  const { result } = await open({});
+  expect(result.current.missing).toBeUndefined();
+  expect(load).not.toHaveBeenCalled();
 });

@@ -5,15 +5,15 @@ import type { LessonTutor } from '@/records/tutor';
 import type { ServiceResult } from '@/services/serverApi';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import type { Shape } from '@/state/records';
+import type { Id } from '@/utils/ids';
 
 interface Kind<Career> {
   name: string;
   /** Where a career tells of other members. */
   records?: Shape;
-  load: (
-    tutor: Partial<LessonTutor>,
-    signal: AbortSignal,
-  ) => Promise<ServiceResult<{ list: Career[] }>> | undefined;
+  /** By what the server knows them. Without it there are none yet. */
+  idOf: (tutor: Partial<LessonTutor>) => Id | undefined;
+  load: (id: Id, signal: AbortSignal) => Promise<ServiceResult<{ list: Career[] }>>;
 }
 
 /**
@@ -22,9 +22,10 @@ interface Kind<Career> {
  */
 export function useCareers<Career>(
   tutor: Partial<LessonTutor>,
-  { name, records, load }: Kind<Career>,
+  { name, records, idOf, load }: Kind<Career>,
 ) {
-  const key = [name, tutor.user?.id];
+  const id = idOf(tutor);
+  const key = [name, String(id)];
   const queryClient = useQueryClient();
   const {
     data: careers,
@@ -33,21 +34,19 @@ export function useCareers<Career>(
   } = useSyncQuery<Career[]>(
     key,
     async ({ signal }) => {
-      const answer = await load(tutor, signal);
-      return answer?.isSuccess ? (answer.list ?? []) : undefined;
+      const answer = await load(id!, signal);
+      return answer.isSuccess ? (answer.list ?? []) : undefined;
     },
     { records, enabled: false },
   );
 
-  const { id } = tutor;
-  const userId = tutor.user?.id;
   useEffect(() => {
-    if (id !== undefined && userId !== undefined) void refetch();
-  }, [id, userId, refetch]);
+    if (id !== undefined) void refetch();
+  }, [id, refetch]);
 
   const change = (next: (careers: Career[]) => Career[]) =>
     missing
       ? void refetch()
       : void queryClient.setQueryData<Career[]>(key, (held) => held && next(held));
-  return { careers, missing, change };
+  return { careers, missing: id === undefined ? undefined : missing, change };
 }

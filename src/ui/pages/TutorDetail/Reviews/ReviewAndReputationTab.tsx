@@ -70,7 +70,8 @@ export function ReviewAndReputationTab({ isMyTutor, reviewNeedHidden }: Props) {
           replies={replies}
         />
       )}
-      empty={missing ? <NotLoaded {...missing} title="후기를 불러오지 못했어요" /> : none}
+      // An introduction that is only begun can have none.
+      empty={missing && id ? <NotLoaded {...missing} title="후기를 불러오지 못했어요" /> : none}
       header={
         <View style={styles.header}>
           {!isOwnPage && <CounterpartPanel tutor={tutor} matchings={matchings} review={review} />}

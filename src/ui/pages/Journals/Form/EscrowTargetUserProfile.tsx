@@ -1,7 +1,9 @@
+import { View } from 'react-native';
+
 import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowClass } from '@/records/escrow';
 import type { Member } from '@/records/member';
-import { Color, Radius, Style } from '@/theme';
+import { Color, Layout, Radius, Style } from '@/theme';
 import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Column } from '@/ui/components/layout/Column';
@@ -53,7 +55,10 @@ export function EscrowTargetUserProfile({
           </Fact>
         )}
         <Row style={styles.row}>
-          <Fact label="수업일">{Parser.dottedDate(lessonDate)}</Fact>
+          {/* By itself it takes the whole line on phones, and the button lies beyond the edge. */}
+          <View style={Layout.fit}>
+            <Fact label="수업일">{Parser.dottedDate(lessonDate)}</Fact>
+          </View>
           <TextButton {...outline} isSmall title="수업일 변경" onPress={chooseDate} />
         </Row>
       </Column>

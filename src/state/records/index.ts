@@ -29,8 +29,9 @@ import { recordHome, withOwn } from './recordHome';
  *   recordsAtom<LessonRequest[]>('MyRequestsState', requests);   // a list that screens share
  *
  * A new kind of record is a line below: its name, the records of other kinds inside it (`parts`),
- * and `thin` if lists tell less of it than a detail. `recordHome.ts` and then `shapes.ts` tell how
- * it works; the types of the records are in `src/records`.
+ * `thin` if lists tell less of it than a detail, and `listed` for what they alone tell.
+ * `recordHome.ts` and then `shapes.ts` tell how it works; the types of the records are in
+ * `src/records`.
  */
 
 export const members = recordHome<Member>('members', { thin: [] });
@@ -42,6 +43,7 @@ export const reviews = recordHome<LessonReview>('reviews', {
 export const requests = recordHome<LessonRequest>('requests', {
   parts: { user: members, reviews },
   thin: [],
+  listed: ['alreadySeen', 'isChat', 'isConfirmed'],
 });
 export const tutors = recordHome<LessonTutor>('tutors', {
   parts: { user: members },

@@ -16,6 +16,8 @@ interface Options<Type> {
   parts?: { [Member in keyof Type]?: Shape };
   /** Where lists tell less than a detail: the members that they tell in part. */
   thin?: readonly (keyof Type & string)[];
+  /** What lists alone tell. */
+  listed?: readonly (keyof Type & string)[];
   idOf?: (record: Type) => Id | undefined;
 }
 

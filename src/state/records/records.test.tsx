@@ -14,6 +14,7 @@ import { ResetSessionAtoms } from '../sharedAtom';
 import { store } from '../store';
 import {
   classes,
+  learnRecords,
   matchings,
   members,
   offers,
@@ -122,6 +123,13 @@ test('a row never erases what a detail brought, a detail does', () => {
   });
   tutors.put({ ...detail, ranking: undefined });
   expect(tutors.get(1)?.ranking).toBeUndefined();
+});
+
+test('a request that was opened stays marked in its list, though its detail tells nothing of it', () => {
+  store.set(recordsAtom<LessonRequest[]>('rows of a search', requests), [{ id: 1, isChat: true }]);
+  requests.change(1, { alreadySeen: true });
+  store.set(learnRecords, requests, { id: 1, alreadySeen: undefined, isChat: undefined });
+  expect(requests.get(1)).toEqual({ id: 1, alreadySeen: true, isChat: true });
 });
 
 test('a page waits for a detail where a row alone is known', async () => {

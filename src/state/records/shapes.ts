@@ -29,6 +29,8 @@ export interface Home {
   parts: Shape;
   /** Members that a list tells in part: it adds to them, and only a detail replaces them. */
   thin?: readonly string[];
+  /** Members that lists alone tell: a detail without them leaves them. */
+  listed?: readonly string[];
   /** Members that belong to the answer they came in, and not to the record. */
   own?: readonly string[];
 }
@@ -90,7 +92,7 @@ export const learnRecords = atom(
       const thin = isRow ? home.thin : undefined;
       for (const [member, value] of Object.entries(row)) {
         if (home.own?.includes(member) || askedAt < before.changedAt[member]) continue;
-        if (thin && value === undefined) continue;
+        if (value === undefined && (thin || home.listed?.includes(member))) continue;
         record[member] = thin?.includes(member) ? add(record[member], value) : value;
       }
       // What is only repeated stays the same object, and is not drawn again.

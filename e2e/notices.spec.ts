@@ -1,5 +1,20 @@
 import { expect, people, signIn, test } from './fixtures';
 
+test('a notice leads to its list each time, also where another one was open', async ({
+  page,
+  control,
+}) => {
+  await signIn(page, control, people.tutor);
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true });
+  for (let time = 0; time < 2; time++) {
+    await tab('홈').click();
+    await page.getByRole('button', { name: /^알림/ }).click();
+    await page.getByRole('button', { name: /나를 찜한 학생/ }).click();
+    await expect(tab('나를 찜한')).toHaveAttribute('aria-selected', 'true');
+    await tab('학생 목록').click();
+  }
+});
+
 test('a notice leads on, and the bell forgets what was read', async ({ page, control }) => {
   await control.reply({
     role: 'user',

@@ -55,6 +55,17 @@ test('a tutor reads a request and sends an offer, which its owner sees', async (
   await owner.goto('/MyLessonRequestListPage?requestId=2011');
   await press(owner, '받은 제안 확인');
   await expect(owner.getByRole('tab', { name: '채팅' })).toHaveAttribute('aria-selected', 'true');
+  await owner.goto('/');
+  await owner.getByRole('tab', { name: '채팅' }).click();
+  await owner.getByRole('tab', { name: '찜한 선생님만' }).click();
+  await owner.getByRole('tab', { name: '전체 메뉴' }).click();
+  await owner.getByText('내 공고 관리').click();
+  await card(owner, '고2 미적분, 기말 전까지 구해주세요!').click();
+  await press(owner, '받은 제안 확인');
+  await expect(owner.getByRole('tab', { name: '전체', exact: true })).toHaveAttribute(
+    'aria-selected',
+    'true',
+  );
   const offers = await control.state('offers');
   expect(offers.findLast(({ requestId }) => requestId === '2011')).toMatchObject({
     tutorId: '102',

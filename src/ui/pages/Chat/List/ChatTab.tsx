@@ -1,7 +1,7 @@
 import { useCallback, useMemo, useState } from 'react';
 
 import { useUnreadChatMessage } from '@/contexts/LiveChat';
-import { useAppNavigation, useScreenParams } from '@/platform/navigation';
+import { useAppNavigation, useOpenings, useScreenParams } from '@/platform/navigation';
 import { useNotificationLanding } from '@/platform/navigation/useNotificationLanding';
 import type { ChatModuleType } from '@/records/chat';
 import { useLoginUser } from '@/state/session/useLoginUser';
@@ -48,6 +48,14 @@ export default function ChatTab() {
   const [module, setModule] = useState<ChatModuleType>(
     moduleType === 'academy' ? 'academy' : 'lesson',
   );
+
+  // Who is led to another list than the shown one begins there; else the list stays as it is.
+  const openings = useOpenings();
+  const [tabView, setTabView] = useState({ openings, key: openings });
+  if (tabView.openings !== openings) {
+    const isOther = requestId !== undefined || (moduleType ?? module) !== module;
+    setTabView({ openings, key: isOther ? openings : tabView.key });
+  }
 
   const tabs = useMemo<TabItem[]>(() => {
     if (isTutor) {
@@ -104,6 +112,7 @@ export default function ChatTab() {
       </HeaderRight>
       {tabs.length > 0 && (
         <TabView
+          key={tabView.key}
           tabItems={tabs}
           scrollable
           initialTabIndex={moduleType === 'academy' ? 1 : 0}

@@ -141,16 +141,27 @@ test('a benefit that links to a tab leads there each time', async ({ page, contr
     buttonName: '쿠폰 보러 가기',
     linkUrl: 'velmostudy://MembershipBenefitPage?tabIndex=1',
   };
+  const points = {
+    ...benefit,
+    id: 2,
+    buttonName: '내 점수 보러 가기',
+    linkUrl: 'velmostudy://MyMembershipPage?type=point_list',
+  };
   await control.reply({
     role: 'user',
     path: '/api/user/membershipBenefit',
-    body: { isSuccess: true, nextBenefits: [{ level: 1, benefits: [benefit] }] },
+    body: { isSuccess: true, nextBenefits: [{ level: 1, benefits: [benefit, points] }] },
   });
   await asMember(page, control, people.student);
-  await page.goto('/MembershipBenefitPage');
+  await page.goto('/MyMembershipPage');
+  await page.getByRole('tab', { name: '혜택 안내' }).click();
+  await button(page, '바로가기').last().click();
   for (let time = 0; time < 2; time++) {
     await page.getByRole('tab', { name: '벨모과외 멤버십 혜택' }).click();
     await page.getByText('쿠폰 보러 가기').click();
     await expect(page.getByRole('tab', { selected: true })).toHaveText('교육/생활지원 쿠폰');
   }
+  await page.getByRole('tab', { name: '벨모과외 멤버십 혜택' }).click();
+  await page.getByText('내 점수 보러 가기').click();
+  await expect(page.getByRole('tab', { selected: true })).toHaveText('점수 적립내역');
 });

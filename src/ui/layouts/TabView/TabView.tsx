@@ -47,13 +47,10 @@ export function TabView({
     setInitial(first);
     setCurrent(first);
   }
-  const select = (tab: number) => {
-    setCurrent(tab);
-    noteTab(tab);
-  };
   const index = current < tabItems.length ? current : first;
   const item = tabItems[index];
 
+  useEffect(() => noteTab(index), [noteTab, index]);
   useEffect(() => {
     if (item) onTabSelected?.(item);
   }, [item, onTabSelected]);
@@ -63,7 +60,7 @@ export function TabView({
       tabItems={tabItems}
       tabItemStyle={scrollable ? styles.ownWidth : undefined}
       initialTabIndex={first}
-      onTabSelected={select}
+      onTabSelected={setCurrent}
     />
   );
   const bar = scrollable ? (

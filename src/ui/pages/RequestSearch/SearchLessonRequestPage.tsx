@@ -1,4 +1,4 @@
-import { useAppNavigation, useScreenParams } from '@/platform/navigation';
+import { useAppNavigation, useOpenings, useScreenParams } from '@/platform/navigation';
 import { useNotificationLanding } from '@/platform/navigation/useNotificationLanding';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
@@ -29,6 +29,7 @@ const introductionTabOf: Record<string, number> = {
 export default function SearchLessonRequestPage() {
   const navigation = useAppNavigation();
   const params = useScreenParams<'SearchLessonRequestPage'>();
+  const openings = useOpenings();
   const { isTuteeParent } = useLoginUser();
   const { toast, showToast } = usePageToast();
   const { type = '', requestId } = params;
@@ -53,6 +54,7 @@ export default function SearchLessonRequestPage() {
   return (
     <PageView title="과외학생 찾기" style={styles.page} toast={toast}>
       <TabView
+        key={openings}
         tabItems={tabs}
         initialTabIndex={tabOf[type] ?? 0}
         showToast={showToast}

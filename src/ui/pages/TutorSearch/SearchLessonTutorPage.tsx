@@ -1,4 +1,4 @@
-import { useAppNavigation, useScreenParams } from '@/platform/navigation';
+import { useAppNavigation, useOpenings, useScreenParams } from '@/platform/navigation';
 import { useNotificationLanding } from '@/platform/navigation/useNotificationLanding';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Style } from '@/theme';
@@ -21,6 +21,7 @@ const forOthers = [list, bookmarks, ranking];
 export default function SearchLessonTutorPage() {
   const navigation = useAppNavigation();
   const params = useScreenParams<'SearchLessonTutorPage'>();
+  const openings = useOpenings();
   const { isTutor } = useLoginUser();
   const { toast, showToast } = usePageToast();
 
@@ -32,6 +33,7 @@ export default function SearchLessonTutorPage() {
   return (
     <PageView title={isTutor ? '다른 소개서 참고' : '과외선생님 찾기'} style={page} toast={toast}>
       <TabView
+        key={openings}
         tabItems={isTutor ? forTutors : forOthers}
         initialTabIndex={Number(params.moveTabIndex ?? 0)}
         showToast={showToast}

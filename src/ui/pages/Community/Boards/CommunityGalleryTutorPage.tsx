@@ -1,7 +1,7 @@
 import { startTransition, useState } from 'react';
 import { View } from 'react-native';
 
-import { useScreenParams } from '@/platform/navigation';
+import { useOpenings, useScreenParams } from '@/platform/navigation';
 
 import { CommunityListTab } from '../List/CommunityListTab';
 import { useTopics } from '../shared/useTopics';
@@ -22,6 +22,11 @@ const asked = ({ categories, subjects, lessonGrades }: PostFilter) => ({
 
 /** Where tutors talk among themselves. */
 export default function CommunityGalleryTutorPage() {
+  // Whoever asks for the best posts gets them, also where all were open.
+  return <TutorBoard key={useOpenings()} />;
+}
+
+function TutorBoard() {
   const { communityId, initialTabIndex } = useScreenParams<'CommunityGalleryTutorPage'>();
   const topics = useTopics('tutor');
   // The choices stay while the best posts show, to which they don't apply.

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useAppNavigation, useLastChoice } from '@/platform/navigation';
 import type { CommunityType } from '@/records/community';
@@ -19,10 +19,8 @@ export function useBoard(type: CommunityType, { home, startsBest = false }: Opti
   const navigation = useAppNavigation();
   const [isBest, noteBest] = useLastChoice('isBest', Number(startsBest));
   const [query, setQuery] = useState<PostQuery>(() => ({ type, ...home, ...(isBest && best) }));
-  const ask = (wanted?: Partial<PostQuery>) => {
-    noteBest(Number(!!wanted?.isBest));
-    setQuery({ type, ...wanted });
-  };
+  const ask = (wanted?: Partial<PostQuery>) => setQuery({ type, ...wanted });
+  useEffect(() => noteBest(Number(!!query.isBest)), [noteBest, query]);
   return {
     type,
     query,

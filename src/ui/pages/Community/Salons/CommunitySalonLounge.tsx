@@ -1,6 +1,6 @@
 import { startTransition } from 'react';
 
-import { useScreenParams } from '@/platform/navigation';
+import { useOpenings, useScreenParams } from '@/platform/navigation';
 import { Style } from '@/theme';
 import { MissingPage } from '@/ui/components/layout/MissingPage';
 import { ContextMenu } from '@/ui/components/menu/ContextMenu';
@@ -15,6 +15,11 @@ const tabs = [{ name: '라운지' }, { name: '베스트' }];
 
 /** Where the parents of a region talk. */
 export default function CommunitySalonLounge() {
+  // Another salon has other posts.
+  return <Lounge key={useOpenings()} />;
+}
+
+function Lounge() {
   const { salonId, salonTitle = '', communityId } = useScreenParams<'CommunitySalonLounge'>();
   const themeId = Number(salonId) || 0;
   const board = useBoard('salon', { home: { themeId, isBest: false } });

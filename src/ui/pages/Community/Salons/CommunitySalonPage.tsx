@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { useAppNavigation, useScreenParams } from '@/platform/navigation';
+import { useAppNavigation, useOpenings, useScreenParams } from '@/platform/navigation';
 import { Layout, Style } from '@/theme';
 import { PageView } from '@/ui/components/layout/PageView';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
@@ -12,6 +12,7 @@ import { useGetCommmunitySalonListData } from './useGetCommmunitySalonListData';
 /** Where parents choose the salon of a region. */
 export default function CommunitySalonPage() {
   const { themeId, themeTitle, communityId } = useScreenParams<'CommunitySalonPage'>();
+  const openings = useOpenings();
   const navigation = useAppNavigation();
   const { data: salons, missing } = useGetCommmunitySalonListData();
 
@@ -24,7 +25,7 @@ export default function CommunitySalonPage() {
       communityId,
     });
   });
-  useEffect(() => enter(), [themeId, communityId]);
+  useEffect(() => enter(), [openings]);
 
   return (
     <PageView style={Layout.noPadding}>

@@ -16,12 +16,19 @@ import {
   type PostQuery,
   useGetCommmunityGalleryListData,
 } from '../List/useGetCommmunityGalleryListData';
+import type { PostSearchParams } from '../params';
 import { useAuthorPage } from '../shared/useAuthorPage';
 import { useNvigateCommunityDetail } from '../shared/useNvigateCommunityDetail';
 
 /** Finds posts of a board by a word, whatever their topic. */
 export default function CommunityGallerySearch() {
   const { communityType } = useScreenParams<'CommunityGallerySearch'>();
+  if (!communityType) return <MissingPage />;
+  // What was found on one board must not stand on the next.
+  return <Search key={communityType} communityType={communityType} />;
+}
+
+function Search({ communityType }: PostSearchParams) {
   const { toast, showToast } = usePageToast();
   const [query, setQuery] = useState<PostQuery>();
   /** The result goes with the first change of the word. */
@@ -42,7 +49,6 @@ export default function CommunityGallerySearch() {
     ),
     [keyword, openPost, openAuthor],
   );
-  if (!communityType) return <MissingPage />;
 
   const search = (keyword: string) => {
     if (!keyword) return showToast('검색어를 입력해주세요');

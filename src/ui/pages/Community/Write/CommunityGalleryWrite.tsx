@@ -17,7 +17,7 @@ const loadBoards = () => void queryClient.invalidateQueries({ queryKey: [POSTS] 
 export default function CommunityGalleryWrite() {
   const { communityId, communityType, themeId, onWriteDone } =
     useScreenParams<'CommunityGalleryWrite'>();
-  if (communityId) return <ChangePost id={Number(communityId)} />;
+  if (communityId) return <ChangePost key={communityId} id={Number(communityId)} />;
   if (!communityType) return <MissingPage />;
   return (
     <PostFormView

@@ -32,7 +32,8 @@ export default function ReportByTypePage() {
   const params = useScreenParams<'ReportByTypePage'>();
   const { targetUserId, targetUserType } = params;
   if (targetUserId === undefined || !targetUserType) return <NoRecord />;
-  return <Report {...params} {...{ targetUserId, targetUserType }} />;
+  // What was written of one member must not be sent of another.
+  return <Report key={targetUserId} {...params} {...{ targetUserId, targetUserType }} />;
 }
 
 /** Tells the staff of somebody. */

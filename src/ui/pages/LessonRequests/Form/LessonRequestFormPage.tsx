@@ -37,7 +37,8 @@ export default function LessonRequestFormPage() {
   // The form starts with what the member's record says.
   if (!user) return <PageView title={title} />;
   if (request?.id && Object.keys(request).length === 1) {
-    return <StoredRequestForm title={title} id={request.id} user={user} />;
+    return <StoredRequestForm key={request.id} title={title} id={request.id} user={user} />;
   }
-  return <RequestFormView title={title} request={request} user={user} />;
+  // Changes to one request must not be saved to another.
+  return <RequestFormView key={request?.id} title={title} request={request} user={user} />;
 }

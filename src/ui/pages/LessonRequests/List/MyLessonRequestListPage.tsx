@@ -21,9 +21,7 @@ const tabs = [
 export default function MyLessonRequestListPage() {
   const navigation = useAppNavigation();
   const params = useScreenParams<'MyLessonRequestListPage'>();
-  const { requestId, requirementState, toastMessage } = params;
-  // A link brings the flag as a text.
-  const isFormWanted = String(params.isOpenRequestForm) === 'true';
+  const { toastMessage } = params;
   const { toast, showToast } = usePageToast();
 
   const { missing } = useMyLessonRequests(true, undefined, (systemMessage) => {
@@ -36,19 +34,17 @@ export default function MyLessonRequestListPage() {
     if (toastMessage) showToast(toastMessage);
   }, [toastMessage, showToast]);
 
+  // Each time that the page is asked for, also with the same request.
   useEffect(() => {
-    if (!isFormWanted) return;
-    navigation.navigate('LessonRequestFormPage', {
-      lessonRequest: requirementState ? { requirementState } : {},
-    });
-  }, [isFormWanted, requirementState, navigation]);
-
-  useEffect(() => {
+    const { requestId, isOpenRequestForm, requirementState } = params;
+    // A link brings the flag as a text.
+    if (String(isOpenRequestForm) === 'true')
+      navigation.navigate('LessonRequestFormPage', {
+        lessonRequest: requirementState ? { requirementState } : {},
+      });
     if (requestId)
       navigation.navigate('LessonRequestDetailPage', { lessonRequest: { id: requestId } });
-    // Only when the page first shows.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  }, [params, navigation]);
 
   return (
     <PageView title="과외 모집공고 관리" toast={toast} toastPosition={{ b: 60 }} style={page}>

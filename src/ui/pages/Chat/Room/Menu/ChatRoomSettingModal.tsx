@@ -12,6 +12,7 @@ import { memberIdOf } from '@/rules/member';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
 import { OpenBlockDialog } from '@/ui/components/dialogs/openers';
+import { Row } from '@/ui/components/layout/Row';
 import { useToast } from '@/ui/components/toast/useToast';
 import { useMemberActions } from '@/ui/hooks/useMemberActions';
 import { sameId } from '@/utils/ids';
@@ -58,10 +59,12 @@ function Card({ other, actions, ...props }: ChatRoomSettingProps & CardProps) {
     <View style={styles.window}>
       <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={close} />
       <View role="dialog" aria-modal style={styles.card}>
-        <ChatRoomHeaderBody
-          target={other}
-          description={isDeletedUser ? undefined : describeInMenu(other, chatRoom)}
-        />
+        <Row>
+          <ChatRoomHeaderBody
+            target={other}
+            description={isDeletedUser ? undefined : describeInMenu(other, chatRoom)}
+          />
+        </Row>
         {!isDeletedUser && (
           <>
             <MenuLinks {...props} other={other} />

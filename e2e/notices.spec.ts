@@ -1,3 +1,4 @@
+import { press } from './controls';
 import { expect, people, signIn, test } from './fixtures';
 
 test('a notice leads to its list each time, also where another one was open', async ({
@@ -13,6 +14,23 @@ test('a notice leads to its list each time, also where another one was open', as
     await expect(tab('나를 찜한')).toHaveAttribute('aria-selected', 'true');
     await tab('학생 목록').click();
   }
+});
+
+test('a notice asks before it leads away from what is being written', async ({ page, control }) => {
+  await signIn(page, control, people.student);
+  await page.getByRole('tab', { name: '전체 메뉴' }).click();
+  await page.getByText('내 공고 관리').click();
+  await press(page, '새 과외 모집공고 등록');
+  const title = page.getByLabel('공고 제목');
+  await title.fill('물리 같이 풀어요');
+  for (const answer of ['계속 작성하기', '나가기']) {
+    await control.push({ data: { landing: 'user_auth' }, opened: true });
+    await expect(title).toHaveValue('물리 같이 풀어요');
+    await press(page, answer);
+  }
+  await page.waitForURL(/AuthenticationPage/);
+  await page.goBack();
+  await page.waitForURL(/MenuTab/);
 });
 
 test('a notice leads on, and the bell forgets what was read', async ({ page, control }) => {

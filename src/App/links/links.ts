@@ -1,6 +1,6 @@
 import { CommonActions, type NavigationState, type PartialState } from '@react-navigation/native';
 
-import { navigationRef } from '@/platform/navigation';
+import { leaveFor, navigationRef } from '@/platform/navigation';
 import { settings } from '@/settings';
 
 import { routes } from '../routes';
@@ -111,5 +111,6 @@ export function openLink(url: string) {
     (inner, screen) => ({ screen, params: inner, pop: true }),
     found.params,
   );
-  navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));
+  const follow = CommonActions.navigate(name, params, { pop: true });
+  leaveFor(name, () => navigationRef.dispatch(follow));
 }

@@ -1,3 +1,4 @@
+export { askBeforeLeaving, leaveFor } from './leaving';
 export {
   type AppNavigation,
   closeRoute,

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 
-import { useAppNavigation } from '@/platform/navigation';
+import { askBeforeLeaving, useAppNavigation } from '@/platform/navigation';
 import { useIsPageResting } from '@/platform/rest/pages';
 
 import { closeDialog, ShowAlertDialog } from './ShowDialog';
@@ -28,7 +28,7 @@ interface Question {
   isNeeded?: (byKey: boolean) => boolean;
 }
 
-/** Asks before a form closes that would lose what was written. */
+/** Asks before a form closes that would lose what was written, also for a notice that leads elsewhere. */
 export function useLeaveQuestion({
   title,
   description = '작성 중이던 내용은 삭제되며 복구가 불가능합니다.',
@@ -38,18 +38,19 @@ export function useLeaveQuestion({
 }: Question) {
   const navigation = useAppNavigation();
   const isSending = useIsPageResting(navigation.key);
-  const leave = useEffectEvent((byKey: boolean) => {
+  const leave = useEffectEvent((byKey: boolean, goOn = navigation.goBack) => {
     if (!isSending && !isNeeded(byKey)) return true;
     ShowAlertDialog(navigation, {
       ...(isSending
         ? whileSending
         : { title, description, cancelTitle: stayTitle, buttonTitle: leaveTitle }),
-      onButtonPress: () => void setTimeout(navigation.goBack, DELAY_BEFORE_LEAVING),
+      onButtonPress: () => void setTimeout(goOn, DELAY_BEFORE_LEAVING),
     });
     return false;
   });
   useLayoutEffect(() => {
     navigation.setOptions({ onGoBack: (byKey: boolean) => leave(byKey) });
+    return askBeforeLeaving(navigation.key ?? '', (goOn) => !leave(false, goOn));
   }, [navigation]);
   // The answer settles that question.
   useEffect(() => (isSending ? () => closeDialog(whileSending) : undefined), [isSending]);

@@ -1,0 +1,20 @@
+import { navigationRef } from './navigation';
+
+/** Says whether it has asked. Who leaves all the same goes on by `goOn`. */
+type Ask = (goOn: () => void) => boolean;
+
+const questions = new Map<string, Ask>();
+
+/** Asks before a link closes that page. */
+export function askBeforeLeaving(page: string, ask: Ask) {
+  questions.set(page, ask);
+  return () => void questions.delete(page);
+}
+
+/** The way to a route that is open already closes what lies above it. */
+export function leaveFor(name: string, goOn: () => void) {
+  const routes = navigationRef.getRootState()?.routes ?? [];
+  const target = routes.findLastIndex((route) => route.name === name);
+  const closing = target < 0 ? [] : routes.slice(target).reverse();
+  if (!closing.some(({ key }) => questions.get(key)?.(goOn))) goOn();
+}

@@ -1,4 +1,6 @@
-import { pathOfState, readLink, stateOfLink } from './links';
+import { openStack } from '@/testing/stack';
+
+import { openLink, pathOfState, readLink, stateOfLink } from './links';
 
 test.each([
   ['MainPage/ChatTab?a=1&b=%26%3D', ['MainPage', 'ChatTab'], { a: '1', b: '&=' }],
@@ -59,4 +61,17 @@ test('pages of one kind that lie on one another have an address each', () => {
   const paths = routes.map((_, index) => pathOfState({ index, routes }));
   expect(paths).toEqual(['/MainPage', '/Page', '/Other', '/Page?2']);
   expect(pathOfState({ routes })).toBe('/Page?2');
+});
+
+test('a link that is followed over a sheet closes it', async () => {
+  const Empty = () => null;
+  const names = ['MyProfilePage', 'ConfirmBottomSheetModal', 'CommonDialogModal', 'SettingPage'];
+  const stack = await openStack(
+    Object.fromEntries(names.map((name) => [name, { component: Empty }])),
+  );
+  await stack.open('ConfirmBottomSheetModal');
+  await stack.open('CommonDialogModal');
+  await stack.run(() => openLink('velmostudy://SettingPage'));
+  expect(stack.routes()).toEqual(['MyProfilePage', 'SettingPage']);
+  await stack.close();
 });

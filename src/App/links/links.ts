@@ -1,6 +1,6 @@
 import { CommonActions, type NavigationState, type PartialState } from '@react-navigation/native';
 
-import { leaveFor, navigationRef } from '@/platform/navigation';
+import { closeRoute, leaveFor, navigationRef } from '@/platform/navigation';
 import { settings } from '@/settings';
 
 import { routes } from '../routes';
@@ -101,6 +101,14 @@ export function pathOfState({ index, routes: open }: Level): string {
   return beneath ? `${path}?${beneath + 1}` : path;
 }
 
+/** On iOS a new page would open beneath the sheets that lie over the last one. */
+function closeSheets() {
+  for (const { key, name } of [...(navigationRef.getRootState()?.routes ?? [])].reverse()) {
+    if (routes[name as keyof typeof routes].group !== 'modal') return;
+    closeRoute(key);
+  }
+}
+
 /** Follows a link of the app's own scheme while it runs. */
 export function openLink(url: string) {
   if (!url.startsWith(settings.scheme) || !navigationRef.isReady()) return;
@@ -112,5 +120,9 @@ export function openLink(url: string) {
     found.params,
   );
   const follow = CommonActions.navigate(name, params, { pop: true });
-  leaveFor(name, () => navigationRef.dispatch(follow));
+  leaveFor(name, () => {
+    const isOpen = navigationRef.getRootState()?.routes.some((route) => route.name === name);
+    if (!isOpen) closeSheets();
+    navigationRef.dispatch(follow);
+  });
 }

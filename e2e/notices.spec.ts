@@ -23,11 +23,16 @@ test('a notice asks before it leads away from what is being written', async ({ p
   await press(page, '새 과외 모집공고 등록');
   const title = page.getByLabel('공고 제목');
   await title.fill('물리 같이 풀어요');
-  for (const answer of ['계속 작성하기', '나가기']) {
-    await control.push({ data: { landing: 'user_auth' }, opened: true });
-    await expect(title).toHaveValue('물리 같이 풀어요');
-    await press(page, answer);
-  }
+  const tapNotice = () => control.push({ data: { landing: 'user_auth' }, opened: true });
+  await tapNotice();
+  await press(page, '계속 작성하기');
+  await expect(title).toHaveValue('물리 같이 풀어요');
+
+  await press(page, '요청사항 수정');
+  await page.getByLabel('요청사항', { exact: true }).fill('실험을 좋아해요.');
+  await tapNotice();
+  await press(page, '저장');
+  await press(page, '나가기');
   await page.waitForURL(/AuthenticationPage/);
   await page.goBack();
   await page.waitForURL(/MenuTab/);

@@ -11,10 +11,15 @@ export function askBeforeLeaving(page: string, ask: Ask) {
   return () => void questions.delete(page);
 }
 
+function leaveEach([page, ...beneath]: { key: string }[], goOn: () => void) {
+  if (!page) return goOn();
+  const next = () => leaveEach(beneath, goOn);
+  if (!questions.get(page.key)?.(next)) next();
+}
+
 /** The way to a route that is open already closes what lies above it. */
 export function leaveFor(name: string, goOn: () => void) {
   const routes = navigationRef.getRootState()?.routes ?? [];
   const target = routes.findLastIndex((route) => route.name === name);
-  const closing = target < 0 ? [] : routes.slice(target).reverse();
-  if (!closing.some(({ key }) => questions.get(key)?.(goOn))) goOn();
+  leaveEach(target < 0 ? [] : routes.slice(target).reverse(), goOn);
 }

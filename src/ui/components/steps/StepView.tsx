@@ -8,7 +8,7 @@ import {
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useAppNavigation } from '@/platform/navigation';
+import { askBeforeLeaving, useAppNavigation } from '@/platform/navigation';
 import { Color } from '@/theme';
 
 import { Column } from '../layout/Column';
@@ -51,8 +51,8 @@ interface Props<Value> {
   processorBarHeight?: number;
   processorBarColor?: string;
   processorBarBackgroundColor?: string;
-  /** Asked on the first step instead of leaving the route. */
-  onNavigationBack?: () => void;
+  /** Asked on the first step instead of leaving the route, and on each before a link leads on. */
+  onNavigationBack?: (goOn?: () => void) => void;
   onCurrentStep?: (step: number) => void;
 }
 
@@ -110,6 +110,14 @@ export function StepView<Value = unknown>({
     navigation.setOptions({ onGoBack: () => leave() });
     return () => navigation.setOptions({ onGoBack: undefined });
   }, [navigation, canNavigationBack]);
+  const leaveForLink = useEffectEvent((goOn: () => void) => {
+    onNavigationBack?.(goOn);
+    return !!onNavigationBack;
+  });
+  useEffect(
+    () => askBeforeLeaving(navigation.key ?? '', (goOn) => leaveForLink(goOn)),
+    [navigation],
+  );
 
   useEffect(() => {
     onCurrentStep?.(step);

@@ -1,7 +1,12 @@
 import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { useAnswer, useAppNavigation, useCheckedParams } from '@/platform/navigation';
+import {
+  askBeforeLeaving,
+  useAnswer,
+  useAppNavigation,
+  useCheckedParams,
+} from '@/platform/navigation';
 import { Color, Style } from '@/theme';
 import { quiet } from '@/ui/components/buttons/looks';
 import { ShowDialog } from '@/ui/components/dialogs/ShowDialog';
@@ -37,11 +42,11 @@ export default function LongTextFormPage() {
   const { value, setValue, props } = useInput(initialValue, { focused: true });
 
   useLayoutEffect(() => {
-    const close = (closeDialog: () => void) => {
-      closeDialog();
-      setTimeout(navigation.goBack, DIALOG_CLOSING);
-    };
-    const askToSave = () =>
+    const askToSave = (goOn = navigation.goBack) => {
+      const close = (closeDialog: () => void) => {
+        closeDialog();
+        setTimeout(goOn, DIALOG_CLOSING);
+      };
       ShowDialog(navigation, {
         title: '입력한 내용을 저장할까요?',
         description: '지금까지 입력한 내용을 저장하고 싶으시면\n저장버튼을 눌러주세요.',
@@ -60,7 +65,10 @@ export default function LongTextFormPage() {
           },
         ],
       });
-    navigation.setOptions({ onGoBack: () => !value || void askToSave() });
+      return true;
+    };
+    navigation.setOptions({ onGoBack: () => !value || !askToSave() });
+    return askBeforeLeaving(navigation.key ?? '', (goOn) => !!value && askToSave(goOn));
   }, [navigation, value, onComplete]);
 
   return (

@@ -22,16 +22,16 @@ export default function UniversityAuthenticationPage() {
   // Who looks up in the first step which papers are taken comes back to them.
   const [papers, setPapers] = useState(noPapers);
   const isChanged = papers.added.length + papers.removed.length > 0 || !!papers.userMemo.trim();
-  const leave = () =>
+  const leave = (goOn = navigation.goBack) =>
     isChanged
       ? ShowAlertDialog(navigation, {
           title: '첨부한 서류를 제출하지 않고\n화면을 나가시겠어요?',
           description: '첨부하신 사진과 전달사항이 저장되지 않아요.',
           cancelTitle: '계속 등록',
           buttonTitle: '나가기',
-          onButtonPress: navigation.goBack,
+          onButtonPress: goOn,
         })
-      : navigation.goBack();
+      : goOn();
   const finish = () => {
     navigation.goBack();
     onComplete?.();

@@ -30,13 +30,13 @@ export default function EscrowPaymentInfoPage() {
 
   if (!class_) return <MissingPage />;
 
-  const leave = () =>
+  const leave = (goOn = navigation.goBack) =>
     ShowAlertDialog(navigation, {
       title: '결제 요청 화면을 나갈까요?',
       description: '작성 중이던 내용은 삭제되며 복구가 불가능합니다.',
       cancelTitle: '계속 작성하기',
       buttonTitle: '나가기',
-      onButtonPress: navigation.goBack,
+      onButtonPress: goOn,
     });
 
   function confirm(entries: RequestEntry[]) {

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import type { SelectorItem } from '@/records/selection';
-import { Color, Layout, Radius, Space, Style } from '@/theme';
+import { Color, Radius, Space, Style } from '@/theme';
 
 import { Row } from '../layout/Row';
 import { Text } from '../native';
@@ -66,7 +66,7 @@ export function RadioButtonItemWithDesc(props: RadioButtonItemWithDescProps) {
 const styles = {
   row: Style({ layout: ['row'], p: Space.lg, r: Radius.md }),
   label: Style({ layout: ['fit'], t: 'b1-r', ml: 10 }),
-  box: { ...Layout.start, borderRadius: Radius.md },
+  box: { borderRadius: Radius.md },
   block: Style({ m: 20 }),
   title: { alignItems: 'stretch' },
   titleText: Style({ t: 'b1-r', mt: -2, ml: 8, shrink: 1 }),

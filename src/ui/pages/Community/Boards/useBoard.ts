@@ -19,8 +19,12 @@ export function useBoard(type: CommunityType, { home, startsBest = false }: Opti
   const navigation = useAppNavigation();
   const [isBest, noteBest] = useLastChoice('isBest', Number(startsBest));
   const [query, setQuery] = useState<PostQuery>(() => ({ type, ...home, ...(isBest && best) }));
-  const ask = (wanted?: Partial<PostQuery>) => setQuery({ type, ...wanted });
-  useEffect(() => noteBest(Number(!!query.isBest)), [noteBest, query]);
+  const ask = (wanted?: Partial<PostQuery>) => {
+    noteBest(Number(!!wanted?.isBest));
+    setQuery({ type, ...wanted });
+  };
+  // A board that is asked for again begins anew.
+  useEffect(() => noteBest(isBest), [noteBest, isBest]);
   return {
     type,
     query,

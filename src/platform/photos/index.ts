@@ -21,7 +21,8 @@ async function firstPhoto(
 ): Promise<PhotoFile | undefined> {
   try {
     const [picked] = (await pick()).assets ?? [];
-    const asset = picked && isForText ? await scaleDown(picked) : picked;
+    // One that can't be made smaller goes as it is.
+    const asset = picked && isForText ? await scaleDown(picked).catch(() => picked) : picked;
     void deleteCopies().catch((error: unknown) => console.log('photo copies', error));
     if (!asset?.base64) return undefined;
     // iOS hands over JPEG data whatever the type of the file was.

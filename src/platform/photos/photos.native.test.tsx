@@ -41,3 +41,11 @@ test.each([
   const photo = await photos.choosePhoto(options);
   expect(photo?.fileData).toBe(isScaled ? 'small' : 'full');
 });
+
+test('a picture of a text that cannot be made smaller is not lost', async () => {
+  const huge = { uri: 'a', width: 4000, height: 3000, base64: 'full' };
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets: [huge] });
+  const renderAsync = () => Promise.reject(new Error('out of memory'));
+  jest.mocked(ImageManipulator.manipulate).mockReturnValue({ renderAsync } as never);
+  expect(await photos.choosePhoto({ isForText: true })).toMatchObject({ fileData: 'full' });
+});

@@ -3,6 +3,7 @@ import { Keyboard, Platform } from 'react-native';
 import type { KeyboardAbility } from './types';
 
 export const keyboard = {
+  makeWay: () => Keyboard.dismiss(),
   closeOnTouch({ target }) {
     const name = typeof target === 'object' ? target?.tagName : undefined;
     if (!name?.includes('TextInput')) Keyboard.dismiss();

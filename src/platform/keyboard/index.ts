@@ -5,6 +5,7 @@ const isField = (target: unknown) =>
 
 /** A browser takes the focus off a field, and shrinks the page, by itself. */
 export const keyboard = {
+  makeWay: () => {},
   closeOnTouch: () => {},
   // It tells nothing of a keyboard, which goes where no field has the focus.
   onClosed(run) {

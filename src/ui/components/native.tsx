@@ -47,6 +47,8 @@ export function ScrollView(
       bounces={false}
       showsVerticalScrollIndicator={false}
       showsHorizontalScrollIndicator={false}
+      // Or the first press only closes the keyboard.
+      keyboardShouldPersistTaps="handled"
       {...props}
       // A browser also scrolls to show the field that has just got the focus.
       keyboardDismissMode={Platform.OS === 'web' ? 'none' : props.keyboardDismissMode}

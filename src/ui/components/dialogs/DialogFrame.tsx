@@ -1,14 +1,13 @@
-import { type ReactNode, useCallback, useEffect, useRef } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewInstance, type ViewStyle } from 'react-native';
+import { type ReactNode, useCallback } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { focusOn } from '@/platform/focus';
 import { useAppNavigation } from '@/platform/navigation';
 import { Color, Radius, Space, Style } from '@/theme';
 
 import { TextButton, type TextButtonProps } from '../buttons/TextButton';
 import { AboveKeyboard } from '../layout/AboveKeyboard';
 import { Row } from '../layout/Row';
-import { useRestWhileWriting } from '../layout/useRestWhileWriting';
+import { useModalCard } from '../layout/useModalCard';
 
 export interface DialogButton extends Omit<TextButtonProps, 'onPress' | 'style'> {
   /** Closes the dialog itself, by calling `close`, if it should close. */
@@ -45,22 +44,12 @@ export function DialogFrame({
   style,
   children,
 }: DialogFrameProps) {
-  const card = useRef<ViewInstance>(null);
-  useEffect(() => focusOn(card.current), []);
-
   return (
     <AboveKeyboard enabled={withKeyboard} style={styles.backdrop}>
       <View style={styles.centre}>
-        <View
-          ref={card}
-          role="dialog"
-          aria-modal
-          tabIndex={-1}
-          pointerEvents={useRestWhileWriting(card)}
-          style={[styles.card, style, { borderRadius: radiusSize }]}
-        >
+        <View {...useModalCard()} style={[styles.card, style, { borderRadius: radiusSize }]}>
           {children}
-          <Row style={styles.buttons}>
+          <Row>
             {buttons.map((button, index) => (
               <Button
                 key={index}
@@ -89,6 +78,5 @@ const styles = StyleSheet.create({
     alignItems: 'stretch',
     outlineWidth: 0,
   },
-  buttons: { zIndex: -1 },
   square: Style({ r: 0, rt: 0, rb: 0 }),
 });

@@ -64,7 +64,6 @@ export function FilterBar({
       <ChipLine
         isStill={isHintShown}
         onMove={() => isHintShown && tip.updateTooltipVisibility(0, false)}
-        keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.chips}
       >
         {first}

@@ -22,11 +22,7 @@ interface BodyProps {
 function ScrollingBody({ style, children }: BodyProps) {
   // A scroll view does not take these in its own style.
   const { justifyContent, overflow, ...own }: ViewStyle = StyleSheet.flatten(style) ?? {};
-  return (
-    <ScrollView style={[styles.body, own]} keyboardShouldPersistTaps="handled">
-      {children}
-    </ScrollView>
-  );
+  return <ScrollView style={[styles.body, own]}>{children}</ScrollView>;
 }
 
 const styles = StyleSheet.create({ body: { flexGrow: 0 } });

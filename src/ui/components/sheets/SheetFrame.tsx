@@ -3,13 +3,12 @@ import { StyleSheet, type ViewInstance, type ViewProps } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { focusOn } from '@/platform/focus';
 import { layMainPageBeneath } from '@/platform/navigation';
 import { animateExit } from '@/platform/sheetExit';
 import { Color, Layout } from '@/theme';
 
 import { AboveKeyboard } from '../layout/AboveKeyboard';
-import { useRestWhileWriting } from '../layout/useRestWhileWriting';
+import { useModalCard } from '../layout/useModalCard';
 import type { ToastPosition } from '../toast/Toast';
 import type { PageToast } from '../toast/usePageToast';
 import { useToast } from '../toast/useToast';
@@ -50,15 +49,9 @@ export function SheetFrame({ toast, toastPosition, children }: FrameProps) {
 
 /** The card that rises from the bottom edge. */
 export function SheetCard({ style, ...props }: ViewProps) {
-  const card = useRef<ViewInstance>(null);
-  useEffect(() => focusOn(card.current), []);
   return (
     <Animated.View
-      ref={card}
-      role="dialog"
-      aria-modal
-      tabIndex={-1}
-      pointerEvents={useRestWhileWriting(card)}
+      {...useModalCard()}
       style={[styles.card, useReducedMotion() ? undefined : styles.rising, style]}
       {...props}
     />

@@ -35,7 +35,7 @@ export default function LessonScheduleFormPage() {
   return (
     <PageView title={title} withKeyboard toast={toast}>
       <HeaderAction onPress={complete} />
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <ScrollView>
         <LessonScheduleForm
           {...value}
           align="start"

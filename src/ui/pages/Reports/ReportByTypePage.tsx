@@ -84,7 +84,7 @@ function Report({ targetUserId, targetUserType, onComplete }: ReportParams) {
         onPress={() => void send()}
         onDisabledPress={() => missing && showToast(missing)}
       />
-      <ScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
+      <ScrollView contentContainerStyle={styles.form}>
         <View style={styles.field}>
           <FormTitle isRequired>신고 유형</FormTitle>
           <PickerButton value={type} onPress={askForType} />

@@ -51,7 +51,6 @@ export default function ExitUserSelectReasonPage() {
       <ScrollView
         ref={scroll}
         style={Layout.fit}
-        keyboardShouldPersistTaps="handled"
         // The keyboard has just taken its room, and the field lies at the end.
         onLayout={() => isWriting.current && scroll.current?.scrollToEnd()}
       >

@@ -29,12 +29,7 @@ export const StepPage = ({
   children,
 }: Props) => (
   <PageView withKeyboard toast={toast} toastPosition={{ b: 60 }}>
-    <ScrollView
-      ref={scrollRef}
-      style={Layout.fit}
-      contentContainerStyle={styles.body}
-      keyboardShouldPersistTaps="handled"
-    >
+    <ScrollView ref={scrollRef} style={Layout.fit} contentContainerStyle={styles.body}>
       {counter && (
         <Text style={styles.counter}>
           {counter.step + 1}/{counter.stepSize}

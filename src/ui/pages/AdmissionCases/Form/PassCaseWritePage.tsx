@@ -80,7 +80,7 @@ export default function PassCaseWritePage() {
         onDisabledPress={() => showToast('필수 항목을 모두 입력해주세요.')}
         onPress={() => void send()}
       />
-      <ScrollView style={Layout.fit} keyboardShouldPersistTaps="handled">
+      <ScrollView style={Layout.fit}>
         <Text style={styles.band}>합격사례를 등록하면 커뮤니티 활동점수 5점을 받을 수 있어요.</Text>
         <Column style={styles.fields}>
           <InputButtonArea

@@ -74,7 +74,7 @@ export function UploadImageTab({ step, stepSize, complete, prevState, papers, se
   });
 
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+    <ScrollView contentContainerStyle={styles.page}>
       <StepHead step={step} stepSize={stepSize} title="학력인증 서류 등록" />
       <Text style={styles.lead}>
         학력인증 서류는 <Text style={styles.strong}>벨모과외에서 안전하게 보안 처리 후 보관</Text>

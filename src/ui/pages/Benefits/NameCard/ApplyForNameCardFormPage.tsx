@@ -54,11 +54,7 @@ export default function ApplyForNameCardFormPage() {
       toastPosition={{ b: 60 }}
       style={Layout.noPadding}
     >
-      <ScrollView
-        style={Layout.fit}
-        contentContainerStyle={styles.form}
-        keyboardShouldPersistTaps="handled"
-      >
+      <ScrollView style={Layout.fit} contentContainerStyle={styles.form}>
         <CardFields
           item={typed}
           errors={errorsOf(typed, wasRefused)}

@@ -72,7 +72,7 @@ export default function AddLessonMatchingByTuteeParentPage() {
   const heading = headingOf(known, isConversion);
   return (
     <PageView withKeyboard toast={toast} toastPosition={{ b: 60 }} style={styles.page}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={styles.content}>
         <Text role="heading" aria-level={1} style={styles.title}>
           {heading.title}
         </Text>

@@ -35,11 +35,7 @@ export function RegistrationStep({ button, children, ...header }: Props) {
   const navigation = useAppNavigation();
   return (
     <>
-      <ScrollView
-        style={Layout.fit}
-        contentContainerStyle={styles.body}
-        keyboardShouldPersistTaps="handled"
-      >
+      <ScrollView style={Layout.fit} contentContainerStyle={styles.body}>
         <StepHeader unit="단계" {...header} />
         {children}
       </ScrollView>

@@ -78,11 +78,7 @@ export function JournalFormView(params: JournalFormParams) {
       toastPosition={styles.toast}
       style={styles.page}
     >
-      <ScrollView
-        style={Layout.fit}
-        contentContainerStyle={styles.blocks}
-        keyboardShouldPersistTaps="handled"
-      >
+      <ScrollView style={Layout.fit} contentContainerStyle={styles.blocks}>
         <EscrowTargetUserProfile
           targetUser={targetUser}
           classItem={class_}

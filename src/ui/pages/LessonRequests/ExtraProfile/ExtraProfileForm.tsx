@@ -45,11 +45,7 @@ export function ExtraProfileForm({ stored }: { stored: LessonRequestExtraProfile
       style={styles.page}
     >
       <HeaderAction onPress={() => save(profile)} />
-      <ScrollView
-        contentContainerStyle={styles.sections}
-        keyboardDismissMode="on-drag"
-        keyboardShouldPersistTaps="handled"
-      >
+      <ScrollView contentContainerStyle={styles.sections} keyboardDismissMode="on-drag">
         {goesToSchool(lessonGradeId) ? (
           <>
             <SchoolSections {...section} />

@@ -26,12 +26,7 @@ export const WizardStep = ({
   onNext,
   children,
 }: Props) => (
-  <ScrollView
-    style={Layout.fit}
-    contentContainerStyle={styles.body}
-    keyboardDismissMode="on-drag"
-    keyboardShouldPersistTaps="handled"
-  >
+  <ScrollView style={Layout.fit} contentContainerStyle={styles.body} keyboardDismissMode="on-drag">
     <StepHeader step={step} stepSize={STEPS} title={title} description={description} />
     {children}
     <TextButton title={buttonTitle} style={styles.button} onPress={() => onNext()} />

@@ -75,11 +75,7 @@ export function ReviewForm({ file, onSave, ...first }: Props) {
   return (
     <>
       <HeaderAction disabled={!ment} onPress={() => void save()} />
-      <ScrollView
-        ref={page}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
-      >
+      <ScrollView ref={page} contentContainerStyle={styles.content}>
         <ReviewedFile {...file} />
         <ScoreLayout score={score} onChange={setScore} />
         <CommentBox

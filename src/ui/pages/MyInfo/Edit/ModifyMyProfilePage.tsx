@@ -64,7 +64,7 @@ function ProfileForm({ user }: { user: LoginUser }) {
       toast={toast}
       toastPosition={ABOVE_BUTTON}
     >
-      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+      <ScrollView contentContainerStyle={styles.content}>
         <AddPhotoButton
           imageUrl={photo?.fileUrl}
           onPhotoSelected={(picked) => change({ photo: picked })}

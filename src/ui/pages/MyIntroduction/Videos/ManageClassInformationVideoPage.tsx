@@ -34,7 +34,7 @@ export default function ManageClassInformationVideoPage() {
   const { lessonTutor, missing } = useMyLessonTutor();
   return (
     <PageView title="영상 등록" withKeyboard toast={toast} style={styles.page}>
-      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+      <ScrollView contentContainerStyle={styles.content}>
         <VideoRules />
         {missing && <NotLoaded {...missing} title="소개서를 불러오지 못했어요" />}
         {lessonTutor && (

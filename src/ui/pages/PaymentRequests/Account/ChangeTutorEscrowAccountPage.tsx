@@ -39,7 +39,7 @@ export default function ChangeTutorEscrowAccountPage() {
       toast={toast}
       toastPosition={{ b: 60 }}
     >
-      <ScrollView style={Layout.fit} keyboardShouldPersistTaps="handled">
+      <ScrollView style={Layout.fit}>
         <Column style={styles.notices}>
           {NOTICES.map((notice) => (
             <DotText key={notice}>{notice}</DotText>

@@ -18,12 +18,7 @@ interface Props {
 /** How a request for money is written, the first time and again. */
 export const RequestFrame = ({ picture, header, children, footer, ref }: Props) => (
   <>
-    <ScrollView
-      ref={ref}
-      style={Layout.fit}
-      keyboardDismissMode="on-drag"
-      keyboardShouldPersistTaps="handled"
-    >
+    <ScrollView ref={ref} style={Layout.fit} keyboardDismissMode="on-drag">
       {picture && (
         <View style={styles.picture}>
           <SizedImage source={picture} size={100} />

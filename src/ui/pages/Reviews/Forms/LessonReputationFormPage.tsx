@@ -81,11 +81,7 @@ export default function LessonReputationFormPage() {
       toastPosition={ABOVE_PICTURE_BAR}
     >
       <HeaderAction disabled={!comment || isSent} onPress={() => void save()} />
-      <ScrollView
-        ref={page}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
-      >
+      <ScrollView ref={page} contentContainerStyle={styles.content}>
         <Target user={targetUser} notes={notes} />
         <AttachedPictures pictures={pictures} onChange={setPictures} />
         <CommentBox

@@ -61,11 +61,7 @@ export function ReviewForm({ kind, params }: Props) {
   return (
     <PageView title={review ? '후기 수정' : '후기 남기기'} withKeyboard style={styles.page}>
       <HeaderAction disabled={!form.comment} onPress={() => void save()} />
-      <ScrollView
-        ref={page}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
-      >
+      <ScrollView ref={page} contentContainerStyle={styles.content}>
         <Target user={targetUser} notes={notes} />
         <TextButton
           {...outline}

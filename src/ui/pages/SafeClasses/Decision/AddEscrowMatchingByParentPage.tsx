@@ -37,7 +37,7 @@ export default function AddEscrowMatchingByParentPage() {
   const { systemMessage } = ValidateParentDecision(decision);
   return (
     <PageView withKeyboard toast={toast} toastPosition={{ b: 72 }} style={styles.page}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={styles.content}>
         <Text role="heading" aria-level={1} style={styles.title}>
           {'이 선생님과 과외를 진행하기로 하셨나요?\n수업정보를 알려주세요!'}
         </Text>

@@ -74,11 +74,7 @@ function ReviewForm({ place, onComplete }: Props) {
         onPress={() => void save()}
         onDisabledPress={() => showToast('필수 항목을 모두 입력해주세요.')}
       />
-      <ScrollView
-        ref={page}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
-      >
+      <ScrollView ref={page} contentContainerStyle={styles.content}>
         <ReviewedPlace place={place} />
         <Section title="언제 방문하셨나요?">
           <Row style={styles.date}>

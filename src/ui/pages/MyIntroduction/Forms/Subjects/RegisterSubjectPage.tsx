@@ -48,7 +48,7 @@ export default function RegisterSubjectPage() {
 
   return (
     <PageView title="과목 신설 요청" withKeyboard>
-      <ScrollView style={Layout.fit} keyboardShouldPersistTaps="handled">
+      <ScrollView style={Layout.fit}>
         <Text role="heading" aria-level={2} style={styles.heading}>
           신설을 요청할 과목명을 알려주세요
         </Text>

@@ -46,7 +46,6 @@ export function FormPage({
         style={Layout.fit}
         contentContainerStyle={styles.fields}
         keyboardDismissMode="on-drag"
-        keyboardShouldPersistTaps="handled"
       >
         {children}
       </ScrollView>

@@ -52,7 +52,7 @@ export default function EscrowPaybackBenefitPage() {
   if (classId === undefined && offerId === undefined) return <MissingPage />;
   return (
     <PageView withKeyboard toast={toast} toastPosition={{ b: 76 }} style={styles.page}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={styles.content}>
         <Text role="heading" aria-level={1} style={styles.title}>
           벨모과외 페이백 혜택
         </Text>

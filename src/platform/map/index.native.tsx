@@ -33,7 +33,8 @@ const MarkerOverlay = memo(function MarkerOverlay({
           haloColor: textLook.halo,
           textSize: textLook.size,
           offset: textLook.offset,
-          minZoom: textLook.minZoom,
+          // Android ends the app over a caption that lacks it.
+          minZoom: textLook.minZoom ?? 0,
           // Each word on a line of its own.
           requestedWidth: 1,
         }

@@ -24,6 +24,8 @@ test('tells of presses, and who has moved the map', async () => {
     />,
   );
   const [, second] = root!.children as (typeof root)[];
+  // Android throws for a number that is missing.
+  expect(second!.props.caption).toMatchObject({ textSize: 12, minZoom: 0, maxZoom: 21 });
   await fireEvent(second!, 'tapOverlay');
   expect(onMarkerPress.mock.calls).toEqual([['b']]);
 

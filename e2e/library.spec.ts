@@ -20,7 +20,7 @@ async function openFile(page: Page, subject: string, name: string) {
   await expect(heading(page, name)).toBeVisible();
 }
 
-test('a student buys a file once although the answer got lost, and reads it once it came whole', async ({
+test('a student buys a file once, which no way back calls off, although the answer got lost, and reads it once it came whole', async ({
   page,
   control,
   errors,
@@ -29,8 +29,13 @@ test('a student buys a file once although the answer got lost, and reads it once
   await openFile(page, '수학', '지수와 로그 한 장 정리');
   await press(page, '구매');
   await expect(page.getByText('700 캐시로 자료를 구매할까요?')).toBeVisible();
-  await control.reply({ ...purchase, status: 0, done: true, delayMs: 300 });
+  await control.reply({ ...purchase, status: 0, done: true, delayMs: 1500 });
   await button(page, '구매하기').dblclick();
+  // What is on its way can't be called off.
+  await button(page, '취소').click({ force: true });
+  await page.goBack();
+  await page.waitForTimeout(500);
+  await expect(button(page, '취소')).toBeVisible();
   await expect(page.getByText('자료를 구매했어요')).toBeVisible();
   await press(page, '확인');
   expect(await spent(control)).toEqual([-700]);

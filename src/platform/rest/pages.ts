@@ -34,7 +34,14 @@ export function restDuring(name: string, page: string) {
   };
 }
 
-const isResting = (page: string) =>
+/** Does something for which a page rests, once at a time. */
+export async function restWhile(page: string, run: () => Promise<unknown>) {
+  const name = `answer to ${page}`;
+  const end = restDuring(name, page);
+  await runOnce(name, run).finally(end);
+}
+
+export const isPageResting = (page: string) =>
   running.size > 0 && waits.some((wait) => wait.page === page && running.has(wait.name));
 
 const subscribe = (listener: () => void) => {
@@ -46,4 +53,4 @@ export const useIsRunning = (name: string) =>
   useSyncExternalStore(subscribe, () => running.has(name));
 
 export const useIsPageResting = (page = '') =>
-  useSyncExternalStore(subscribe, () => isResting(page));
+  useSyncExternalStore(subscribe, () => isPageResting(page));

@@ -2,6 +2,7 @@ import { useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { useAppNavigation, useGoesWith, useScreenParams } from '@/platform/navigation';
+import { useIsPageResting } from '@/platform/rest/pages';
 import { Color, Style } from '@/theme';
 
 import { quiet } from '../buttons/looks';
@@ -17,11 +18,12 @@ export default function CommonDialogModal() {
   const { title, description, body, buttons, onCompleteAgree, enableBackbutton, page } =
     useScreenParams<'CommonDialogModal'>();
   const [isAgreed, setAgreed] = useState(false);
-  const isBlocked = enableBackbutton === false;
+  const isAnswered = useIsPageResting(navigation.key);
+  const isBlocked = enableBackbutton === false || isAnswered;
   useGoesWith(page);
 
   useLayoutEffect(() => {
-    if (isBlocked) navigation.setOptions({ onGoBack: () => false });
+    navigation.setOptions({ onGoBack: isBlocked ? () => false : undefined });
   }, [navigation, isBlocked]);
 
   const cancel: DialogButton = {

@@ -2,6 +2,7 @@ import { type ReactNode, useCallback } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
+import { isPageResting, restWhile } from '@/platform/rest/pages';
 import { Color, Radius, Space, Style } from '@/theme';
 
 import { TextButton, type TextButtonProps } from '../buttons/TextButton';
@@ -10,8 +11,11 @@ import { Row } from '../layout/Row';
 import { useModalCard } from '../layout/useModalCard';
 
 export interface DialogButton extends Omit<TextButtonProps, 'onPress' | 'style'> {
-  /** Closes the dialog itself, by calling `close`, if it should close. */
-  onPress?: (close: () => void) => void;
+  /**
+   * Closes the dialog itself, by calling `close`, if it should close. Until a promise that it
+   * returns has ended, nothing else closes the dialog: what runs can't be called off any more.
+   */
+  onPress?: (close: () => void) => unknown;
   /** The button's share of the row. */
   flex?: number;
 }
@@ -31,7 +35,10 @@ function Button({ flex = 1, onPress, ...button }: DialogButton) {
   const navigation = useAppNavigation();
   const press = useCallback(() => {
     // The press after the one that closed the dialog belongs to nobody.
-    if (navigation.isFocused()) onPress?.(navigation.goBack);
+    const { key = '', isFocused, goBack } = navigation;
+    if (!isFocused() || isPageResting(key)) return;
+    const answer = onPress?.(goBack);
+    if (answer instanceof Promise) void restWhile(key, () => answer);
   }, [navigation, onPress]);
   return <TextButton {...button} onPress={press} style={{ flex }} />;
 }

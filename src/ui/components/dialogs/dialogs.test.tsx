@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { type AppNavigation, useAppNavigation } from '@/platform/navigation';
 import { openStack } from '@/testing/stack';
 
+import { closeButton } from './closeButton';
 import CommonDialogModal from './CommonDialogModal';
 import FormDialogModal from './FormDialogModal';
 import { OpenAuthMatchingPhoneDialog, OpenAuthUnder14Dialog } from './openers';
@@ -93,6 +94,23 @@ test("a caller's button that keeps the dialog open may be pressed again", async 
   await stack.press('더 보기', 2);
   expect(isOpen()).toBe(true);
   expect(told).toHaveLength(2);
+});
+
+test('what runs until its answer comes can neither be repeated nor called off', async () => {
+  const { promise, resolve } = Promise.withResolvers<void>();
+  const onPress = (close: () => void) => {
+    tell();
+    return promise.then(close);
+  };
+  const buttons = [closeButton('취소'), { title: '구매하기', onPress }];
+  await show(() => ShowDialog(navigation, { buttons }));
+  await stack.press('구매하기', 2);
+  await stack.press('취소');
+  await stack.pressBackKey();
+  expect(isOpen()).toBe(true);
+  expect(told).toHaveLength(1);
+  await stack.run(resolve);
+  expect(isOpen()).toBe(false);
 });
 
 test('pressing twice what opens a dialog asks once', async () => {

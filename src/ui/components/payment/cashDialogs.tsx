@@ -39,13 +39,10 @@ export const OpenShortCashDialog = (navigation: AppNavigation, texts: Texts) =>
 /** Asks before cash is spent. It stands until `onPay` closes it. */
 export const OpenPayByCashDialog = (
   navigation: AppNavigation,
-  { onPay, ...texts }: Texts & { onPay: (close: () => void) => unknown },
+  { onPay, ...texts }: Texts & { onPay: (close: () => void) => Promise<unknown> },
 ) =>
   ShowDialog(navigation, {
     body: bodyOf(texts),
-    buttons: [
-      closeButton('취소'),
-      { title: texts.buttonTitle, onPress: (close) => void onPay(close) },
-    ],
+    buttons: [closeButton('취소'), { title: texts.buttonTitle, onPress: onPay }],
     page: navigation.key,
   });

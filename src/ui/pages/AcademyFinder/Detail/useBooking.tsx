@@ -60,7 +60,7 @@ export function useBooking(academyId: Id, isReserved: boolean, showToast: ShowTo
     ShowDialog(navigation, {
       title: '상담을 예약하시겠어요?',
       body: whatFollows,
-      buttons: [closeButton('취소'), { title: '예약하기', onPress: (close) => void mutate(close) }],
+      buttons: [closeButton('취소'), { title: '예약하기', onPress: mutate }],
       page: navigation.key,
     });
   };

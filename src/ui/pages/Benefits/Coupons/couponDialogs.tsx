@@ -8,7 +8,7 @@ import { Text } from '@/ui/components/native';
 import { DotText } from '@/ui/components/text/DotText';
 
 /** Runs on the press, and closes the question once it is settled. */
-type Answer = (close: () => void) => void;
+type Answer = (close: () => void) => Promise<void>;
 
 export const askToIssue = (navigation: AppNavigation, onPress: Answer) =>
   ShowDialog(navigation, {

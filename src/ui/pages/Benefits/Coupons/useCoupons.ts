@@ -103,10 +103,10 @@ export function useCoupons(showToast: ShowToast) {
   );
 
   const steps: Record<CouponPress, (coupon: CouponbookCoupon) => void> = {
-    issue: (coupon) => askToIssue(navigation, (close) => void issue({ coupon, close })),
+    issue: (coupon) => askToIssue(navigation, (close) => issue({ coupon, close })),
     issueAgain: (coupon) => void checkAgain(coupon),
     openPartner: ({ landingUrl }) => Utility.OpenURL(landingUrl),
-    use: (coupon) => askToUse(navigation, (close) => void use({ coupon, close })),
+    use: (coupon) => askToUse(navigation, (close) => use({ coupon, close })),
   };
   return (coupon: CouponbookCoupon) => {
     const { press } = couponButton(coupon);

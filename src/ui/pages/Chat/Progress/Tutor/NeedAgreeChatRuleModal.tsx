@@ -67,7 +67,7 @@ export const NeedAgreeChatRuleModal = ({
     ),
     buttons: [
       { ...quiet, title: '미동의', flex: 0.4, onPress: (close) => close() },
-      { title: '동의', onPress: (close) => void onPressAgree().finally(close) },
+      { title: '동의', onPress: (close) => onPressAgree().finally(close) },
     ],
   });
 

@@ -11,7 +11,7 @@ import { getConversation } from './conversations';
 import { followHub } from './followHub';
 import { followPush } from './followPush';
 import { GlobalConnection } from './globals';
-import { leaveRoom, openRoom } from './openRoom';
+import { leaveRoom, openRoom, readRoom } from './openRoom';
 import { readUpTo } from './reading';
 import { dropRoom } from './roomChanges';
 import { ChatRoomListSelector } from './selectors';
@@ -85,8 +85,10 @@ test('a room with somebody blocked is neither listed nor counted until unblocked
   expect(seen()).toEqual(before);
 });
 
-test('what comes into the open room is read, and the other’s mark moves alone', () => {
-  openRoom({ id: 1 });
+test('what comes into the room in front is read, and the other’s mark moves alone', () => {
+  const name = { id: 1 };
+  openRoom(name);
+  const cover = readRoom(name, ME);
   chat.say('onMessageReceived', said(11, 1));
   expect(chat.calls).toContain('ReadMessages 1 7');
   expect(counts().totalCount).toBe(0);
@@ -95,8 +97,12 @@ test('what comes into the open room is read, and the other’s mark moves alone'
   expect(readUpTo(getConversation({ id: 1 }), '2')).toBe(0);
   chat.say('onMessageRead', '2');
   expect(readUpTo(getConversation({ id: 1 }), '2')).toBe(12);
-  leaveRoom({ id: 1 }, ME);
+  const calls = chat.calls.length;
+  cover();
   chat.say('onMessageReceived', said(13, 1));
+  expect(counts().totalCount).toBe(1);
+  expect(chat.calls).toHaveLength(calls);
+  leaveRoom(name);
   expect(counts().totalCount).toBe(1);
 });
 

@@ -7,6 +7,7 @@ import { type Id, sameId } from '@/utils/ids';
 
 import { withReceived } from './conversation';
 import { changeConversation, changeConversations, type ConversationChange } from './conversations';
+import { GlobalChatRoom } from './globals';
 import type { LiveChatConnection } from './LiveChatConnection';
 import { withAllRead, withNoneUnread } from './reading';
 import { dropRoom } from './roomChanges';
@@ -39,12 +40,11 @@ const putFirst = atom(null, (get, set, heard: readonly Heard[]) => {
 
 /** In one step: what is worked out from both is so once. */
 const takeMessages = atom(null, (get, set, heard: readonly Heard[], userId: Id) => {
-  const open = get(ChatRoomState);
   const changes = heard.map(({ room, message }): ConversationChange => [
     keyOf(room),
     (held) => {
       const next = withReceived(held, message);
-      return isSameRoom(open, room) ? withNoneUnread(next, userId) : next;
+      return isSameRoom(GlobalChatRoom.inFront, room) ? withNoneUnread(next, userId) : next;
     },
   ]);
   set(changeConversations, changes);
@@ -54,7 +54,6 @@ const takeMessages = atom(null, (get, set, heard: readonly Heard[], userId: Id) 
 /** Follows the hub for a member until the returned function is called. */
 export function followHub(connection: LiveChatConnection, userId: Id): () => void {
   const nameOf = (id: Id) => roomName(connection.getStatus().module ?? 'lesson', id);
-  const isOpen = (name: RoomName) => isSameRoom(store.get(ChatRoomState), name);
   const tellRead = (id: Id) => connection.tell('ReadMessages', String(id), String(userId));
 
   const take = (heard: readonly Heard[]) => store.set(takeMessages, heard, userId);
@@ -73,13 +72,12 @@ export function followHub(connection: LiveChatConnection, userId: Id): () => voi
     connection.on('onMessageReceived', (message: ChatMessage) => {
       if (message?.roomId === undefined) return;
       const heard = { room: nameOf(message.roomId), message };
-      if (!isOpen(heard.room)) return void (message.userId !== undefined && takeSoon(heard));
+      if (!isSameRoom(GlobalChatRoom.inFront, heard.room)) return void (message.userId !== undefined && takeSoon(heard));
       take([heard]);
       tellRead(heard.room.id);
     }),
     connection.on('onRoomJoined', () => {
-      const room = store.get(ChatRoomState);
-      if (room) tellRead(room.id);
+      if (GlobalChatRoom.inFront) tellRead(GlobalChatRoom.inFront.id);
     }),
     connection.on('onMessageRead', (readerId?: Id) => {
       const room = store.get(ChatRoomState);

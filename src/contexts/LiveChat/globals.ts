@@ -4,6 +4,7 @@ import type { Id } from '@/utils/ids';
 
 import { openHub } from './hub';
 import { LiveChatConnection } from './LiveChatConnection';
+import type { RoomName } from './roomName';
 import { UnreadChatMessageState } from './unread';
 
 /*
@@ -13,8 +14,11 @@ import { UnreadChatMessageState } from './unread';
 /** The live connection. */
 export const GlobalConnection = new LiveChatConnection(openHub);
 
-/** The chat room that is open now. `onNews` tells it that something has happened there. */
-export const GlobalChatRoom: { id?: Id; onNews?: () => void } = {};
+/**
+ * The chat room that is open now. `onNews` tells it that something has happened there. Only one
+ * `inFront` of somebody's eyes reads its messages: another page may cover the open one.
+ */
+export const GlobalChatRoom: { id?: Id; onNews?: () => void; inFront?: RoomName } = {};
 
 export const GlobalRoomList = {
   get value() {

@@ -19,9 +19,16 @@ export function openRoom(name: RoomName, initRoom?: ChatRoom, onNews?: () => voi
   GlobalChatRoom.onNews = onNews;
 }
 
-/** Whoever leaves a room has read it. */
-export function leaveRoom(name: RoomName, userId: Id) {
+export function leaveRoom(name: RoomName) {
   if (isSameRoom(store.get(ChatRoomState), name)) store.set(ChatRoomState, undefined);
   if (sameId(GlobalChatRoom.id, name.id)) GlobalChatRoom.id = undefined;
-  changeConversation(name, (held) => withNoneUnread(held, userId));
+}
+
+/** Somebody looks at a room, until the returned function is called: by then it is read. */
+export function readRoom(name: RoomName, userId: Id) {
+  GlobalChatRoom.inFront = name;
+  return () => {
+    if (GlobalChatRoom.inFront === name) GlobalChatRoom.inFront = undefined;
+    changeConversation(name, (held) => withNoneUnread(held, userId));
+  };
 }

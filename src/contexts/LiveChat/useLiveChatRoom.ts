@@ -11,7 +11,7 @@ import { type Id, sameId } from '@/utils/ids';
 
 import { askForRoom } from './answers';
 import { getConversation } from './conversations';
-import { leaveRoom, openRoom } from './openRoom';
+import { leaveRoom, openRoom, readRoom } from './openRoom';
 import { roomName } from './roomName';
 import { ChatRoomSelector } from './selectors';
 import { useCatchUp, useHeardRoom, useHubEvent, useLiveChat } from './useLiveChat';
@@ -61,17 +61,18 @@ export function useLiveChatRoom(
     // What the list knew of the room counts only until it is loaded.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [isFocused, name]);
+  useEffect(() => () => leaveRoom(name), [name]);
   useEffect(() => {
-    if (userId !== undefined) return () => leaveRoom(name, userId);
-  }, [name, userId]);
+    if (isInFront) return readRoom(name, userId);
+  }, [isInFront, name, userId]);
 
   const { room, me, target } = useAtomValue(ChatRoomSelector);
   const isOpen = sameId(room?.id, roomId);
   useEffect(() => {
-    if (!isOpen || connectionId === undefined) return;
+    if (!isOpen || !isInFront || connectionId === undefined) return;
     connection.tell('JoinRoom', String(roomId));
     return () => connection.tell('LeaveRoom', String(roomId));
-  }, [connection, connectionId, isOpen, roomId]);
+  }, [connection, connectionId, isOpen, isInFront, roomId]);
 
   // The servers write a card when the deal has gone on: the room's bars must tell of it.
   useHubEvent('onMessageReceived', (message: ChatMessage) => {

@@ -48,8 +48,8 @@ export function useLiveChatView(module: ChatModuleType) {
             return changeConversation(room, (held) => withUnsure(held, key));
           }
           changeConversation(room, (held) => withRefused(held, key));
-          // The room itself says so where it is open.
-          if (!sameId(GlobalChatRoom.id, room.id)) {
+          // The room itself says so where it can be seen.
+          if (!sameId(GlobalChatRoom.inFront?.id, room.id)) {
             NormalToast(`${target?.user?.nickname}님에게 메시지를 보내지 못했어요.`);
           }
         },

@@ -58,7 +58,7 @@ const wait = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
 beforeEach(() => {
   jest.useFakeTimers();
   openUrl.mockClear();
-  GlobalChatRoom.id = undefined;
+  Object.assign(GlobalChatRoom, { id: undefined, inFront: undefined });
   store.set(ResetSessionAtoms);
   store.set(LoginUserIDState, '7');
 });
@@ -88,8 +88,8 @@ test('a tap follows the notice and puts it away', async () => {
   expect(page.textContent).toBe('');
 });
 
-test('the open room shows no notice but counts; after a remount one push counts once', async () => {
-  GlobalChatRoom.id = 5;
+test('the room in front shows no notice but counts; after a remount one push counts once', async () => {
+  GlobalChatRoom.inFront = { id: 5 };
   await open();
   await close();
   await open();

@@ -42,7 +42,7 @@ export function NotificationProvider({ children }: PropsWithChildren) {
         hearOfPost(userId, notification.payload?.communityId);
         // Who hears that the papers are accepted may act on it at once.
         if (notification.payload?.landing === 'user_auth') void loadUser();
-        const next = noticeOf(notification, GlobalChatRoom.id);
+        const next = noticeOf(notification, GlobalChatRoom.inFront?.id);
         if (next) showNotification(next);
       }),
       messaging.onOpened(openNotification),

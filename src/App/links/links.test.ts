@@ -30,6 +30,8 @@ test.each([
   '/toString?x=1',
   '/SignupCompleteTutorPage',
   '/LastChatRoomModal?roomId=10020&userId=301',
+  '/ConfirmBottomSheetModal?title=입금 계좌가 변경되었어요&description=국민은행 123-456',
+  '/LongTextFormPage?title=비밀번호를 적어 주세요',
 ])('%s opens nothing', (link) => {
   expect(stateOfLink(link)).toBeUndefined();
 });

@@ -1,6 +1,6 @@
 import { CommonActions, type NavigationState, type PartialState } from '@react-navigation/native';
 
-import { closeRoute, leaveFor, navigationRef } from '@/platform/navigation';
+import { closeRoute, leaveFor, navigationRef, type RouteRow } from '@/platform/navigation';
 import { settings } from '@/settings';
 
 import { routes } from '../routes';
@@ -59,14 +59,20 @@ function isOwnPage(address: string | undefined) {
   }
 }
 
+/** Whether a page can be shown by its name and plain params alone, without the page before it. */
+export function standsByItself(name: string) {
+  const row: RouteRow = routes[name as keyof typeof routes];
+  const { needsOpener = row.group === 'modal', closedToLinks } = row;
+  return !needsOpener && !closedToLinks;
+}
+
 /**
- * A link may come from anyone: it shows no foreign pages in the app, and opens none that needs the
- * page before it.
+ * A link may come from anyone: it shows no foreign pages in the app, and puts no words into a sheet
+ * that says what its opener wants.
  */
 function checked({ names, params }: Link): Link | undefined {
-  const name = names[0];
-  if (!Object.hasOwn(routes, name ?? '')) return undefined;
-  if (routes[name as keyof typeof routes].closedToLinks) return undefined;
+  const name = names[0] ?? '';
+  if (!Object.hasOwn(routes, name) || !standsByItself(name)) return undefined;
   if (name === 'CommonWebView' || name === 'ControlledWebView') {
     const { uri, ...others } = params;
     return { names, params: isOwnPage(uri) ? params : others };

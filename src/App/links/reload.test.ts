@@ -106,7 +106,8 @@ const place = 'a';
 
 test.each([
   ['/MyLessonRequestListPage', ['MainPage', 'MyLessonRequestListPage']],
-  ['/SelectUniversityPage', ['MainPage']],
+  // The app starts as it does without a page.
+  ['/SelectUniversityPage', undefined],
   ['/MainPage/ChatTab', ['MainPage']],
   ['/InspectionPage', ['InspectionPage']],
   ['/NoSuchPage', undefined],

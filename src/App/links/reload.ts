@@ -4,7 +4,7 @@ import { SignupDataState } from '@/state/atoms/session';
 import { signupPages } from '@/state/session/signupPages';
 import { store } from '@/state/store';
 
-import { stateOfLink } from './links';
+import { standsByItself, stateOfLink } from './links';
 import { routes } from '../routes';
 
 interface Page {
@@ -24,10 +24,7 @@ const rowOf = (name: string): RouteRow => routes[name as keyof typeof routes];
 const isSheet = ({ name }: Page) => rowOf(name).group === 'modal';
 const isSignup = ({ name }: Page) => signupPages.includes(name as RouteName);
 
-const outlives = (page: Page) => {
-  const { needsOpener = isSheet(page), closedToLinks } = rowOf(page.name);
-  return isSignup(page) || (!needsOpener && !closedToLinks);
-};
+const outlives = (page: Page) => isSignup(page) || standsByItself(page.name);
 
 type Entries = [string, unknown][];
 const isPlain = (value: unknown) => typeof value !== 'object' && typeof value !== 'function';

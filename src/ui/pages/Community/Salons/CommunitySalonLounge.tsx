@@ -5,10 +5,12 @@ import { Style } from '@/theme';
 import { MissingPage } from '@/ui/components/layout/MissingPage';
 import { ContextMenu } from '@/ui/components/menu/ContextMenu';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
+import { sameId } from '@/utils/ids';
 
 import { BoardPage } from '../Boards/BoardPage';
 import { useBoard } from '../Boards/useBoard';
 import { CommunityListTab } from '../List/CommunityListTab';
+import { useGetCommmunitySalonListData } from './useGetCommmunitySalonListData';
 import { useSalonAlarm } from './useSalonAlarm';
 
 const tabs = [{ name: '라운지' }, { name: '베스트' }];
@@ -20,8 +22,11 @@ export default function CommunitySalonLounge() {
 }
 
 function Lounge() {
-  const { salonId, salonTitle = '', communityId } = useScreenParams<'CommunitySalonLounge'>();
+  const { salonId, salonTitle, communityId } = useScreenParams<'CommunitySalonLounge'>();
   const themeId = Number(salonId) || 0;
+  const { data: salons } = useGetCommmunitySalonListData();
+  // A link may call the salon whatever it likes.
+  const title = (salons ? salons.find(({ id }) => sameId(id, themeId))?.title : salonTitle) ?? '';
   const board = useBoard('salon', { home: { themeId, isBest: false } });
   const { isBest } = board.query;
   const { toast, showToast } = usePageToast();
@@ -29,13 +34,13 @@ function Lounge() {
   if (!themeId) return <MissingPage />;
 
   const press = () => {
-    showToast(`${salonTitle}의 새글 알림을 ${isOn ? '받지 않습니다.' : '받습니다.'}`);
+    showToast(`${title}의 새글 알림을 ${isOn ? '받지 않습니다.' : '받습니다.'}`);
     toggle();
   };
   return (
     <BoardPage
       board={board}
-      title={salonTitle}
+      title={title}
       toast={toast}
       themeId={themeId}
       isBest

@@ -82,6 +82,21 @@ test('two members talk: texts, links and read marks arrive on both sides', async
   await enter(tutor, id);
   await expect(bubble(tutor, '도착하셨어요?')).toBeVisible();
 
+  // What a member links to is no button of the service.
+  await say(tutor, '수업료예요. <a href="https://example.com/pay">안심결제 결제하기</a>');
+  const link = { name: '안심결제 결제하기 (https://example.com/pay)' };
+  await expect(parent.getByRole('link', link)).toBeVisible();
+
+  // A room beneath another page reads nothing, and does so once it is in front again.
+  await press(parent, '이 선생님과의 수업');
+  await expect(input(parent)).toBeHidden();
+  await say(tutor, '교재 챙겨 주세요.');
+  await expect(bubble(tutor, '교재 챙겨 주세요.')).toBeVisible();
+  await expect(tutor.getByText('읽지않음')).toHaveCount(1);
+  await parent.goBack();
+  await expect(bubble(parent, '교재 챙겨 주세요.')).toBeVisible();
+  await expect(tutor.getByText('읽지않음')).toHaveCount(0);
+
   // Who has left the room has not read what comes next.
   await parent.goto('/');
   await say(tutor, '좋아요.');

@@ -12,7 +12,8 @@ interface Props extends Omit<ViewProps, 'style'> {
   style?: StyleProp<TextStyle>;
 }
 
-const linkStyle: TextStyle = { color: Color.ZuzodiRizuz_D1, textDecorationLine: 'underline' };
+/** The look of an address in a text. */
+export const linkStyle: TextStyle = { color: Color.ZuzodiRizuz_D1, textDecorationLine: 'underline' };
 
 type Parent = ReactElement<{ children?: ReactNode }>;
 

@@ -20,7 +20,10 @@ const prepared = new WeakMap<ChatMessage, ChatMessage>();
 function prepare(message: ChatMessage): ChatMessage {
   const known = prepared.get(message);
   if (known) return known;
-  const next = { ...message, ...Parser.convertAcademyChatMessage(message.message ?? '') };
+  const read = Parser.convertAcademyChatMessage(message.message ?? '');
+  // Somebody else may write about such marks and nothing else.
+  const isEmpty = !read.message && !read.data?.body.jobOffer;
+  const next = isEmpty ? message : { ...message, ...read };
   prepared.set(message, next);
   return next;
 }

@@ -3,7 +3,7 @@ import { useContext } from 'react';
 import type { ChatMessage } from '@/records/chat';
 import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
-import { HyperLinkTextContainer } from '@/ui/components/labels/HyperLinkTextContainer';
+import { HyperLinkTextContainer, linkStyle } from '@/ui/components/labels/HyperLinkTextContainer';
 import { Text } from '@/ui/components/native';
 import { Parser } from '@/utils/Parser';
 import { Utility } from '@/utils/Utility';
@@ -15,11 +15,15 @@ import { LongPressTextContainer } from './LongPressTextContainer';
 /** Members may lead one another to pages and phone numbers, not into apps. */
 const memberLink = /^(https?|tel):/i;
 
-/** What was written, with its addresses as links and its link elements as buttons below. */
+/**
+ * What was written, with its addresses as links. The service's link elements are buttons below; those
+ * of others say where they lead, so that nobody takes them for the service's.
+ */
 export function MessageText({ message }: { message: ChatMessage }) {
   const { target, showToast } = useContext(ConversationContext);
   const { text, tags } = Parser.parseATags(message.message ?? '');
-  const links = tags.filter(({ href }) => isOfService(message, target) || memberLink.test(href));
+  const hasButtons = isOfService(message, target);
+  const links = hasButtons ? tags : tags.filter(({ href }) => memberLink.test(href));
   return (
     <>
       {!!text && (
@@ -29,9 +33,15 @@ export function MessageText({ message }: { message: ChatMessage }) {
           </HyperLinkTextContainer>
         </LongPressTextContainer>
       )}
-      {links.map(({ tag, href, text: title }) => (
-        <GreyButton key={tag} title={title} onPress={() => Utility.OpenURL(href)} />
-      ))}
+      {links.map(({ tag, href, text: title }) => {
+        const open = () => Utility.OpenURL(href);
+        if (hasButtons) return <GreyButton key={tag} title={title} onPress={open} />;
+        return (
+          <Text key={tag} role="link" style={[styles.text, linkStyle]} onPress={open}>
+            {title === href ? href : `${title} (${href.replace(/^tel:/i, '')})`}
+          </Text>
+        );
+      })}
     </>
   );
 }

@@ -12,7 +12,9 @@ test('who is no member any more starts at the login', async ({ page, control, er
   // The servers forget everybody who is not of the town.
   await control.reset('empty');
   await page.reload();
-  await expect(login(page)).toBeVisible();
+  // A single refusal signs nobody out.
+  await expect(page.getByText('회원 정보를 불러오지 못했어요')).toBeVisible();
+  await expect(login(page)).toBeVisible({ timeout: 15_000 });
   await control.reset('default');
   await page.reload();
   await expect(login(page)).toBeVisible();
@@ -37,6 +39,16 @@ test('a start waits for a server that comes back', async ({ page, control, error
   await button(page, '로그아웃').click();
   await expect(login(page)).toBeVisible();
   expect(errors).toEqual([]);
+});
+
+test('who signs out in one tab is signed out in the others', async ({ page, control }) => {
+  await signIn(page, control, people.student);
+  const other = await page.context().newPage();
+  await control.reply({ ...init, body: { isSuccess: false }, times: 1 });
+  await other.goto('/');
+  await button(other, '로그아웃').click();
+  await expect(login(other)).toBeVisible();
+  await expect(login(page)).toBeVisible();
 });
 
 test('one answer that cannot be drawn leaves the tabs', async ({ page, control }) => {

@@ -72,7 +72,8 @@ export function followHub(connection: LiveChatConnection, userId: Id): () => voi
     connection.on('onMessageReceived', (message: ChatMessage) => {
       if (message?.roomId === undefined) return;
       const heard = { room: nameOf(message.roomId), message };
-      if (!isSameRoom(GlobalChatRoom.inFront, heard.room)) return void (message.userId !== undefined && takeSoon(heard));
+      if (!isSameRoom(GlobalChatRoom.inFront, heard.room))
+        return void (message.userId !== undefined && takeSoon(heard));
       take([heard]);
       tellRead(heard.room.id);
     }),

@@ -1,4 +1,5 @@
 import { rootNavigation } from '@/platform/navigation';
+import { otherTabs } from '@/platform/otherTabs';
 import { UserService } from '@/storage/UserService';
 
 import { LoginUserIDState, LoginUserState } from '../atoms/session';
@@ -24,16 +25,32 @@ function loginParams(reason?: string, blackReason?: string) {
   return reason === 'black' ? { blackReason } : { showUnderAgePopup: true };
 }
 
-async function end(reason?: string, blackReason?: string) {
+function forgetUser() {
   store.set(LoginUserState, undefined);
   store.set(LoginUserIDState, undefined);
-  dropPushToken();
-  await forgetOnDevice();
+}
+
+function goToLogin(params?: ReturnType<typeof loginParams>) {
   store.set(ResetSessionAtoms);
   void queryClient.cancelQueries();
   queryClient.clear();
-  rootNavigation.resetTo('LoginByPhonePage', loginParams(reason, blackReason));
+  rootNavigation.resetTo('LoginByPhonePage', params);
 }
+
+async function end(reason?: string, blackReason?: string) {
+  forgetUser();
+  dropPushToken();
+  await forgetOnDevice();
+  otherTabs.tellLogout();
+  goToLogin(loginParams(reason, blackReason));
+}
+
+// What the device keeps may be another member's by now.
+otherTabs.onLogout(() => {
+  if (store.get(LoginUserIDState) === undefined) return;
+  forgetUser();
+  goToLogin();
+});
 
 let ending: Promise<void> | undefined;
 

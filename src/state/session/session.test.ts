@@ -282,11 +282,25 @@ describe('a logout', () => {
     expect(deleteToken).toHaveBeenCalledTimes(2);
   });
 
-  test('follows when the server knows no such member', async () => {
-    init.mockResolvedValueOnce({ isSuccess: false, isRefused: true });
-    await open();
-    await waitFor(() => expect(resetTo).toHaveBeenCalledWith('LoginByPhonePage', undefined));
+  test('follows when the server still knows no such member after a while', async () => {
+    init.mockResolvedValue({ isSuccess: false, isRefused: true });
+    const { result } = await open();
+    await waitFor(() => expect(store.get(IsUserUnavailableState)).toBe(true));
+    await act(() => result.current.refetch());
+    expect(await UserService.getLoginUser()).toBeDefined();
+    await waitFor(() => expect(resetTo).toHaveBeenCalledWith('LoginByPhonePage', undefined), {
+      timeout: 10_000,
+    });
     expect(await UserService.getLoginUser()).toBeUndefined();
+  });
+
+  test('does not follow when only one answer was a refusal', async () => {
+    init.mockResolvedValueOnce({ isSuccess: false, isRefused: true });
+    const { result } = await open();
+    await waitFor(() => expect(store.get(IsUserUnavailableState)).toBe(true));
+    await act(() => result.current.refetch());
+    expect(result.current.user?.nickname).toBe('벨모');
+    expect(resetTo).not.toHaveBeenCalled();
   });
 
   test('follows when the server calls the account suspended', async () => {

@@ -39,14 +39,31 @@ async function load(id: Id): Promise<boolean> {
   const { isSuccess, user, isRefused, systemMessage } = await UserApiService.Init(id, abort.signal);
   stopWatching();
   if (!isSessionOf(id)) return false;
-  if (isRefused) await endSession(systemMessage);
+  if (isRefused && isRefusedAgain(id)) await endSession(systemMessage);
   else if (!isSuccess || !user?.id) tellFailure();
   else if (user.isBlack) void logout('black', user.blackReason);
   else return takeUser(id, user);
   return false;
 }
 
+const TIME_TO_ASK_AGAIN = 5000;
+let refusal: { id: Id; isOld?: boolean } | undefined;
+
+/** Servers under repair refuse in the same way: only a second refusal, some time later, counts. */
+function isRefusedAgain(id: Id) {
+  if (refusal && sameId(refusal.id, id)) return !!refusal.isOld;
+  const first: typeof refusal = { id };
+  refusal = first;
+  setTimeout(() => {
+    if (refusal !== first) return;
+    first.isOld = true;
+    void loadUser();
+  }, TIME_TO_ASK_AGAIN);
+  return false;
+}
+
 function takeUser(id: Id, user: LoginUser) {
+  refusal = undefined;
   // Who asked again and heard the same has nothing to draw or to load anew.
   store.set(LoginUserState, (held) => replaceEqualDeep(held, { ...user, id }));
   loadedAt = Date.now();
@@ -57,6 +74,7 @@ function takeUser(id: Id, user: LoginUser) {
 
 /** The server serves this member no longer, as after a withdrawal on another phone. */
 async function endSession(reason = '다시 로그인해 주세요.') {
+  refusal = undefined;
   await logout();
   NormalToast(reason, 0);
 }

@@ -13,7 +13,10 @@ interface Props extends Omit<ViewProps, 'style'> {
 }
 
 /** The look of an address in a text. */
-export const linkStyle: TextStyle = { color: Color.ZuzodiRizuz_D1, textDecorationLine: 'underline' };
+export const linkStyle: TextStyle = {
+  color: Color.ZuzodiRizuz_D1,
+  textDecorationLine: 'underline',
+};
 
 type Parent = ReactElement<{ children?: ReactNode }>;
 

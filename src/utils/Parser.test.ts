@@ -238,6 +238,18 @@ test.each([
   expect(Parser.convertAcademyChatMessage(text)).toEqual(parsed);
 });
 
+test.each([
+  ['01077770001', '와', '과'],
+  ['01077770002', '와', '와'],
+  ['AB-12', '를', '를'],
+  ['A1B3', '를', '을'],
+  ['욕설', '로', '로'],
+  ['사칭', '로', '으로'],
+  ['사유 미확인(고객센터 문의) ', '로', '로'],
+] as const)('"%s" and the particle %s', (word, particle, said) => {
+  expect(Parser.withParticle(word, particle)).toBe(word + said);
+});
+
 test('links are taken out of a text', () => {
   const first = '<a class="x" href="https://a.kr/?b=1" target="_blank">여기</a>';
   const second = "<a href='velmostudy://MainPage'>홈</a>";

@@ -43,6 +43,7 @@ export class Parser {
   static readonly unbroken = unbroken;
   static readonly joinNames = texts.joinNames;
   static readonly firstAndRest = texts.firstAndRest;
+  static readonly withParticle = texts.withParticle;
   static readonly parseUrl = texts.parseUrl;
   static readonly getQuarterFromDate = dates.getQuarterFromDate;
   static readonly escapeCharacters = texts.escapeCharacters;

@@ -4,6 +4,7 @@ import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color } from '@/theme';
 import { ShowAlertDialog, ShowConfirmDialog } from '@/ui/components/dialogs/ShowDialog';
+import { Parser } from '@/utils/Parser';
 
 import { useSafetyNumber } from './useSafetyNumber';
 
@@ -22,7 +23,7 @@ export function useSafetyNumberSteps(onChanged?: () => void) {
     if (!answer.safetyNumber) return;
     ShowConfirmDialog(navigation, {
       title: '안심번호를 발급받았어요!',
-      description: `안심번호는 회원가입 시 인증한 핸드폰번호\n${user.phoneNumber}와 연결됩니다.\n\n채팅창에서 플러스버튼을 눌러 상대방에게 안심번호를 전송할 수 있어요.`,
+      description: `안심번호는 회원가입 시 인증한 핸드폰번호\n${Parser.withParticle(user.phoneNumber ?? '', '와')} 연결됩니다.\n\n채팅창에서 플러스버튼을 눌러 상대방에게 안심번호를 전송할 수 있어요.`,
     });
   });
 

@@ -11,6 +11,19 @@ export function firstAndRest(items: readonly { name?: string }[] = []): string |
   return items.length > 1 ? `${first} 외 ${items.length - 1}` : first;
 }
 
+const afterConsonant = { 를: '을', 와: '과', 로: '으로' };
+const digits = [...'영일이삼사오육칠팔구'];
+/** Where a syllable of this writing ends in no consonant, and in ㄹ. */
+const [OPEN, WITH_L] = [0, 8];
+
+/** A word with the particle that its last sound wants: 01012345679와, 01012345678과. */
+export function withParticle(word: string, particle: keyof typeof afterConsonant): string {
+  const last = /[가-힣\d](?=[^가-힣\d]*$)/.exec(word)?.[0] ?? '가';
+  const end = ((digits[Number(last)] ?? last).charCodeAt(0) - '가'.charCodeAt(0)) % 28;
+  const isOpen = end === OPEN || (particle === '로' && end === WITH_L);
+  return word + (isOpen ? particle : afterConsonant[particle]);
+}
+
 /**
  * Writes the phone numbers of a text in three groups. The first takes three digits where it can,
  * so a ten-digit number always begins with three.

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { shownName } from '@/rules/member';
-import { Color, Layout, Style } from '@/theme';
+import { Color, Font, Layout, Style } from '@/theme';
 
 import { CircleProfileImage } from '../images/CircleProfileImage';
 import type { ProfileUser } from '../images/profile';
@@ -14,6 +14,7 @@ interface Props {
   user?: (ProfileUser & Parameters<typeof shownName>[0]) | null;
   /** Stands in the place of the name; null where the facts tell all. */
   name?: string | null;
+  hasBoldName?: boolean;
   /** Stands behind the name. */
   mark?: ReactNode;
   /** The line below the name. */
@@ -32,6 +33,7 @@ interface Props {
 export const MemberLine = ({
   user,
   name,
+  hasBoldName,
   mark,
   facts,
   size = 40,
@@ -46,7 +48,7 @@ export const MemberLine = ({
       <Column style={Layout.fit}>
         {name !== null && (
           <Row style={styles.title}>
-            <Text style={size < 32 ? styles.smallName : styles.name}>
+            <Text style={[size < 32 ? styles.smallName : styles.name, hasBoldName && styles.bold]}>
               {name ?? shownName(user ?? undefined)}
             </Text>
             {mark}
@@ -71,5 +73,6 @@ const styles = {
   title: Style({ g: 4 }),
   name: Style({ t: 'b1-m', shrink: 1, tColor: Color.Grayscale_9 }),
   smallName: Style({ t: 'b2-m', shrink: 1, tColor: Color.Grayscale_8 }),
+  bold: Font.fontFamily.bold,
   facts: Style({ t: 'c1-r', tColor: Color.Grayscale_6 }),
 };

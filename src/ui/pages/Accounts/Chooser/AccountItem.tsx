@@ -28,6 +28,7 @@ export const AccountItem = ({ item, selected, onSelected, onPressProfile }: Prop
       <MemberLine
         user={item}
         name={item.nickname}
+        hasBoldName
         size={24}
         mark={
           <>

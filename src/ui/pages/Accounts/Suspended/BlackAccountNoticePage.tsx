@@ -12,6 +12,7 @@ import { PageView } from '@/ui/components/layout/PageView';
 import { Row } from '@/ui/components/layout/Row';
 import { ScrollView, Text } from '@/ui/components/native';
 import { DotText } from '@/ui/components/text/DotText';
+import { Parser } from '@/utils/Parser';
 import { Utility } from '@/utils/Utility';
 import { quiet } from '@/ui/components/buttons/looks';
 
@@ -26,7 +27,8 @@ export default function BlackAccountNoticePage() {
       </View>
       <ScrollView style={Layout.fit} contentContainerStyle={styles.body}>
         <Text style={styles.statement}>
-          {blackReason}로 벨모과외 <Text style={styles.suspended}>서비스 이용정지 처리</Text>
+          {Parser.withParticle(blackReason, '로')} 벨모과외{' '}
+          <Text style={styles.suspended}>서비스 이용정지 처리</Text>
           {
             '가 진행되었습니다. \n벨모과외 이용약관 제19조 5항에 의거 이의신청을 하실 수 있으며, 담당부서 검토 후 영업일 기준 최대 5일 내로 해제 가능 여부 등을 안내드릴 예정입니다.'
           }

@@ -64,7 +64,9 @@ export function CouponbookItem({ couponbook, role, onPress, showToast, hint }: P
           <Text style={styles.factText}>{`쿠폰번호 : ${code}`}</Text>
           <UnderlineTextButton
             title="복사하기"
-            onPress={() => void copy(code, `쿠폰번호 ${code}를 복사했습니다.`)}
+            onPress={() =>
+              void copy(code, `쿠폰번호 ${Parser.withParticle(code, '를')} 복사했습니다.`)
+            }
           />
         </Row>
       )}

@@ -44,7 +44,7 @@ export default function ManageBlockedUserPage() {
       const state = !isBlock;
       const answer = await UserApiService.DoBlock({ userId, targetUserId: id, state });
       if (!answer.isSuccess) return sayRefusal(answer, showToast);
-      showToast(state ? `${nickname}을 차단했습니다.` : `${nickname}님이 차단 해제되었습니다.`);
+      showToast(state ? `${nickname}님을 차단했습니다.` : `${nickname}님이 차단 해제되었습니다.`);
       queryClient.setQueryData<Member[]>(key, (rows) =>
         rows?.map((row) => (sameId(row.id, id) ? { ...row, isBlock: state } : row)),
       );

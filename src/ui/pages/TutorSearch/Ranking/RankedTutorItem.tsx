@@ -36,6 +36,7 @@ export function RankedTutorItem({ ranked: { user, point }, place, onPress }: Pro
       <MemberLine
         user={user}
         name={user.nickname}
+        hasBoldName
         facts={[name, campus?.name, campus?.department?.name].filter(Boolean).join(' ')}
         style={Layout.fit}
       >

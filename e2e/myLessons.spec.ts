@@ -128,6 +128,41 @@ test('a decision that a parent takes back is gone on both sides', async ({
   expect(errors).toEqual([]);
 });
 
+test('the payback for a trial is claimed while the tutor registers the lessons after it', async ({
+  page,
+  control,
+  errors,
+}) => {
+  const storedDeals = async () =>
+    (await control.state<{ matchings: object[] }>('offers')).find(({ matchings }) =>
+      JSON.stringify(matchings).includes('demo_class'),
+    )!;
+  const [trial] = (await storedDeals()).matchings as { key: number; firstLessonDate: string }[];
+  const { id } = (await storedDeals()) as unknown as { id: number };
+  const history = { ...trial, firstLessonDate: `${YEAR}-01-20`, isChangeToNormal: true };
+  await page.request.post('/servers/lesson/api/lesson/matching', {
+    data: { userId: '116', offerId: id, history: { ...history, lessonType: 'normal' } },
+  });
+
+  await signIn(page, control, people.student);
+  await openList(page);
+  await press(page, '수업 정보');
+  await expect(page.getByLabel('수업료')).toHaveValue('50000');
+  await press(page, '입력 완료');
+  await press(page, '내가 등록한 정규 수업정보 보기');
+  await expect(page.getByText(`${YEAR}년 1월 20일`)).toBeVisible();
+  await expect(page.getByText(/아직 선생님이 성사등록을 하지 않으셨어요/)).toBeVisible();
+  await expect(page.getByText('결정 취소')).toBeHidden();
+
+  const { matchings } = await storedDeals();
+  const { firstLessonDate } = trial;
+  expect(matchings).toMatchObject([
+    { key: trial.key, firstLessonDate, rewardLessonFee: 50_000 },
+    { demoClassKey: trial.key, firstLessonDate: `${YEAR}-01-20` },
+  ]);
+  expect(errors).toEqual([]);
+});
+
 test('a trial goes on as regular lessons, and can go back to being one', async ({
   page,
   signInBeside,

@@ -1,6 +1,7 @@
 import type { LessonMatching, MatchingState } from '@/records/matching';
 
 import {
+  dealKeyOf,
   isConvertingTrial,
   type MatchingEvent,
   matchingStateAfter,
@@ -51,4 +52,19 @@ test.each<[MatchingState, LessonMatching, string | undefined]>([
   ['matching_enter', {}, undefined],
 ])('%s with %j shows next: %s', (state, matching, page) => {
   expect(pageAfterDecision(state, matching)).toBe(page);
+});
+
+const trialDeal: LessonMatching = { key: 1, changedNormalKey: 2 };
+const afterTrial: LessonMatching = { key: 2, demoClassKey: 1 };
+const latest = { matching: afterTrial };
+test.each<[string, Parameters<typeof dealKeyOf>, number | undefined]>([
+  ['a trial that was pressed', [{ offer: latest, matching: trialDeal }], 1],
+  ['what follows it', [{ offer: latest, matching: trialDeal }, 'afterTrial'], 2],
+  ['a trial that nothing follows yet', [{ matching: { key: 1 } }, 'afterTrial'], 1],
+  ['the trial before what was pressed', [{ matching: afterTrial }, 'trial'], 1],
+  ['a deal without a trial', [{ matching: { key: 3 } }, 'trial'], 3],
+  ['nothing was pressed but the offer', [{ offer: latest, matching: {} }], 2],
+  ['an offer without a deal', [{ offer: {} }], undefined],
+])('which deal is meant: %s', (_name, args, key) => {
+  expect(dealKeyOf(...args)).toBe(key);
 });

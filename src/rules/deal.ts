@@ -1,5 +1,6 @@
 import type { LessonMatching, MatchingState } from '@/records/matching';
 import type { LessonOffer } from '@/records/offer';
+import type { Id } from '@/utils/ids';
 
 export type MatchingEvent = 'savedByTutor' | 'savedByParent' | 'deposited' | 'canceledByParent';
 
@@ -27,6 +28,26 @@ export function matchingStateAfterAnswer(
   if (answerCode === 'progress_willnot') return 'matching_not';
   if (answerCode === 'progress_ing' && state !== 'matching_need_finish') return 'matching_ing';
   return state;
+}
+
+interface Pressed {
+  offer?: Pick<LessonOffer, 'matching'>;
+  /** The deal that was pressed. */
+  matching?: LessonMatching;
+}
+
+/**
+ * Which deal a page is about. A trial and the lessons after it are two deals, and their offer tells
+ * of the later one alone: what was pressed counts first, and `part` names the other of the two.
+ */
+export function dealKeyOf(
+  { offer, matching }: Pressed,
+  part?: 'trial' | 'afterTrial' | false,
+): Id | undefined {
+  const { key, demoClassKey, changedNormalKey } =
+    (matching?.key === undefined ? offer?.matching : matching) ?? {};
+  if (part === 'trial') return demoClassKey ?? key;
+  return (part === 'afterTrial' && changedNormalKey) || key;
 }
 
 /** A trial that goes on, or has gone on, as regular lessons. */

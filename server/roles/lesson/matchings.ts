@@ -131,7 +131,13 @@ function addMatching({ town, body, whole }: Call) {
   const matching = withFees({ ...before, ...told }, before);
 
   const seenBefore = stateSeenBy(offer, !isTutor);
-  offer.matchings = [...offer.matchings.filter((deal) => deal !== before), matching];
+  const isKnown = offer.matchings.includes(before);
+  offer.matchings = isKnown
+    ? offer.matchings.map((deal) => (deal === before ? matching : deal))
+    : [...offer.matchings, matching];
+  // What was told of a trial moves nothing once other lessons follow it.
+  if (matching.changedNormalKey)
+    return { matching: dealWithOffer(town, offer, matching, member.id) };
   if (matching.completedAt) offer.matchingState = 'matching_complete';
   else offer.matchingState = isTutor ? 'matching_need_finish' : 'matching_tutee';
   if (isTutor) offer.showProgressPopup = false;

@@ -25,6 +25,14 @@ test('what follows a trial comes first in the list, and the trial knows of it', 
   expect(offers.get(7)).toMatchObject({ matching: follower, matchingState: 'matching_tutee' });
 });
 
+test('what is told of a trial later leaves the offer with the lessons after it', () => {
+  dealDecisionSaved(7, follower);
+  const claimed = { ...trial, changedNormalKey: 2, rewardLessonFee: 50_000 };
+  expect(dealDecisionSaved(7, claimed)).toBe('matching_complete');
+  expect(matchings.get(1)).toMatchObject(claimed);
+  expect(offers.get(7)).toMatchObject({ matching: follower, matchingState: 'matching_tutee' });
+});
+
 test('a deal that is told again stands in the list once', () => {
   store.set(LessonMatchingHistoryListState, [{ key: 9 }, { key: '2' }]);
   dealDecisionSaved(7, follower);

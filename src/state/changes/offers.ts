@@ -14,9 +14,10 @@ function dealChanged(offerId: Id, event: MatchingEvent, told: LessonMatching): M
   const matchingState = matchingStateAfter(event, matching);
   if (matching.key) matchings.put(matching);
   matchings.change(matching.demoClassKey, { changedNormalKey: matching.key });
+  // Once other lessons follow a trial, the offer tells of them.
+  const isLatest = !matching.changedNormalKey;
   offers.change(offerId, {
-    matching,
-    matchingState,
+    ...(isLatest && { matching, matchingState }),
     ...((event === 'savedByTutor' || event === 'deposited') && { showProgressPopup: false }),
   });
   return matchingState;

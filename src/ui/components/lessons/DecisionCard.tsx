@@ -36,7 +36,8 @@ interface Props {
   /** Between the facts and the way to take them back. */
   children?: ReactNode;
   onChange: () => void;
-  onWithdraw: () => void;
+  /** Missing: the viewer has decided nothing yet. */
+  onWithdraw?: () => void;
 }
 
 /** When the lessons that a student or parent has decided on begin, and for how much. */
@@ -52,17 +53,21 @@ export const DecisionCard = ({
     <LabeledValueText label="첫 수업일">{Parser.formatDate(firstLessonDate)}</LabeledValueText>
     <LabeledValueText label="첫 달 수업료">{Parser.won(fee)}</LabeledValueText>
     {children}
-    <CardLine />
-    <Row style={styles.withdraw}>
-      <Text style={[styles.text, Layout.fit]}>이 선생님과 과외를 진행하지 않기로 했어요.</Text>
-      <TextButton
-        title="결정 취소"
-        buttonColor={Color.ZidudiVov_L3}
-        textColor={Color.ZidudiVov}
-        isSmall
-        onPress={onWithdraw}
-      />
-    </Row>
+    {onWithdraw && (
+      <>
+        <CardLine />
+        <Row style={styles.withdraw}>
+          <Text style={[styles.text, Layout.fit]}>이 선생님과 과외를 진행하지 않기로 했어요.</Text>
+          <TextButton
+            title="결정 취소"
+            buttonColor={Color.ZidudiVov_L3}
+            textColor={Color.ZidudiVov}
+            isSmall
+            onPress={onWithdraw}
+          />
+        </Row>
+      </>
+    )}
   </Section>
 );
 

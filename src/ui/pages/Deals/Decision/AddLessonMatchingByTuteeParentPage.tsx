@@ -2,6 +2,7 @@ import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
+import { dealKeyOf } from '@/rules/deal';
 import { LessonOfferApiService } from '@/services/LessonOfferApiService';
 import { LoginUserIDState } from '@/state/atoms/session';
 import { dealDecisionSaved } from '@/state/changes/offers';
@@ -37,7 +38,7 @@ export default function AddLessonMatchingByTuteeParentPage() {
   const isConversion = params.isChangeToNormal === true;
   const { toast, showToast } = usePageToast();
   const { deal, isLoaded } = useDeal({
-    matchingKey: offer?.matching?.key ?? known.key,
+    matchingKey: dealKeyOf({ offer, matching: known }, isConversion && 'afterTrial'),
     offerId: offer?.id,
     leavesOnMessage: true,
   });

@@ -60,9 +60,7 @@ export default function CompleteWriteRewardPage() {
           onChange={change}
           onWithdraw={() => askToWithdraw(navigation, () => void withdraw())}
         />
-        {!isDenied(deal, told) && (
-          <AfterRegistration isRegistered={told?.matchingState === 'matching_complete'} />
-        )}
+        {!isDenied(deal, told) && <AfterRegistration isRegistered={!!deal.completedAt} />}
       </ScrollView>
     </PageView>
   );

@@ -50,7 +50,8 @@ export const DecisionSummary = ({ deal, onChange, onWithdraw }: Props) => (
     firstLessonDate={deal.firstLessonDate}
     fee={deal.rewardLessonFee}
     onChange={() => onChange(deal)}
-    onWithdraw={onWithdraw}
+    // The tutor's part alone is nothing that they could take back.
+    onWithdraw={deal.rewardLessonFee ? onWithdraw : undefined}
   >
     <Account deal={deal} onChange={onChange} />
   </DecisionCard>

@@ -1,4 +1,5 @@
 import { useScreenParams } from '@/platform/navigation';
+import { dealKeyOf } from '@/rules/deal';
 import { offers, useRecord } from '@/state/records';
 import { Color, Style } from '@/theme';
 import { NoRecord } from '@/ui/components/layout/NoRecord';
@@ -16,11 +17,11 @@ import { TutorFeedback } from './TutorFeedback';
 export default function CompleteLessonMatchingByTuteePage() {
   const { isChangeToNormal, onChange, ...params } =
     useScreenParams<'CompleteLessonMatchingByTuteePage'>();
-  const { key, demoClassKey } = params.offer?.matching ?? {};
+  const matchingKey = dealKeyOf(params, isChangeToNormal && 'trial');
   const { deal, missing } = useDeal({
-    matchingKey: (isChangeToNormal && demoClassKey) || key,
+    matchingKey,
     // After a reload of the browser the page knows the offer alone.
-    offerId: key === undefined ? params.offer?.id : undefined,
+    offerId: matchingKey === undefined ? params.offer?.id : undefined,
   });
 
   const held = useRecord(offers, params.offer?.id);

@@ -1,3 +1,4 @@
+import { dealKeyOf } from '@/rules/deal';
 import { LessonOfferApiService } from '@/services/LessonOfferApiService';
 import { LoginUserIDState } from '@/state/atoms/session';
 import { store } from '@/state/store';
@@ -14,8 +15,7 @@ export async function loadRegistration(
   const userId = store.get(LoginUserIDState);
   const load = (wanted: object) =>
     LessonOfferApiService.GetMatching({ userId, ...wanted }, false, signal);
-  const matchingKey =
-    (isChangeToNormal && matching?.changedNormalKey) || (matching?.key ?? offer.matching?.key);
+  const matchingKey = dealKeyOf({ offer, matching }, isChangeToNormal && 'afterTrial');
   const reply = await load(matchingKey === undefined ? { offerId: offer.id } : { matchingKey });
   const { completedAt, changedNormalKey } = reply.matching ?? {};
   return completedAt && changedNormalKey ? load({ matchingKey: changedNormalKey }) : reply;

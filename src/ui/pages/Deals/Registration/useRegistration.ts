@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import type { LessonMatching } from '@/records/matching';
+import { dealKeyOf } from '@/rules/deal';
 import { LessonOfferApiService } from '@/services/LessonOfferApiService';
 import { LoginUserIDState } from '@/state/atoms/session';
 import { registrationChanged } from '@/state/changes/offers';
@@ -51,8 +52,7 @@ export function useRegistration() {
     if (systemMessage && !isUnanswered) setTimeout(navigation.goBack, DELAY_BEFORE_LEAVING);
     setFailed(!isSuccess);
     if (!isSuccess) {
-      const { key } = params.matching ?? offer.matching ?? {};
-      return void followWithdrawal(answer, offer.id, key);
+      return void followWithdrawal(answer, offer.id, dealKeyOf(params));
     }
     const opened = openRegistration({ ...params, offer }, matching);
     if ('completed' in opened) return finish(opened.completed);

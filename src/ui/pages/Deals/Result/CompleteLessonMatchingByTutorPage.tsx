@@ -1,5 +1,5 @@
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
-import { matchingStateAfter } from '@/rules/deal';
+import { dealKeyOf, matchingStateAfter } from '@/rules/deal';
 import { settings } from '@/settings';
 import { Color, Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
@@ -30,8 +30,7 @@ export default function CompleteLessonMatchingByTutorPage() {
   const navigation = useAppNavigation();
   const { offer, isChangeToNormal, onChanged } =
     useScreenParams<'CompleteLessonMatchingByTutorPage'>();
-  const { key, demoClassKey } = offer?.matching ?? {};
-  const matchingKey = (isChangeToNormal && demoClassKey) || key;
+  const matchingKey = dealKeyOf({ offer }, isChangeToNormal && 'trial');
   const {
     deal: matching,
     isLoaded,
@@ -61,7 +60,7 @@ export default function CompleteLessonMatchingByTutorPage() {
   };
 
   const isUnfinished = isLoaded && !matching?.completedAt;
-  if ((!offer?.id && key === undefined) || isUnfinished) return <NoRecord />;
+  if ((!offer?.id && matchingKey === undefined) || isUnfinished) return <NoRecord />;
   const { lessonType, subjects = [], lessonFee = 0 } = matching ?? {};
   const type = GetLessonType(lessonType) ?? '';
   const canGoOn = lessonType !== 'normal' && !matching?.changedNormalKey;

@@ -157,6 +157,42 @@ test('a parent who decides after the tutor has asked for money is led to the pay
   await shows(parent, '370,000원');
   await button(parent, '수업료 결제').click();
   await expect(parent).toHaveURL(/EscrowRequestPaymentPage/);
+  // The lessons that are paid, not the trial before them.
+  await shows(parent, '수업 시작일');
+  await shows(parent, '8회');
+});
+
+test('what a parent has decided after a trial stays until the request for it comes', async ({
+  page: parent,
+  control,
+}) => {
+  const title = '시범 후 계속하기로 함';
+  const { id, offerId } = await classCalled(control, title);
+  const inWeeks = new Date(Date.now() + 30 * 24 * 3_600_000).toISOString().slice(0, 10);
+  const plan = { firstLessonDate: inWeeks, totalSessionCount: 8, lessonFee: FEE };
+  await parent.request.patch(`/servers/escrow/api/lesson/class/${id}/continue?userId=101`, {
+    data: { class_: { lessonType: 'normal', plan } },
+  });
+  await asMember(parent, control, people.parent);
+  await openClass(parent, control, title);
+  await shows(parent, '선생님의 정규수업 결제 요청을 기다리고 있어요');
+  await shows(parent, '360,000원');
+
+  const offer = (await control.state('offers')).find((one) => one.id === offerId)!;
+  await parent.goto(`/ChatRoomPage?roomId=${offer.chatRoomId}`);
+  await expect(button(parent, '정규수업 결정 완료')).toBeVisible();
+
+  await openList(parent, '결제 필요');
+  const show = button(parent, '내가 입력한 수업정보 보기');
+  await expect(show).toHaveCount(2);
+  await show.last().scrollIntoViewIfNeeded();
+  await show.last().click();
+  await shows(parent, '360,000원');
+  await button(parent, '결정 취소').click();
+  await parent.getByRole('dialog').getByRole('button', { name: '결정 취소' }).click();
+  await expect(show).toHaveCount(1);
+  await openClass(parent, control, title);
+  await expect(button(parent, '정규수업 진행')).toBeVisible();
 });
 
 test('a parent asks for the end of safe payment once, and speaks to the staff', async ({

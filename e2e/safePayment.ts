@@ -4,6 +4,7 @@ import { type Control, expect } from './fixtures';
 
 export interface StoredClass {
   id: number;
+  offerId: number;
   title?: string;
   state: string;
   escrowCanceledAt?: string;

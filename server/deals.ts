@@ -72,8 +72,8 @@ const levelAt = (point: number) =>
 
 /** A paid deal earns points and cash for both sides. A trial counts as none yet. */
 export function countDeal(town: Town, { tutorId, requestId }: StoredOffer, deal: LessonMatching) {
-  const { lessonFee = 0, lessonType } = deal;
-  const usageFee = usageFeeOf(deal);
+  // What was paid for a trial has counted before.
+  const { lessonFee = 0, lessonType, needPayFee: usageFee = usageFeeOf(deal) } = deal;
   const { learningContentCash: cash } = gainsOf(usageFee);
   for (const id of [tutorId, town.requests.get(requestId)!.userId]) {
     moveCash(town, id, { cash, ment: '과외 성사등록 적립' });
@@ -100,7 +100,7 @@ export function arriveDeposit(town: Town, offer: StoredOffer, isNow = false) {
     const age = Date.now() - Date.parse(deal.vbankIssuedAt ?? '');
     if (!isNow && !(age >= town.depositDelay)) continue;
     const completedAt = new Date().toISOString();
-    Object.assign(deal, { completedAt, ...gainsOf(deal.usageFee ?? 0) });
+    Object.assign(deal, { completedAt, ...gainsOf(deal.needPayFee ?? 0) });
     countDeal(town, offer, deal);
     offer.matchingState = deal.rewardLessonFee ? 'matching_complete' : 'matching_payback';
     sayDeal(town, offer, offer.tutorId, '과외 성사등록을 마쳤어요.');

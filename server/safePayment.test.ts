@@ -1,8 +1,9 @@
 import { balanceOf } from './cash';
-import { catchUp } from './safePayment';
+import { catchUp, settle } from './safePayment';
 import { type Lessons, teach } from './scenarios/lessons';
 import { addLearners, addTutors } from './scenarios/members';
 import { Town } from './town';
+import { classSeenBy } from './views/safePayment';
 
 const held = 'confirmed' as const;
 const makeUp = { state: 'completed', journal: held } as const;
@@ -28,6 +29,32 @@ test.each<[string, Partial<Lessons>, string]>([
   const class_ = teach(town, pair, { ...all, ...lessons } as Lessons);
   catchUp(town);
   expect(class_.state).toBe(state);
+});
+
+test('what both sides read of a month comes out to the won', () => {
+  const town = new Town(() => {});
+  const pair = { tutor: addTutors(town).minji, parent: addLearners(town).seojun };
+  const class_ = teach(town, pair, { periods: [[held], [held, held, held]], hadTrial: true });
+  const plan = town.plans.all().at(-1)!;
+  const month = town.sessions.filter(({ planId }) => planId === plan.id);
+  Object.assign(plan, { lessonFee: 400_000, totalSessionCount: month.length });
+  for (const session of month) {
+    session.settlement = undefined;
+    settle(town, session);
+  }
+  const sumFor = ({ id }: { id: string }) =>
+    classSeenBy(town, class_, id).plan!.transactions!.reduce((sum, one) => sum + one.amount!, 0);
+  expect(sumFor(pair.parent)).toBe(400_000);
+  // A quarter stays with the service, less what it has kept of the trial.
+  expect(sumFor(pair.tutor)).toBe(307_500);
+});
+
+test('the month after a trial earns points for what the trial has not paid yet', () => {
+  const town = new Town(() => {});
+  const pair = { tutor: addTutors(town).minji, parent: addLearners(town).seojun };
+  const before = pair.tutor.membership.point;
+  const { benefit } = teach(town, pair, { periods: [[held], []], hadTrial: true });
+  expect(pair.tutor.membership.point).toBe(before + benefit.lessonFee! / 4);
 });
 
 test('the first month paid earns points for both, and cash for the tutor', () => {

@@ -50,6 +50,12 @@ export function periodsOf(town: Town, { id }: StoredClass) {
   return { current, next: current && plans.find(({ seq }) => seq > current.seq) };
 }
 
+/** The next period as far as the parent knows of it: a scheduled request has not been sent. */
+export const isNextSent = (town: Town, class_: StoredClass) => {
+  const { next } = periodsOf(town, class_);
+  return !!next && paymentOf(town, next)?.state !== 'scheduled';
+};
+
 /** A month or a trial has been taught, and nobody has said whether it goes on. */
 export function awaitsNext(town: Town, class_: StoredClass) {
   const { current, next } = periodsOf(town, class_);
@@ -60,8 +66,11 @@ export function awaitsNext(town: Town, class_: StoredClass) {
   );
 }
 
-const sessionFee = ({ lessonFee, totalSessionCount }: StoredPlan) =>
-  Math.round(lessonFee / Math.max(1, totalSessionCount));
+/** One lesson's part of an amount for the whole period: the last takes what rounding has left. */
+function partOf(amount: number, { totalSessionCount: count }: StoredPlan, { seq }: StoredSession) {
+  const part = Math.round(amount / Math.max(1, count));
+  return seq < count ? part : amount - part * (count - 1);
+}
 
 /** What the tutor has paid for the trial already. */
 export const paidForTrial = (town: Town, { classId, seq }: StoredPlan) => {
@@ -69,9 +78,13 @@ export const paidForTrial = (town: Town, { classId, seq }: StoredPlan) => {
   return trial && isPaid(town, trial) ? usageFeeOf(trial) : 0;
 };
 
+/** What the service keeps of a period. */
+export const keptOf = (town: Town, plan: StoredPlan) =>
+  Math.max(0, usageFeeOf(plan) - paidForTrial(town, plan));
+
 /** Each settlement of the first period leaves its share of the usage fee with the service. */
-export const shareOfUsageFee = (town: Town, plan: StoredPlan) =>
-  Math.round((usageFeeOf(plan) - paidForTrial(town, plan)) / Math.max(1, plan.totalSessionCount));
+export const shareOfUsageFee = (town: Town, plan: StoredPlan, session: StoredSession) =>
+  partOf(keptOf(town, plan), plan, session);
 
 export const amountOf = (town: Town, { planIds, sessionIds }: StoredPayment) =>
   planIds.reduce((sum, id) => sum + town.plans.get(id)!.lessonFee, 0) +
@@ -81,7 +94,7 @@ export function settle(town: Town, session: StoredSession) {
   const plan = town.plans.get(session.planId)!;
   session.settlement ??= {
     id: town.nextId(),
-    amount: session.makeUpSessionLessonFee ?? sessionFee(plan),
+    amount: session.makeUpSessionLessonFee ?? partOf(plan.lessonFee, plan, session),
     startedAt: new Date().toISOString(),
   };
 }
@@ -93,7 +106,8 @@ export function completePayment(town: Town, payment: StoredPayment) {
   payment.completedAt = new Date().toISOString();
   const offer = town.offers.get(payment.offerId)!;
   const plans = payment.planIds.map((id) => town.plans.get(id)!);
-  for (const { classId, firstLessonDate, lessonFee, lessonType, subjects } of plans) {
+  for (const plan of plans) {
+    const { classId, firstLessonDate, lessonFee, lessonType, subjects } = plan;
     const class_ = town.classes.get(classId)!;
     // The deal that the two may review.
     const isKnown = offer.matchings.some(
@@ -103,7 +117,7 @@ export function completePayment(town: Town, payment: StoredPayment) {
       const { completedAt } = payment;
       const deal = { firstLessonDate, lessonFee, lessonType, subjects, completedAt };
       offer.matchings.push({ key: town.nextId(), ...deal, class_: { id: classId } });
-      countDeal(town, offer, deal);
+      countDeal(town, offer, { ...deal, needPayFee: keptOf(town, plan) });
     }
     if (class_.state === 'finished') resume(class_);
     class_.state = 'in_progress';
@@ -134,11 +148,12 @@ export function catchUp(town: Town) {
     if (state === 'scheduled' && !isReplaced && isDue(town.plans.get(planIds[0])!, now)) {
       payment.state = 'requested';
       const offer = town.offers.get(payment.offerId)!;
-      const class_ = { id: town.plans.get(planIds[0])!.classId };
+      const class_ = town.classes.get(town.plans.get(planIds[0])!.classId)!;
+      class_.continued = undefined;
       sayCard(town, offer, offer.tutorId, {
         type: 'tutor_request_payment',
         title: '다음 수업료를 요청했어요.',
-        transaction: { id: payment.id, state: 'requested', class_ },
+        transaction: { id: payment.id, state: 'requested', class_: { id: class_.id } },
       });
     }
     const isAwaited = state === 'in_progress' || state === 'check_payment';

@@ -5,6 +5,7 @@ import { sameId } from '@/utils/ids';
 import type { StoredOffer } from '../records/offer';
 import {
   isSettled,
+  type ParentEntry,
   type StoredClass,
   type StoredPayment,
   type StoredPlan,
@@ -14,6 +15,7 @@ import { gainsOf, usageFeeOf } from '../records/usageFee';
 import {
   amountOf,
   classesOf,
+  keptOf,
   offerOfClass,
   paymentOf,
   paymentsOf,
@@ -111,7 +113,7 @@ const settlementsOf = (
     if (!settlement) return [];
     const plan = town.plans.get(session.planId)!;
     const state = settlementState(session);
-    const kept = isTutor && type === 'normal_session' ? shareOfUsageFee(town, plan) : 0;
+    const kept = isTutor && type === 'normal_session' ? shareOfUsageFee(town, plan, session) : 0;
     return {
       id: settlement.id,
       type: 'settlement',
@@ -151,6 +153,11 @@ function reviewableDeal(town: Town, { id, offerId }: StoredClass, viewerId?: str
   return { ...told, canWriteReview: canWriteReview(told) };
 }
 
+const withDecision = (plan: EscrowPlan, decision: ParentEntry | undefined): EscrowPlan => ({
+  ...plan,
+  matching: { ...plan.matching, ...decision },
+});
+
 export function classSeenBy(town: Town, class_: StoredClass, viewerId?: string): EscrowClass {
   const { offerId, createdAt, continued, benefit, ...told } = class_;
   const offer = offerOfClass(town, class_);
@@ -181,7 +188,7 @@ export function classSeenBy(town: Town, class_: StoredClass, viewerId?: string):
     },
     plan: current && planView(town, current, isTutor),
     nextPlan: next
-      ? planView(town, next, isTutor)
+      ? withDecision(planView(town, next, isTutor), continued)
       : continued && { ...continued, lessonType: 'normal', matching: {} },
     transactions: isTutor
       ? settlementsOf(town, sessions, isTutor).filter(({ state }) => state === 'completed')
@@ -204,7 +211,7 @@ export function paymentSeenBy(
     return told;
   });
   const offer = partiesOf(town, town.offers.get(payment.offerId)!, viewerId);
-  const usageFee = plans.reduce((sum, plan) => sum + usageFeeOf(plan), 0);
+  const usageFee = plans.reduce((sum, plan) => sum + keptOf(town, plan), 0);
   const isFirst = payment.isFirst && payment.state !== 'rejected';
   const [class_] = classes;
   // Of the periods of the class only the one in question.

@@ -10,6 +10,7 @@ const runs: Record<EscrowClassState, boolean> = {
   finished: false,
 };
 export const isRunningClass = ({ state }: Pick<EscrowClass, 'state'>) => !!state && runs[state];
+export const isFinished = ({ state }: Pick<EscrowClass, 'state'>) => state === 'finished';
 
 type Side = { isTutor: boolean };
 
@@ -38,11 +39,37 @@ export const isEndingRequested = (
   { isTutor }: Side,
 ) => !finishedAt && !!(isTutor ? escrowCanceledAtByTutor : escrowCanceledAt);
 
+type Periods = Pick<EscrowClass, 'plan' | 'nextPlan' | 'lessonType'>;
+
+/**
+ * The period that a request for money is about: the next one, as soon as somebody has thought of it.
+ * Its kind is its own, as the class stays a trial until the lessons after it are paid.
+ */
+export function askedPeriodOf({ plan, nextPlan, lessonType }: Periods): EscrowPlan | undefined {
+  if (!nextPlan) return plan && { ...plan, lessonType: plan.lessonType ?? lessonType };
+  const isAfterTrial = lessonType === 'demo_class';
+  return { ...nextPlan, lessonType: nextPlan.lessonType ?? (isAfterTrial ? 'normal' : lessonType) };
+}
+
+/** It reaches the parent a week before the lessons. Until then nothing is asked of the parent. */
+const isScheduled = ({ paymentState }: EscrowPlan = {}) => paymentState === 'scheduled';
+
 /** Date and fee of what follows, as the parent has told them alone. */
-export const decisionOf = ({ nextPlan }: Pick<EscrowClass, 'nextPlan'> = {}) => ({
-  firstLessonDate: nextPlan?.firstLessonDate ?? nextPlan?.matching?.firstLessonDate,
-  lessonFee: nextPlan?.lessonFee ?? nextPlan?.matching?.lessonFee,
-});
+export function decisionOf({ nextPlan }: Pick<EscrowClass, 'nextPlan'> = {}) {
+  const { matching, ...own } = nextPlan ?? {};
+  // A scheduled request has figures of its own.
+  const told = isScheduled(nextPlan) ? {} : own;
+  return {
+    firstLessonDate: told.firstLessonDate ?? matching?.firstLessonDate,
+    lessonFee: told.lessonFee ?? matching?.lessonFee,
+  };
+}
+
+/** The parent has decided that the lessons go on, and has got no request for them yet. */
+export function isDecidedByParent({ nextPlan }: Pick<EscrowClass, 'nextPlan'>): boolean {
+  if (isScheduled(nextPlan)) return !!decisionOf({ nextPlan }).firstLessonDate;
+  return !!nextPlan && !nextPlan.paymentState && !nextPlan.paymentTransaction;
+}
 
 type MaybeClass = Pick<EscrowClass, 'plan' | 'subjects'> | null | undefined;
 

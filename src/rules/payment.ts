@@ -8,6 +8,8 @@ import type {
 import type { UserRole } from '@/records/user';
 import type { Id } from '@/utils/ids';
 
+import { askedPeriodOf } from './class';
+
 /** How a request is named: with a class one made for it, else the first of the offer. */
 export interface RequestIds {
   offerId?: Id;
@@ -39,7 +41,7 @@ export function askedItems({ classes, class_, sessions }: EscrowTransaction): As
   }
   const asked = classes?.length ? classes : [class_ ?? []].flat();
   return asked.map((one) => {
-    const plan = one.nextPlan ?? one.plan;
+    const plan = askedPeriodOf(one);
     return { id: one.id ?? 0, fee: plan?.lessonFee ?? 0, class_: one, plan };
   });
 }

@@ -13,6 +13,7 @@ import {
   alert,
   completePayment,
   finish,
+  isNextSent,
   isPaid,
   paymentOf,
   periodsOf,
@@ -21,6 +22,7 @@ import {
   requestPayment,
   resume,
 } from '../../safePayment';
+import type { Town } from '../../town';
 import { classSeenBy, historyOf, paymentSeenBy } from '../../views/safePayment';
 import { asParent, asTutor, ownClass } from './access';
 import {
@@ -77,8 +79,16 @@ function nextPlan(call: Call, { class_, wanted }: { class_: StoredClass; wanted:
     ...wanted,
     subjects: wanted.subjects?.length ? wanted.subjects : current.subjects,
   });
-  class_.continued = undefined;
+  if (isDue(plan)) class_.continued = undefined;
   return requestPlan(call, plan, before);
+}
+
+/** What the parent has not heard of gives way to what the parent says now. */
+function dropUnsent(town: Town, class_: StoredClass) {
+  const { next } = periodsOf(town, class_);
+  if (!next || isNextSent(town, class_)) return;
+  replacePayment(paymentOf(town, next));
+  town.plans.remove(next.id);
 }
 
 function continueTrial(call: Call) {
@@ -91,13 +101,14 @@ function continueTrial(call: Call) {
   }
   const { firstLessonDate, lessonFee } = wanted.matching ?? {};
   if (!firstLessonDate || !lessonFee) throw alert('수업 정보를 확인해주세요.');
-  if (periodsOf(call.town, class_).next) {
+  if (isNextSent(call.town, class_)) {
     throw alert('선생님이 이미 정규수업 결제를 요청했어요. 요청 내용을 확인해주세요.');
   }
   resume(class_);
   const before = class_.continued;
   class_.continued = { firstLessonDate, lessonFee };
   if (isSameEntry(before, class_.continued)) return {};
+  dropUnsent(call.town, class_);
   sayCard(call.town, offer, userId, {
     type: 'parent_decide_class',
     title: '학부모님이 정규과외를 결정했어요.',
@@ -142,7 +153,10 @@ export const classOperations: Operations = {
   [`GET ${K}/continue/matching`]: (call) => ({ matching: ownClass(call).class_.continued }),
   [`DELETE ${K}/continue/matching`]: (call) => {
     const { class_, offer, userId } = ownClass(call);
-    if (class_.continued) sayWithdrawn(call.town, offer, userId);
+    if (class_.continued) {
+      dropUnsent(call.town, class_);
+      sayWithdrawn(call.town, offer, userId);
+    }
     class_.continued = undefined;
   },
   [`PATCH ${K}/continue`]: continueTrial,

@@ -152,6 +152,38 @@ describe('with lessons in every state', () => {
     expect((await seojun(`PATCH ${K}/continue`, decide)).alertMessage).toContain('결제를 요청');
   });
 
+  test('a parent keeps a decision until the request for it is sent, and may change it', async () => {
+    const K = await pathOf('시범 후 계속하기로 함');
+    const later = { ...plan, firstLessonDate: '2099-01-12' };
+    const askForLater = () =>
+      minji(`PATCH ${K}/continue`, { class_: { lessonType: 'normal', plan: later } });
+    const nextPlan = async () => (await seojun(`GET ${K}`)).class_.nextPlan;
+    const decided = async (userId: string) => {
+      const path = `GET /api/user/${userId}/lesson/class/by-transaction`;
+      const { transactions } = await as(userId)(path);
+      return transactions.filter(
+        ({ id, class_ }: { id?: number; class_?: { id: number } }) =>
+          !id && K.endsWith(`/${class_?.id}`),
+      );
+    };
+    await askForLater();
+    expect(await nextPlan()).toMatchObject({
+      paymentState: 'scheduled',
+      lessonFee: later.lessonFee,
+      matching: { lessonFee: 360_000 },
+    });
+    expect(await decided('301')).toHaveLength(1);
+    expect(await decided('101')).toHaveLength(0);
+
+    expect((await seojun(`PATCH ${K}/continue`, decide)).isSuccess).toBe(true);
+    expect(await nextPlan()).toMatchObject({ ...decision, paymentState: null });
+    expect(await decided('101')).toHaveLength(1);
+
+    await askForLater();
+    await seojun(`DELETE ${K}/continue/matching`);
+    expect(await nextPlan()).toBeNull();
+  });
+
   test.each([
     ['the tutor', minji, goOn],
     ['the parent', seojun, decide],

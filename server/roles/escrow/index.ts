@@ -1,4 +1,4 @@
-import { isRunningClass } from '@/rules/class';
+import { isFinished, isRunningClass } from '@/rules/class';
 import { Refusal, type Call, type Operations } from '../../call';
 import {
   isSettled,
@@ -10,7 +10,9 @@ import {
   catchUp,
   classesOf,
   isPaid,
+  keptOf,
   paymentsOf,
+  periodsOf,
   sessionsOf,
   shareOfUsageFee,
 } from '../../safePayment';
@@ -67,14 +69,16 @@ function waitingPayments(call: Call) {
   const { town, params } = call;
   const viewerId = params.userId;
   return offersOf(call).flatMap((offer) => {
-    const done = ['completed', 'scheduled', ...(offer.tutorId === viewerId ? [] : ['rejected'])];
+    const isTutor = offer.tutorId === viewerId;
+    const done = ['completed', 'scheduled', ...(isTutor ? [] : ['rejected'])];
     const parties = partiesOf(town, offer, viewerId);
     return [
       ...paymentsOf(town, offer.id)
         .filter(({ state, isReplaced }) => !done.includes(state) && !isReplaced)
         .map((payment) => paymentSeenBy(town, payment, viewerId)),
       ...classesOf(town, offer.id)
-        .filter(({ continued }) => continued)
+        // The tutor has asked for money already, for later.
+        .filter((class_) => class_.continued && !(isTutor && periodsOf(town, class_).next))
         .map((class_) => ({
           offer: { ...parties, matching: { ...parties.matching, ...class_.continued } },
           class_: classSeenBy(town, class_, viewerId),
@@ -138,11 +142,10 @@ export const escrow: Operations = {
       const extras = sessions
         .filter((one) => one.paymentId && isPaid(town, one))
         .reduce((sum, one) => sum + (one.makeUpSessionLessonFee ?? 0), 0);
-      const kept = plans.reduce(
-        (sum, plan) =>
-          sum + shareOfUsageFee(town, plan) * (plan.totalSessionCount - settledOf(sessions, plan)),
-        0,
-      );
+      const kept = plans.reduce((sum, plan) => {
+        const shares = settledOf(sessions, plan).map((one) => shareOfUsageFee(town, plan, one));
+        return shares.reduce((rest, share) => rest - share, sum + keptOf(town, plan));
+      }, 0);
       const received = sessions
         .filter((one) => isSettled(one))
         .reduce((sum, { settlement }) => sum + settlement!.amount, 0);
@@ -165,7 +168,4 @@ export const escrow: Operations = {
 };
 
 const settledOf = (sessions: StoredSession[], { id }: StoredPlan) =>
-  sessions.filter((one) => one.planId === id && one.type === 'normal_session' && isSettled(one))
-    .length;
-
-const isFinished = ({ state }: { state: string }) => state === 'finished';
+  sessions.filter((one) => one.planId === id && one.type === 'normal_session' && isSettled(one));

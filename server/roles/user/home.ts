@@ -4,7 +4,7 @@ import type { Operations } from '../../call';
 import { FILES } from '../../http';
 import { isAccepted, type Account } from '../../records/account';
 import type { StoredOffer } from '../../records/offer';
-import { awaitsNext, classesOf, paymentsOf, sessionsOf } from '../../safePayment';
+import { awaitsNext, classesOf, paymentsOf, periodsOf, sessionsOf } from '../../safePayment';
 import type { Town } from '../../town';
 import { isFullyAuthenticated } from '../../views/account';
 
@@ -30,7 +30,7 @@ function safePaymentCards(town: Town, offer: StoredOffer, data: CallToActionData
   const classes = classesOf(town, offer.id);
   const payments = paymentsOf(town, offer.id).filter(({ isReplaced }) => !isReplaced);
   const cards: Card[] = [];
-  if (offer.parentEntry || classes.some(({ continued }) => continued)) {
+  if (offer.parentEntry || classes.some((one) => one.continued && !periodsOf(town, one).next)) {
     cards.push({ name: 'escrow_class_decided', landing: 'chat_room', data });
   }
   if (payments.some(({ state }) => state === 'rejected')) {

@@ -1,6 +1,7 @@
 import type { EscrowClass, EscrowPlan, EscrowSession, EscrowTransaction } from '@/records/escrow';
 import type { LessonMatching } from '@/records/matching';
 import type { LessonOffer } from '@/records/offer';
+import { isFinished } from '@/rules/class';
 import { type Id, sameId } from '@/utils/ids';
 
 import { chatRoomCanceledTransactionState } from '../atoms/chat';
@@ -66,9 +67,9 @@ function changeMakeUps(
 
 /** With its next period a trial that had ended may run again. */
 function learnWhetherItRuns(id: Id | undefined) {
-  const { lessonType, state, escrowCanceledAt, escrowCanceledAtByTutor } = classes.get(id) ?? {};
-  const isOver = state === 'finished' || !!escrowCanceledAt || !!escrowCanceledAtByTutor;
-  if (lessonType === 'demo_class' && isOver) void reloadClass(id);
+  const held = classes.get(id) ?? {};
+  const isOver = isFinished(held) || !!held.escrowCanceledAt || !!held.escrowCanceledAtByTutor;
+  if (held.lessonType === 'demo_class' && isOver) void reloadClass(id);
 }
 
 /** The tutor asks for money, or asks anew in the place of `replaced`. */

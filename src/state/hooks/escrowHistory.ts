@@ -1,5 +1,5 @@
 import type { EscrowClass } from '@/records/escrow';
-import { isRunningClass } from '@/rules/class';
+import { isFinished, isRunningClass } from '@/rules/class';
 import { type Id, sameId } from '@/utils/ids';
 
 import type { EscrowHistory } from '../atoms/escrow';
@@ -15,7 +15,6 @@ export const hasEscrowHistory = ({
 export function sortedByState(history: EscrowHistory | undefined): EscrowHistory | undefined {
   const { inProgressList: running, finishedList: finished } = history ?? {};
   if (!running || !finished) return history;
-  const isFinished = ({ state }: EscrowClass) => state === 'finished';
   const isNotIn = (list: EscrowClass[]) => (one: EscrowClass) =>
     !list.some(({ id }) => sameId(id, one.id));
   return {

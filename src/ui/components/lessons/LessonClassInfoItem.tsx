@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import type { EscrowClass } from '@/records/escrow';
 import type { LessonMatching } from '@/records/matching';
+import { askedPeriodOf } from '@/rules/class';
 import { Color, Style } from '@/theme';
 import { EscrowLessonTypeLabel } from '@/ui/components/labels/EscrowLessonTypeLabel';
 import { Row } from '@/ui/components/layout/Row';
@@ -19,21 +20,24 @@ interface Props {
 
 /** What a request for money is for: subjects, beginning and fee of one class. */
 export function LessonClassInfoItem({ class_ = {}, matching }: Props) {
-  const { subjects, lessonType, plan, nextPlan } = class_;
-  const shown = plan ?? nextPlan;
+  const shown = askedPeriodOf(class_);
+  const lessonType = shown?.lessonType ?? class_.lessonType;
   const isTrial = lessonType === 'demo_class';
-  const subjectText = Parser.convertSubjectToString(subjects, { size: 1, noNeedCountText: true });
+  const subjectText = Parser.convertSubjectToString(class_.subjects, {
+    size: 1,
+    noNeedCountText: true,
+  });
   return (
     <View style={styles.rows}>
       {!!subjectText && (
         <LabeledValueText label="수업 과목">
           <Row style={styles.subjects}>
             <Text style={styles.value}>{subjectText}</Text>
-            <EscrowLessonTypeLabel shortLabel lessonType={nextPlan?.lessonType ?? lessonType} />
+            <EscrowLessonTypeLabel shortLabel lessonType={lessonType} />
           </Row>
         </LabeledValueText>
       )}
-      <LabeledValueText label={isTrial && !nextPlan ? '수업일' : '수업 시작일'}>
+      <LabeledValueText label={isTrial ? '수업일' : '수업 시작일'}>
         {Parser.dottedDate(shown?.firstLessonDate ?? matching?.firstLessonDate)}
       </LabeledValueText>
       <LabeledValueText label="수업료">

@@ -5,6 +5,7 @@ import type { Id } from '@/utils/ids';
 import { GetGender } from '@/utils/labels';
 import { Parser } from '@/utils/Parser';
 import { getUniversityInfoText } from '@/utils/universityText';
+import { isFinished } from '@/rules/class';
 import { memberIdOf } from '@/rules/member';
 
 /** A message in one line: of what it links to, only the names. */
@@ -91,7 +92,7 @@ export function escrowLabels(offer: Partial<LessonOffer>, targetIsTutor: boolean
       ...(targetIsTutor ? recommendations(offer) : []),
     ];
   }
-  const isOver = classes.every(({ state }) => state === 'finished');
+  const isOver = classes.every(isFinished);
   const running = classes.filter(({ state }) => state !== 'wait_payment');
   const type = (['normal', 'short_term', 'demo_class'] as const).find((one) =>
     running.some(({ lessonType }) => lessonType === one),

@@ -119,6 +119,17 @@ test.each<[string, Partial<LessonOffer>, string, string, string, string]>([
     'completed',
   ],
   [
+    'the tutor asked for later, and the parent goes on reading what was decided',
+    {
+      classes: [{ ...trial, nextPlan: { ...asked, paymentState: 'scheduled', matching: decided } }],
+      transactions: [],
+    },
+    'request',
+    'need_payment',
+    'continuedAndClasses',
+    'completed',
+  ],
+  [
     'the tutor asked for the lessons after the trial',
     {
       classes: [{ ...trial, nextPlan: asked }],

@@ -1,7 +1,7 @@
 import type { EscrowClass, EscrowTransaction } from '@/records/escrow';
 import type { LessonOffer } from '@/records/offer';
 import type { LoginUser } from '@/records/user';
-import { isRunningClass } from '@/rules/class';
+import { isDecidedByParent, isFinished, isRunningClass } from '@/rules/class';
 import { isWaitingForParent } from '@/rules/payment';
 
 /*
@@ -98,7 +98,7 @@ export function tutorSideOf(offer: LessonOffer | undefined, viewer?: LoginUser) 
       !someParentFirstChangeToNormal &&
       !allTutorFirstChangeToNormal,
     onGoingClasses: orAbsent(classes.filter(isRunningClass)),
-    finishedClasses: orAbsent(classes.filter(({ state }) => state === 'finished')),
+    finishedClasses: orAbsent(classes.filter(isFinished)),
     hasEscrowClassHistory: classes.some(({ state }) => !!state && state !== 'wait_payment'),
   };
 }
@@ -108,7 +108,11 @@ export function parentSideOf(offer: LessonOffer | undefined) {
   const { classes, transactions, matching } = offer ?? {};
   const isPaymentDoneClasses = !!classes?.length;
   const begun = classes?.filter(({ state }) => state !== 'wait_payment');
-  const continued = classes?.filter(({ nextPlan }) => nextPlan) ?? [];
+  const continued =
+    classes?.filter(
+      (one) =>
+        one.nextPlan && (one.nextPlan.paymentState !== 'scheduled' || isDecidedByParent(one)),
+    ) ?? [];
 
   const waiting = transactions?.filter(isWaitingForParent);
   const isNeedPaymentClassesExist = !!waiting?.length;
@@ -133,7 +137,7 @@ export function parentSideOf(offer: LessonOffer | undefined) {
       !isOver(offer) &&
       !!matching?.firstLessonDate &&
       !!matching.lessonFee,
-    changeToNormalParentFirstClasses: all(continued, isContinuedByParent) ? continued : undefined,
+    changeToNormalParentFirstClasses: all(continued, isDecidedByParent) ? continued : undefined,
 
     // The tutor has asked for money.
     needPaymentTransactions: waiting,
@@ -146,8 +150,8 @@ export function parentSideOf(offer: LessonOffer | undefined) {
     inProgressToFinishedClasses: begun,
     isInProgressToFinishedClassesMoreThanOne: (begun?.length ?? 0) > 1,
     isOnGoingClassesMoreThanOne: (classes?.filter(isRunningClass).length ?? 0) > 1,
-    finishedClasses: classes?.filter(({ state }) => state === 'finished'),
-    allClassFinished: all(classes ?? [], ({ state }) => state === 'finished'),
+    finishedClasses: classes?.filter(isFinished),
+    allClassFinished: all(classes ?? [], isFinished),
     needPayBackClasses: classes?.filter((one) => !one.matching?.benefitState),
   };
 }

@@ -4,7 +4,7 @@ import type { LessonOffer } from '@/records/offer';
 import type { LessonRequest } from '@/records/request';
 import { GetGender } from '@/utils/labels';
 import { getUniversityInfoText } from '@/utils/universityText';
-import { isRunningClass } from '@/rules/class';
+import { isFinished, isRunningClass } from '@/rules/class';
 import { nameInstead } from '@/rules/member';
 
 export type ChatRoomBody = 'academy' | 'admin' | 'tutor' | 'request';
@@ -90,5 +90,5 @@ export function dealStatus({
   if (matchingState === 'matching_not') return 'failed';
   if (paymentMethod !== 'escrow') return undefined;
   if (classes.some(isRunningClass)) return 'safePaymentOngoing';
-  return classes.some(({ state }) => state === 'finished') ? 'safePaymentEnded' : undefined;
+  return classes.some(isFinished) ? 'safePaymentEnded' : undefined;
 }

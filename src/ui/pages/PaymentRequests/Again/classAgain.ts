@@ -1,4 +1,5 @@
-import type { EscrowClass, EscrowPlan } from '@/records/escrow';
+import type { EscrowPlan } from '@/records/escrow';
+import { askedPeriodOf } from '@/rules/class';
 
 import type { ClassAgainParams } from '../params';
 import type { EntryUse } from '../Form/Classes/classEntry';
@@ -9,11 +10,9 @@ type Params = Pick<
   'classItem' | 'isReRequestNextPlanPayment' | 'isModifyRequest'
 >;
 
-const planOf = ({ nextPlan, plan }: EscrowClass) => nextPlan ?? plan;
-
 /** How the form for one class stands when it opens. */
 export function classAgain({ classItem, isReRequestNextPlanPayment, isModifyRequest }: Params) {
-  const plan = planOf(classItem);
+  const plan = askedPeriodOf(classItem);
   const isChangeToNormal = !!isReRequestNextPlanPayment && classItem.lessonType === 'demo_class';
   const use: EntryUse = { isReRequest: true, isModifyRequest, isChangeToNormal };
   return { start: { ...classItem, plan } as RequestEntry, planId: plan?.id, use };

@@ -1,4 +1,5 @@
 import type { EscrowSession, EscrowTransaction } from '@/records/escrow';
+import { askedPeriodOf } from '@/rules/class';
 import { EscrowLessonClassApiService as api } from '@/services/EscrowLessonClassApiService';
 import type { Id } from '@/utils/ids';
 
@@ -40,7 +41,7 @@ export async function findLostRequest(userId: Id, asked: Asked): Promise<Now> {
   }
   if (asked.kind === 'refused') {
     const { class_ } = await api.getClassDetail({ userId, classId: asked.classId! });
-    const planId = (class_?.nextPlan ?? class_?.plan)?.id;
+    const planId = class_ && askedPeriodOf(class_)?.id;
     return planId === undefined ? {} : { asked: { ...asked, planId } };
   }
   return { asked };

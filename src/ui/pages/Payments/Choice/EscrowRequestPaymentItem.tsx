@@ -24,8 +24,9 @@ const PAY = '이 수업을 결제할게요';
 /** One class or make-up lesson that the parent may pay for. The whole card takes the press. */
 export function EscrowRequestPaymentItem({ item, isChosen, isNextPlanPayment, onPress }: Props) {
   const { class_, plan, session, fee } = item;
-  const isTrial = class_?.lessonType === 'demo_class';
-  const isFirstMonth = class_?.lessonType === 'normal' && !isNextPlanPayment;
+  const lessonType = plan?.lessonType ?? class_?.lessonType;
+  const isTrial = lessonType === 'demo_class';
+  const isFirstMonth = lessonType === 'normal' && !isNextPlanPayment;
   const line = isChosen ? Color.ZuzodiRizuz : Color.Grayscale_2;
   return (
     <ThrottledPressable
@@ -36,11 +37,7 @@ export function EscrowRequestPaymentItem({ item, isChosen, isNextPlanPayment, on
     >
       {class_ && (
         <Row style={styles.subjects}>
-          <EscrowLessonTypeLabel
-            shortLabel
-            lessonType={plan?.lessonType ?? class_.lessonType}
-            labelStyle={atTheEdge}
-          />
+          <EscrowLessonTypeLabel shortLabel lessonType={lessonType} labelStyle={atTheEdge} />
           <Text style={styles.subject}>{class_.subjects?.map(({ name }) => name).join(', ')}</Text>
         </Row>
       )}

@@ -1,4 +1,5 @@
 import type { EscrowClass, EscrowPlan } from '@/records/escrow';
+import { isDecidedByParent } from '@/rules/class';
 import { isFeeInRange, WRONG_FEE } from '@/rules/payment';
 import { firstFailure } from '@/utils/validation';
 
@@ -15,4 +16,4 @@ export const ValidateParentDecision = ({
 
 /** The class whose next lessons a parent has decided on, while nobody has asked for money. */
 export const decidedClassOf = (classes: readonly EscrowClass[] = []) =>
-  classes.find(({ nextPlan }) => nextPlan && !nextPlan.paymentState);
+  classes.find(isDecidedByParent);

@@ -85,6 +85,12 @@ test.each<[string, EscrowClass, boolean, [ClassBanner?, ClassBanner?]]>([
   ['with the next month paid', { ...month, ...next('completed') }, false, ['nextPaid']],
   ['that a parent continues', { ...trial, ...next() }, true, [undefined, 'waitingForRequest']],
   [
+    'whose tutor has asked for later',
+    { ...trial, ...next('scheduled') },
+    true,
+    ['nextScheduled', 'waitingForRequest'],
+  ],
+  [
     'with a make-up lesson on its way',
     { ...month, plan: { ...month.plan, ...makeUpOnItsWay } },
     false,

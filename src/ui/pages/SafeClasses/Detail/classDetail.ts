@@ -2,6 +2,7 @@ import type { EscrowClass, EscrowPlan, EscrowTransaction, SessionReport } from '
 import {
   counterpartOf,
   isEndingRequested,
+  isFinished,
   isMakeUp,
   isRunningClass,
   settlementsOf,
@@ -14,7 +15,6 @@ interface Side {
   isTutor: boolean;
 }
 
-const isFinished = ({ state }: EscrowClass) => state === 'finished';
 const isMonthly = ({ lessonType }: EscrowClass) =>
   lessonType !== 'demo_class' && lessonType !== 'short_term';
 
@@ -64,7 +64,9 @@ export function bannerOf(
     if (!isLive(nextPlan)) return undefined;
     return state === 'scheduled' ? 'nextScheduled' : 'nextRequested';
   }
-  if (lessonType === 'demo_class' && nextPlan && !state) return 'waitingForRequest';
+  // A request that is scheduled has not reached the parent.
+  const isExpected = nextPlan && (!state || state === 'scheduled');
+  if (lessonType === 'demo_class' && isExpected) return 'waitingForRequest';
   if (isBeingPaid(state)) return 'checkingNext';
   const isMakeUpPaying = plan?.sessions?.some(
     ({ makeUpSessionPaymentState }) => makeUpSessionPaymentState === 'check_payment',
@@ -195,15 +197,12 @@ export const periodLabel = (plan: Pick<EscrowPlan, 'seq' | 'lessonType'> | undef
   plan?.lessonType === 'demo_class' ? '시범과외' : `${plan?.seq ?? 1}개월 차`;
 
 /** From the first lesson on; with the last one once the class has ended. */
-export function classPeriod({
-  lessonType,
-  state,
-  firstLessonDate,
-  lastLessonDate,
-}: Pick<EscrowClass, 'lessonType' | 'state' | 'firstLessonDate' | 'lastLessonDate'>): string {
-  const first = dottedDate(firstLessonDate);
-  if (lessonType === 'demo_class') return first;
-  return state === 'finished' ? `${first} ~ ${dottedDate(lastLessonDate)}` : `${first} ~`;
+export function classPeriod(
+  class_: Pick<EscrowClass, 'lessonType' | 'state' | 'firstLessonDate' | 'lastLessonDate'>,
+): string {
+  const first = dottedDate(class_.firstLessonDate);
+  if (class_.lessonType === 'demo_class') return first;
+  return isFinished(class_) ? `${first} ~ ${dottedDate(class_.lastLessonDate)}` : `${first} ~`;
 }
 
 /** When a request that is saved already reaches the parent. */

@@ -37,12 +37,7 @@ export function WaitingLessons({ entry, kind }: Props) {
     // The trial's own subjects and fee are not what the parent has told.
     return <LessonClassInfoItem class_={{ nextPlan: decisionOf(class_) }} matching={matching} />;
   }
-  return (
-    <LessonClassInfoItem
-      class_={kind === 'nextPlan' ? { ...class_, plan: undefined } : class_}
-      matching={matching}
-    />
-  );
+  return <LessonClassInfoItem class_={class_} matching={matching} />;
 }
 
 const styles = {

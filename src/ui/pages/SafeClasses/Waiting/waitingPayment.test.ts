@@ -105,6 +105,18 @@ test.each([
     'nextPlan',
   ],
   [{ class_: { nextPlan: {} } }, 'changeToNormal'],
+  [
+    {
+      class_: {
+        nextPlan: {
+          paymentState: 'scheduled' as const,
+          paymentTransaction: {},
+          matching: { firstLessonDate: '2027-01-05' },
+        },
+      },
+    },
+    'changeToNormal',
+  ],
   [{ classes: [], class_: { plan: { paymentTransaction: {} } } }, 'plan'],
   [{ offer: { id: 1 } }, undefined],
   [{ offer: { id: 1, matching: { firstLessonDate: '2027-01-05', lessonFee: 1 } } }, 'decision'],

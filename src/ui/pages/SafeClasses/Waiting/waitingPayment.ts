@@ -1,4 +1,5 @@
 import type { EscrowClass, EscrowPlan, EscrowSession, EscrowTransaction } from '@/records/escrow';
+import { askedPeriodOf, isDecidedByParent } from '@/rules/class';
 import { isBeingPaid, isRefused } from '@/rules/payment';
 
 const DAY = 86_400_000;
@@ -19,7 +20,11 @@ export function requestKindOf(transaction: EscrowTransaction): EscrowRequestKind
   const { classes, class_, sessions, session, offer } = transaction;
   if (classes?.length) return 'initial';
   if (sessions?.length || session) return 'makeup';
-  if (class_?.nextPlan) return class_.nextPlan.paymentTransaction ? 'nextPlan' : 'changeToNormal';
+  if (class_?.nextPlan) {
+    // A request of the tutor that has not been sent yet leaves what the parent has decided.
+    const isDecided = transaction.id === undefined && isDecidedByParent(class_);
+    return class_.nextPlan.paymentTransaction && !isDecided ? 'nextPlan' : 'changeToNormal';
+  }
   if (class_?.plan?.paymentTransaction) return 'plan';
   return offer?.matching?.firstLessonDate && offer.matching.lessonFee ? 'decision' : undefined;
 }
@@ -60,7 +65,7 @@ export function askedFor(entry: EscrowTransaction): Asked {
   if (kind === 'makeup') {
     return { kind, class_, session: entry.sessions?.[0] ?? entry.session };
   }
-  return { kind, class_, plan: kind === 'nextPlan' ? class_?.nextPlan : class_?.plan };
+  return { kind, class_, plan: class_ && askedPeriodOf(class_) };
 }
 
 function tutorSteps(

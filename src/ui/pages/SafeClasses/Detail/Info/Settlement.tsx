@@ -1,5 +1,6 @@
 import { device } from '@/platform/device';
 import { useAppNavigation } from '@/platform/navigation';
+import { isFinished } from '@/rules/class';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Layout, Radius, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
@@ -76,7 +77,7 @@ export function Settlement(part: ClassPart) {
   const { count, total, amount, rest, isOpen } = settlementOf(class_, { isTutor });
   const { seq } = class_.plan ?? {};
   const title = `${periodLabel({ ...class_.plan, lessonType: class_.lessonType })} 정산현황`;
-  if (class_.state === 'finished') return null;
+  if (isFinished(class_)) return null;
   return (
     <Section title={isTutor ? undefined : title}>
       {isTutor && (

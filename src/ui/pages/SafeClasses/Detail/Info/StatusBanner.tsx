@@ -95,6 +95,7 @@ function RequestButtons({ class_, counterpart, showToast }: ClassPart) {
 /** What the parent has told alone. */
 function Decision({ class_ }: Pick<ClassPart, 'class_'>) {
   const { firstLessonDate, lessonFee } = decisionOf(class_);
+  if (!firstLessonDate) return null;
   return (
     <View style={styles.decision}>
       <Text style={styles.decisionTitle}>내가 입력한 정규수업 정보</Text>

@@ -1,4 +1,5 @@
 import type { EscrowClass, SessionReport } from '@/records/escrow';
+import { isFinished } from '@/rules/class';
 import { journalsOfPeriod } from '@/rules/journal';
 
 /** Canceled journals keep their place until the tutor deletes them. */
@@ -6,7 +7,7 @@ export const canWriteJournal = (
   class_: Pick<EscrowClass, 'plan' | 'state'>,
   journals: readonly SessionReport[],
 ) =>
-  class_.state !== 'finished' &&
+  !isFinished(class_) &&
   journalsOfPeriod(class_, journals).length < (class_.plan?.totalSessionCount ?? 0);
 
 /** How far the fee of the lesson has come, as its tutor reads it. */

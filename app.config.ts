@@ -64,11 +64,12 @@ const config: ExpoConfig = {
   plugins: [
     ...messaging,
     './plugins/lightOnly',
+    './plugins/pods',
     ['expo-status-bar', { style: 'dark' }],
     [
       'expo-build-properties',
       {
-        ios: hasPush ? { useFrameworks: 'static' } : {},
+        ios: { useFrameworks: 'static' },
         // An outdated app asks whether the phone has the store.
         android: {
           manifestQueries: {

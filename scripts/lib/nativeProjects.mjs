@@ -13,9 +13,18 @@ import { run } from './process.mjs';
 
 const sources = ['package.json', 'app.config.ts', 'tsconfig.json', 'plugins', 'src'];
 
-/** What a release depends on and nothing else would notice when it went missing. */
-const expected = {
+/** What every build depends on and nothing else would notice when it went missing. */
+const always = {
+  // Without the two, the push packages stop the installation of the pods.
+  'ios/Podfile': ['$RNFirebaseDisableSPM = true'],
+  'ios/Podfile.properties.json': ['"ios.useFrameworks": "static"'],
+};
+
+/** The same of a release. */
+const released = {
+  ...always,
   'android/app/src/main/AndroidManifest.xml': [
+    'android:name=".NoticeActivity"',
     'android:scheme="velmostudy"',
     'expo.modules.updates.CODE_SIGNING_CERTIFICATE',
     '@drawable/notification_icon',
@@ -35,11 +44,21 @@ const expected = {
   'ios/app/Supporting/Expo.plist': ['EXUpdatesCodeSigningCertificate'],
 };
 
-/** As little as the generator reads of the push service's settings. */
-const pushSettings = {
+const releaseSettings = {
+  UPDATES_ADDRESS: 'https://updates.example/manifest',
+  UPDATES_CERTIFICATE: './certificate.pem',
+  GOOGLE_SERVICES_ANDROID: './google-services.json',
+  GOOGLE_SERVICES_IOS: './GoogleService-Info.plist',
+  MAP_CLIENT_ID: 'map-key',
+  MAP_REPOSITORY: 'https://map.example/android',
+};
+
+/** The files that the settings name, with as little as the generator reads of them. */
+const releaseFiles = () => ({
+  'certificate.pem': certificate(),
   'google-services.json': '{}',
   'GoogleService-Info.plist': '<plist version="1.0"><dict/></plist>',
-};
+});
 
 function certificate() {
   const year = 365 * 24 * 3600 * 1000;
@@ -53,28 +72,16 @@ function certificate() {
   );
 }
 
-/** Generates the Android and iOS projects beside the source, as a release does, and looks at them. */
-export async function nativeProjects() {
+/** Generates the Android and iOS projects beside the source, and looks at them. */
+async function generate(settings, files, expected) {
   const folder = mkdtempSync(join(tmpdir(), 'native-'));
   try {
     for (const source of sources) cpSync(source, join(folder, source), { recursive: true });
     symlinkSync(resolve('node_modules'), join(folder, 'node_modules'));
-    writeFileSync(join(folder, 'certificate.pem'), certificate());
-    for (const [name, text] of Object.entries(pushSettings))
-      writeFileSync(join(folder, name), text);
+    for (const [name, text] of Object.entries(files)) writeFileSync(join(folder, name), text);
     const { code, output } = await run('expo', ['prebuild', '--no-install'], {
       cwd: folder,
-      env: {
-        ...process.env,
-        ...localEnv(),
-        CI: '1',
-        UPDATES_ADDRESS: 'https://updates.example/manifest',
-        UPDATES_CERTIFICATE: './certificate.pem',
-        GOOGLE_SERVICES_ANDROID: './google-services.json',
-        GOOGLE_SERVICES_IOS: './GoogleService-Info.plist',
-        MAP_CLIENT_ID: 'map-key',
-        MAP_REPOSITORY: 'https://map.example/android',
-      },
+      env: { ...process.env, ...localEnv(), CI: '1', ...settings },
     });
     if (code !== 0) return { code, output };
     const missing = Object.entries(expected).flatMap(([file, texts]) => {
@@ -87,4 +94,13 @@ export async function nativeProjects() {
   } finally {
     rmSync(folder, { recursive: true, force: true });
   }
+}
+
+/** The native projects of a release, and those of a build without any settings. */
+export async function nativeProjects() {
+  const results = await Promise.all([
+    generate(releaseSettings, releaseFiles(), released),
+    generate({}, {}, always),
+  ]);
+  return results.find(({ code }) => code !== 0) ?? results[0];
 }

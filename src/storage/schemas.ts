@@ -27,6 +27,8 @@ export const ModalCheckSchema = recordType('ModalCheck', {
   isModalShown: 'boolean',
 });
 
+export const FollowedNoticesSchema = recordType('FollowedNotices', { ids: 'text[]' });
+
 export const SystemCodeSchema = recordType('SystemCode', { key: 'text', value: 'text' }, 'key');
 
 export const TownSchema = recordType(
@@ -179,6 +181,7 @@ export const files = {
   date: file('date', 0, DateSchema),
   timer: file('timer', 0, TimerSchema),
   auth: file('auth', 0, ModalCheckSchema),
+  followedNotices: file('followed_notices', 0, FollowedNoticesSchema),
   systemCode: file('system_code', 0, SystemCodeSchema),
   tutorFilter: file('search_lesson_tutor_filter_data', 2, LessonTutorSearchFilterDataSchema),
   requestFilter: file('search_request_filter_data', 3, LessonRequestSearchFilterDataSchema),

@@ -1,30 +1,18 @@
 import type { LinkingOptions } from '@react-navigation/native';
 
+import { followNotice } from '@/contexts/NotificationContext';
 import { links } from '@/platform/links';
 import { navigationRef } from '@/platform/navigation';
 import { FirebaseHelper } from '@/platform/push';
 import { settings } from '@/settings';
-import { getNotificationLinkUrl } from '@/utils/notificationLink';
 
 import { pathOfState, stateOfLink } from './links';
 import { pagesToKeep, stateOfReturn } from './reload';
 
-const whenStackIsReady = () =>
-  new Promise<void>((resolve) => {
-    if (navigationRef.isReady()) return resolve();
-    const stop = navigationRef.addListener('ready', () => {
-      stop();
-      resolve();
-    });
-  });
-
-/** The notification that launched the app comes back as a link event, once the stack has started. */
+/** The notice whose tap has started the app. */
 async function followLaunchNotification() {
   const notification = await FirebaseHelper.getInitialNotification();
-  const link = notification && getNotificationLinkUrl(notification);
-  if (!link) return;
-  await whenStackIsReady();
-  await links.openUrl(link);
+  if (notification) await followNotice(notification);
 }
 
 const openStack = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);

@@ -4,12 +4,14 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { GlobalChatRoom, GlobalUnreadMessages } from '@/contexts/LiveChat/globals';
 import { links } from '@/platform/links';
+import { navigationRef } from '@/platform/navigation';
 import { messaging } from '@/platform/push';
 import type { ReceivedNotification } from '@/records/notification';
 import { UserApiService } from '@/services/UserApiService';
 import { LoginUserIDState, LoginUserState } from '@/state/atoms/session';
 import { ResetSessionAtoms } from '@/state/sharedAtom';
 import { store } from '@/state/store';
+import { FollowedNoticeService } from '@/storage/FollowedNoticeService';
 
 import { NotificationProvider } from '.';
 
@@ -110,9 +112,13 @@ test('a push about anything but a message tells the room that it names, where th
 });
 
 test('a tapped tray entry opens its link, one without a link nothing', async () => {
+  const tap = (notification: ReceivedNotification) =>
+    act(async () => opened.forEach((listener) => listener(notification)));
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest.spyOn(FollowedNoticeService, 'take').mockResolvedValue(true);
   await open();
-  opened.forEach((listener) => listener(push('tray', { landing: 'lesson_tutor' })));
-  opened.forEach((listener) => listener(push('tray', { landing: 'elsewhere' })));
+  await tap(push('tray', { landing: 'lesson_tutor' }));
+  await tap(push('other', { landing: 'elsewhere' }));
   expect(openUrl).toHaveBeenCalledTimes(1);
   expect(openUrl).toHaveBeenCalledWith(expect.stringContaining('LessonTab?_notification=tray'));
 });

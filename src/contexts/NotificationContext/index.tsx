@@ -2,28 +2,22 @@ import { createContext, type PropsWithChildren, useEffect, useMemo } from 'react
 
 import { followPush } from '@/contexts/LiveChat/followPush';
 import { GlobalChatRoom } from '@/contexts/LiveChat/globals';
-import { links } from '@/platform/links';
 import { FirebaseHelper, messaging } from '@/platform/push';
-import type { ReceivedNotification } from '@/records/notification';
 import { LoginUserIDState } from '@/state/atoms/session';
 import { hearOfPost } from '@/state/changes/posts';
 import { loadUser } from '@/state/session/session';
 import { store } from '@/state/store';
 import { UserService } from '@/storage/UserService';
-import { getNotificationLinkUrl } from '@/utils/notificationLink';
 
+import { followNotice } from './followNotice';
 import { type Notice, noticeOf } from './notice';
 import { NoticeBanner } from './NoticeBanner';
 import { useNoticeBanner } from './useNoticeBanner';
 
+export { followNotice } from './followNotice';
 export type { Notice } from './notice';
 
 export const NotificationContext = createContext({ showNotification: (_notice: Notice) => {} });
-
-function openNotification(notification: ReceivedNotification) {
-  const link = getNotificationLinkUrl(notification);
-  if (link) void links.openUrl(link);
-}
 
 /** Receives the pushes while the app runs, and shows a notice over the screens for some of them. */
 export function NotificationProvider({ children }: PropsWithChildren) {
@@ -45,7 +39,7 @@ export function NotificationProvider({ children }: PropsWithChildren) {
         const next = noticeOf(notification, GlobalChatRoom.inFront?.id);
         if (next) showNotification(next);
       }),
-      messaging.onOpened(openNotification),
+      messaging.onOpened((notification) => void followNotice(notification)),
     ];
     // The update screen takes this layer away and brings it back: a push must still count once.
     return () => stops.forEach((stop) => stop());

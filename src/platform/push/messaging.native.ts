@@ -13,7 +13,7 @@ import {
   setBackgroundMessageHandler,
 } from '@react-native-firebase/messaging';
 import { requireOptionalNativeModule } from 'expo';
-import { PermissionsAndroid, Platform } from 'react-native';
+import { Linking, PermissionsAndroid, Platform } from 'react-native';
 
 import { absentMessaging } from './absent';
 import { toNotification } from './notification';
@@ -43,6 +43,8 @@ const firebaseMessaging = {
   onOpened: (listener) =>
     onNotificationOpenedApp(getMessaging(), (message) => listener(toNotification(message))),
   async getLaunchNotification() {
+    // Before the app has its window the push package finds nothing. This waits for the window.
+    await Linking.getInitialURL();
     const message = await getInitialNotification(getMessaging());
     return message ? toNotification(message) : undefined;
   },

@@ -1,0 +1,30 @@
+package app
+
+import android.app.Activity
+import android.content.ComponentName
+import android.content.Intent
+import android.os.Bundle
+import com.facebook.react.ReactApplication
+
+/**
+ * Has no look. A tapped notice starts it, and it hands the notice on.
+ *
+ * Where the system has ended the app meanwhile, it would make the old window anew from what had once
+ * opened it, and forget the notice. So that window goes, and a new one starts with the notice.
+ */
+class NoticeActivity : Activity() {
+  override fun onCreate(savedInstanceState: Bundle?) {
+    super.onCreate(savedInstanceState)
+    val main = ComponentName(this, MainActivity::class.java)
+    val next =
+      if (isAppOpen()) Intent.makeMainActivity(main).addFlags(Intent.FLAG_ACTIVITY_NEW_TASK)
+      else Intent.makeRestartActivityTask(main)
+    intent.extras?.let { next.putExtras(it) }
+    startActivity(next)
+    finish()
+  }
+
+  /** A message alone starts the scripts, too, but no window. */
+  private fun isAppOpen() =
+    (application as ReactApplication).reactHost?.currentReactContext?.hasCurrentActivity() == true
+}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Picture } from '../picture';
 import { Path, Svg } from '../svg';
+import { Paper } from './Paper';
 import { type MaskedPictureProps, PICTURE_WIDTH } from './types';
 
 export const Drawing = ({
@@ -14,7 +14,7 @@ export const Drawing = ({
   onLoad,
 }: Omit<MaskedPictureProps, 'ref'>) => (
   <>
-    <Picture source={fileUrl} fit="contain" style={{ width, height }} onLoad={onLoad} />
+    <Paper source={fileUrl} style={{ width, height }} onLoad={onLoad} />
     <View style={StyleSheet.absoluteFill}>
       <Svg
         width={width}

@@ -9,7 +9,9 @@ export const MaskedPicture = (({ ref, ...drawing }) => {
   const view = useRef<ViewInstance>(null);
   useImperativeHandle(ref, () => ({
     toPng: () =>
-      captureRef(view, { format: 'png', quality: 0.7, result: 'base64' }).catch(() => undefined),
+      captureRef(view, { format: 'png', quality: 0.7, result: 'base64' }).catch(
+        (error: unknown) => void console.log('a masked picture', error),
+      ),
   }));
   return (
     <View ref={view} collapsable={false}>

@@ -1,9 +1,19 @@
 import type { FunctionComponent, Ref } from 'react';
 
 export interface MaskedPictureHandle {
-  /** The picture with its strokes, as PNG in Base64 text; nothing while no picture is there. */
+  /** The picture with its strokes, as PNG in Base64 text; nothing when it can't be drawn. */
   toPng(): Promise<string | undefined>;
 }
+
+interface PaperProps {
+  source: string;
+  style: { width: number; height: number };
+  /** Told how large the picture itself is. */
+  onLoad?: (size: { width: number; height: number }) => void;
+}
+
+/** The picture below the strokes, whole. */
+export type PaperView = FunctionComponent<PaperProps>;
 
 export const PICTURE_WIDTH = 1000;
 
@@ -16,8 +26,7 @@ export interface MaskedPictureProps {
   strokes: readonly string[];
   strokeWidth: number;
   color: string;
-  /** Told how large the picture itself is. */
-  onLoad?: (size: { width: number; height: number }) => void;
+  onLoad?: PaperProps['onLoad'];
 }
 
 export type MaskedPictureView = FunctionComponent<MaskedPictureProps>;

@@ -11,12 +11,14 @@ import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
+import { useToast } from '@/ui/components/toast/useToast';
 
 import { beginStroke, extendStroke, fitPicture } from './strokes';
 
 const STROKE_WIDTH = 20;
 /** How much of the screen's height the picture may take. */
 const SHARE = 0.65;
+const ABOVE_MASK = 140;
 
 /** A picture of a paper, in which the member paints over what nobody needs to know. */
 export default function EditCertificateImagePage() {
@@ -28,6 +30,7 @@ export default function EditCertificateImagePage() {
   const [strokes, setStrokes] = useState<string[]>([]);
   const picture = useRef<MaskedPictureHandle>(null);
   const isSaving = useRef(false);
+  const { Toast, showToast } = useToast();
   // A hand that rests on the screen, or a second finger, draws nothing.
   const finger = useRef<number>(undefined);
   const screen = useScreenSize();
@@ -65,7 +68,8 @@ export default function EditCertificateImagePage() {
     isSaving.current = true;
     const png = await picture.current?.toPng();
     isSaving.current = false;
-    if (!png || !navigation.isFocused()) return;
+    if (!navigation.isFocused()) return;
+    if (!png) return showToast('사진을 저장하지 못했어요. 다시 시도해주세요.');
     onEditComplete?.(png);
     navigation.goBack();
   };
@@ -119,6 +123,7 @@ export default function EditCertificateImagePage() {
         <VectorIcon name="eraser" size={32} color={Color.White} />
         <Text style={styles.maskText}>{isMasking ? '취소' : '가리기'}</Text>
       </ThrottledPressable>
+      <Toast b={ABOVE_MASK + insets.bottom} />
     </Column>
   );
 }

@@ -53,6 +53,7 @@ if (Platform.OS === 'ios') {
     jest.spyOn(Share, 'share').mockResolvedValue(result as never);
     expect(await savePdf(wanted)).toBe(taken);
     expect(config).toHaveBeenCalledWith({ path: '/documents/수열.pdf' });
+    expect(fs.unlink).toHaveBeenCalledTimes(1);
   });
 } else {
   test('Android hands the file over to its download manager', async () => {

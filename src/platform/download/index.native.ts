@@ -55,7 +55,7 @@ const ANDROID_10 = 29;
 export const savePdf = (async ({ url, title, fileName, description }, options) => {
   if (Platform.OS === 'ios') {
     const path = await load(url, { path: `${fs.dirs.DocumentDir}/${fileName}` }, options);
-    return share(path, title);
+    return share(path, title).finally(() => fs.unlink(path).catch(() => {}));
   }
   if (!isSystemAtLeast('android', ANDROID_10)) {
     const answer = await PermissionsAndroid.request(WRITE_EXTERNAL_STORAGE);

@@ -5,14 +5,13 @@ import { useAppNavigation } from '@/platform/navigation';
 import { sayOn } from '@/ui/components/toast/sayDone';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
+import { fileNameOf } from './fileName';
+
 const texts = {
   saved: '파일을 다운로드 했습니다.',
   shared: '파일을 공유했습니다.',
   dismissed: '파일 공유가 취소되었습니다.',
 };
-
-/** Ends in ".pdf" and leads out of no folder. */
-const fileNameOf = (title: string) => `${title.replace(/[/\\]/g, '_').replace(/\.pdf$/, '')}.pdf`;
 
 /** Saves a file, one at a time. `share` tells how far it is, `isSaving` that it is on its way. */
 export function useSavePdf(showToast: ShowToast) {

@@ -28,9 +28,9 @@ async function open(page: Page, control: Control, who: string, address: string) 
 const postBy = async (control: Control, ment: string) =>
   (await control.state<Post>('posts')).filter((post) => post.ment === ment);
 
-async function addPicture(page: Page) {
+async function addPicture(page: Page, file?: Parameters<typeof pickPicture>[1]) {
   await button(page, '사진 추가').filter({ visible: true }).click();
-  await pickPicture(page);
+  await pickPicture(page, file);
 }
 
 async function reply(page: Page, text: string) {
@@ -69,6 +69,25 @@ test('a student asks with a picture, and the question stands once though its ans
   await expectToast(page, '게시글이 등록되었습니다.');
   await expect(shown(page, question).first()).toBeVisible();
   expect(await postBy(control, question)).toHaveLength(1);
+});
+
+test('a huge photo is made so small that ten of them arrive, and a file that is none stays out', async ({
+  page,
+  control,
+}) => {
+  await open(page, control, people.student, '/CommunityGalleryTuteePage');
+  await press(page, '글쓰기');
+  await addPicture(page, { name: 'a.jpg', mimeType: 'image/jpeg', buffer: Buffer.from('words') });
+  const photo = await page.evaluate(() => {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 3000, height: 4000 });
+    canvas.getContext('2d')!.fillRect(0, 0, 2000, 2000);
+    return canvas.toDataURL('image/jpeg').split(',')[1];
+  });
+  const buffer = Buffer.from(photo, 'base64');
+  await addPicture(page, { name: 'b.jpg', mimeType: 'image/jpeg', buffer });
+  await expect(page.getByText('1/10')).toBeVisible();
+  const sizes = page.locator('img[src^="data:image/jpeg"]');
+  await expect(sizes).toHaveJSProperty('naturalHeight', 1920);
 });
 
 test('two who like and answer at the same moment see the same in the end', async ({

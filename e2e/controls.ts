@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type FileChooser, type Page } from '@playwright/test';
 
 /** What people see and press, by exactly what it says. */
 export const heading = (page: Page, name: string) =>
@@ -10,8 +10,13 @@ export const choose = (page: Page, name: string) =>
 export const tick = (page: Page, name: string) =>
   page.getByRole('checkbox', { name, exact: true }).click();
 
+type FilePayload = Extract<Parameters<FileChooser['setFiles']>[0], { buffer: unknown }>;
+
 /** Takes a picture from the album that the open sheet offers. */
-export async function pickPicture(page: Page) {
+export async function pickPicture(
+  page: Page,
+  file: FilePayload | string = 'server/files/note.png',
+) {
   const album = page.getByText('사진첩', { exact: true });
   await album.waitFor();
   const chooser = page.waitForEvent('filechooser');
@@ -20,7 +25,7 @@ export async function pickPicture(page: Page) {
     if (await album.isVisible()) await album.click({ timeout: 1000 });
     await expect(album).toBeHidden({ timeout: 1000 });
   }).toPass();
-  await (await chooser).setFiles('server/files/note.png');
+  await (await chooser).setFiles(file);
 }
 
 /** How far the list that was scrolled most stands from its top. */

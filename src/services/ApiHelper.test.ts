@@ -3,7 +3,11 @@ import { createServer, type IncomingMessage, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
 import { AppLoading } from '@/platform/busy';
-import { API_CALL_NOT_SUCCESS_MESSAGE, API_CALL_TIMEOUT_MESSAGE } from '@/utils/messages';
+import {
+  API_CALL_NOT_SUCCESS_MESSAGE,
+  API_CALL_TIMEOUT_MESSAGE,
+  API_CALL_TOO_LARGE_MESSAGE,
+} from '@/utils/messages';
 import { NormalToast } from '@/utils/toasts';
 
 import { ApiHelper } from './ApiHelper';
@@ -170,6 +174,7 @@ describe('failures', () => {
   test.each([
     ['cut', API_CALL_NOT_SUCCESS_MESSAGE],
     [{ status: 500, text: '' }, API_CALL_NOT_SUCCESS_MESSAGE],
+    [{ status: 413, text: '' }, API_CALL_TOO_LARGE_MESSAGE],
     [{ status: 200, text: '{"isSuccess":false}' }, undefined],
   ])('%j is left to a caller that tells every failure itself', async (failure, untold) => {
     answer = failure as typeof answer;

@@ -1,6 +1,10 @@
 import { AppLoading } from '@/platform/busy';
 import { settings } from '@/settings';
-import { API_CALL_NOT_SUCCESS_MESSAGE, API_CALL_TIMEOUT_MESSAGE } from '@/utils/messages';
+import {
+  API_CALL_NOT_SUCCESS_MESSAGE,
+  API_CALL_TIMEOUT_MESSAGE,
+  API_CALL_TOO_LARGE_MESSAGE,
+} from '@/utils/messages';
 import { NormalToast } from '@/utils/toasts';
 
 import { addQuery, type QueryValues } from './query';
@@ -36,10 +40,18 @@ export interface ApiResult {
 
 const TIMEOUT = 60_000;
 
+const TOO_LARGE = 413;
+
+/** What the member reads, where it isn't the usual text. */
+const told: Partial<Record<TransportError['kind'], string>> = {
+  timeout: API_CALL_TIMEOUT_MESSAGE,
+  size: API_CALL_TOO_LARGE_MESSAGE,
+};
+
 /** A failure of the exchange itself; its text may be shown to the user. */
 class TransportError extends Error {
   constructor(
-    readonly kind: 'status' | 'network' | 'timeout' | 'cancelled',
+    readonly kind: 'status' | 'size' | 'network' | 'timeout' | 'cancelled',
     message: string,
     readonly statusCode = 404,
   ) {
@@ -92,7 +104,7 @@ function toFailure(error: unknown, tell: (text: string) => void): ApiResult {
   const { kind, message, statusCode } = error;
   console.log('api failure', kind, message);
   if (kind === 'cancelled') return { statusCode };
-  tell(kind === 'timeout' ? API_CALL_TIMEOUT_MESSAGE : API_CALL_NOT_SUCCESS_MESSAGE);
+  tell(told[kind] ?? API_CALL_NOT_SUCCESS_MESSAGE);
   return { statusCode, message };
 }
 
@@ -134,6 +146,8 @@ export class ApiHelper {
     const release = needLoading ? AppLoading.hold() : undefined;
     try {
       const { statusCode, isOk, text } = await exchange(method, request, signal).finally(release);
+      if (statusCode === TOO_LARGE)
+        throw new TransportError('size', API_CALL_TOO_LARGE_MESSAGE, statusCode);
       if (!isOk) {
         const message = `요청을 처리하지 못했습니다. (${statusCode})`;
         throw new TransportError('status', message, statusCode);

@@ -17,12 +17,13 @@ const options: ImagePickerOptions = { mediaTypes: ['images'], base64: true };
 
 async function firstPhoto(
   pick: () => Promise<ImagePickerResult>,
-  { isForText }: PhotoOptions = {},
+  wanted?: PhotoOptions,
 ): Promise<PhotoFile | undefined> {
   try {
     const [picked] = (await pick()).assets ?? [];
-    // One that can't be made smaller goes as it is.
-    const asset = picked && isForText ? await scaleDown(picked).catch(() => picked) : picked;
+    // What is called a picture but is none has no size. One that can't be made smaller goes as it is.
+    const isPicture = !!picked && picked.width > 0;
+    const asset = isPicture ? await scaleDown(picked, wanted).catch(() => picked) : undefined;
     void deleteCopies().catch((error: unknown) => console.log('photo copies', error));
     if (!asset?.base64) return undefined;
     // iOS hands over JPEG data whatever the type of the file was.

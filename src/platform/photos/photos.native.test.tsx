@@ -5,6 +5,8 @@ import { Platform } from 'react-native';
 
 import { photos } from '.';
 
+const isAndroid = Platform.OS === 'android';
+
 jest.mock('expo-file-system/legacy', () => ({
   cacheDirectory: 'file:///cache/',
   deleteAsync: jest.fn(async () => {}),
@@ -21,31 +23,36 @@ test('a photo that was read leaves no copy on the phone', async () => {
   expect(deleteAsync).toHaveBeenCalledWith('file:///cache/ImagePicker', { idempotent: true });
 });
 
+const heavy = 'A'.repeat(1_000_001);
 test.each([
-  [
-    'Android makes a huge picture of a text smaller',
-    1080,
-    1081,
-    { isForText: true },
-    Platform.OS === 'android',
-  ],
-  ['a picture of a text that fits stays as it is', 1920, 1080, { isForText: true }, false],
-  ['a huge picture of its own stays as it is', 4000, 3000, undefined, false],
-])('%s', async (_name, width, height, options, isScaled) => {
-  jest
-    .mocked(launchImageLibraryAsync)
-    .mockResolvedValue({ canceled: false, assets: [{ uri: 'a', width, height, base64: 'full' }] });
+  ['a huge one', { width: 4000, height: 3000 }, undefined, true],
+  ['a small one', { width: 1920, height: 1920 }, undefined, false],
+  ['a high one of a text', { width: 1080, height: 1081 }, { isForText: true }, isAndroid],
+  ['a small one of a text', { width: 1920, height: 1080 }, { isForText: true }, false],
+  ['a small one of many bytes', { base64: heavy }, undefined, true],
+  ['a moving one of many bytes', { base64: heavy, mimeType: 'image/gif' }, undefined, false],
+  ['a kind that few browsers show', { mimeType: 'image/heic' }, undefined, true],
+])('%s is made smaller, or stays as it is', async (_name, picked, options, isScaled) => {
+  const asset = { uri: 'a', width: 1, height: 1, base64: 'full', ...picked };
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets: [asset] });
   const saveAsync = async () => ({ uri: 'b', width: 1, height: 1, base64: 'small' });
   const context = { renderAsync: async () => ({ saveAsync }) };
   jest.mocked(ImageManipulator.manipulate).mockReturnValue(context as never);
   const photo = await photos.choosePhoto(options);
-  expect(photo?.fileData).toBe(isScaled ? 'small' : 'full');
+  expect(photo?.fileData).toBe(isScaled ? 'small' : asset.base64);
+  if (isScaled) expect(photo?.fileUrl).toBe('data:image/jpeg;base64,small');
 });
 
-test('a picture of a text that cannot be made smaller is not lost', async () => {
+test('a file that only calls itself a picture is none', async () => {
+  const assets = [{ uri: 'a', width: 0, height: 0, base64: 'full' }];
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets });
+  expect(await photos.choosePhoto()).toBeUndefined();
+});
+
+test('a picture that cannot be made smaller is not lost', async () => {
   const huge = { uri: 'a', width: 4000, height: 3000, base64: 'full' };
   jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets: [huge] });
   const renderAsync = () => Promise.reject(new Error('out of memory'));
   jest.mocked(ImageManipulator.manipulate).mockReturnValue({ renderAsync } as never);
-  expect(await photos.choosePhoto({ isForText: true })).toMatchObject({ fileData: 'full' });
+  expect(await photos.choosePhoto()).toMatchObject({ fileData: 'full' });
 });

@@ -7,7 +7,7 @@ export interface PhotoFile {
 }
 
 export interface PhotoOptions {
-  /** A text takes many pictures along: Android makes them smaller, whose cameras take huge ones. */
+  /** Android makes the pictures of a text smaller than others. */
   isForText?: boolean;
 }
 

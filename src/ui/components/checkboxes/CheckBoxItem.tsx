@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import type { SelectorItem } from '@/records/selection';
-import { Color, Radius, Space, Style } from '@/theme';
+import { Color, Layout, Radius, Space, Style } from '@/theme';
 
 import { Text } from '../native';
 import { SelectorIcon } from '../selectors/SelectorIcon';
@@ -21,7 +21,7 @@ const nameStyle = ({ selected, selectColor, unselectColor }: CheckBoxItemProps) 
 export const CheckBoxItem = memo(function CheckBoxItem(props: CheckBoxItemProps) {
   return (
     <View style={styles.row}>
-      <Text style={nameStyle(props)}>{props.name}</Text>
+      <Text style={[Layout.fit, nameStyle(props)]}>{props.name}</Text>
       <CheckBox selected={props.selected} selectColor={props.selectColor} />
     </View>
   );
@@ -34,7 +34,7 @@ export function BorderedCheckBoxItem(props: CheckBoxItemProps) {
     : (unselectColor ?? Color.Grayscale_3);
   return (
     <View style={[styles.row, styles.bordered, { borderColor }]}>
-      <Text style={nameStyle(props)}>{props.name}</Text>
+      <Text style={[Layout.fit, nameStyle(props)]}>{props.name}</Text>
       <CheckBox selected={selected} selectColor={selectColor} />
     </View>
   );
@@ -57,7 +57,7 @@ export const DefaultCheckBoxItem = ({ style, size, ...item }: DefaultCheckBoxIte
       unselectColor={item.unselectColor}
       size={size}
     />
-    <Text style={[nameStyle(item), styles.top, style]}>{item.name}</Text>
+    <Text style={[nameStyle(item), styles.beside, style]}>{item.name}</Text>
   </View>
 );
 
@@ -93,8 +93,9 @@ const styles = {
   row: Style({ layout: ['row'], py: 13, px: Space.xl }),
   bordered: Style({ r: 8, b: 1 }),
   boxRow: { flexDirection: 'row', alignItems: 'flex-start' },
-  name: Style({ layout: ['fit'], t: 'b1-r' }),
-  chosen: Style({ layout: ['fit'], t: 'b1-m' }),
-  top: { textAlignVertical: 'top' },
+  name: Style({ t: 'b1-r' }),
+  chosen: Style({ t: 'b1-m' }),
+  // As wide as its words: the row may be no wider than its content.
+  beside: { flexShrink: 1, textAlignVertical: 'top' },
   chip: Style({ my: 6, mx: 5, py: 5, px: 14, r: Radius.xl }),
 } as const;

@@ -1,5 +1,8 @@
+import type { FlashListProps } from '@shopify/flash-list';
 import {
   createContext,
+  createElement,
+  isValidElement,
   type Ref,
   useCallback,
   useContext,
@@ -119,12 +122,14 @@ function Label({ item, index, indexDecimal }: TabItemProps<string> & { item: Tab
   );
 }
 
-// The library types its ref as the component, not as the view.
+// The library types its ref as the component, not as the view, and knows none of the app's defaults.
 const TabsScroll = Tabs.ScrollView as unknown as TabScroll;
 
 /** On Android a page reaches up behind the bar. What stays there while the rest scrolls does so, too. */
 export const TabScrollView = (({ children, ...props }) => (
-  <TabsScroll {...props}>{pin(children, props.stickyHeaderIndices, styles.pinned)}</TabsScroll>
+  <TabsScroll keyboardShouldPersistTaps="handled" {...props}>
+    {pin(children, props.stickyHeaderIndices, styles.pinned)}
+  </TabsScroll>
 )) satisfies TabScroll as TabScroll;
 
 type ScrollRef = React.ComponentRef<typeof NativeScrollView>;
@@ -146,12 +151,25 @@ function ListScroll({ ref, ...props }: ScrollViewProps & { ref?: Ref<ScrollRef> 
 }
 const renderScroll = (props: ScrollViewProps) => <ListScroll {...props} />;
 
+/** A list tells the tabs that it is there, so that the header moves with it, once a row has been laid out. */
+function withRow<Item>(props: FlashListProps<Item>): FlashListProps<Item> {
+  if (props.data?.length) return props;
+  const { ListEmptyComponent: Empty, ...rest } = props;
+  const shown = Empty && !isValidElement(Empty) ? createElement(Empty) : Empty;
+  return {
+    ...rest,
+    data: [undefined as Item],
+    keyExtractor: undefined,
+    renderItem: () => <View>{shown}</View>,
+  };
+}
+
 export const TabFlashList = (({ contentContainerStyle, ...props }) => {
   // Even a short list is long enough for the header to scroll away.
   const { minHeight } = useCollapsibleStyle().contentContainerStyle;
   return (
     <Tabs.FlashList
-      {...props}
+      {...withRow(props)}
       contentContainerStyle={StyleSheet.flatten([contentContainerStyle, { minHeight }])}
       renderScrollComponent={renderScroll}
     />
@@ -159,7 +177,8 @@ export const TabFlashList = (({ contentContainerStyle, ...props }) => {
 }) satisfies TabList as TabList;
 
 const styles = StyleSheet.create({
-  container: { paddingTop: BAR_HEIGHT },
+  // What scrolls away must not show through above: a sheet has its arrow there.
+  container: { paddingTop: BAR_HEIGHT, overflow: 'hidden' },
   top: { shadowColor: Color.White, borderBottomWidth: 1, borderBottomColor: Color.Grayscale_1 },
   line: { backgroundColor: Color.Grayscale_8 },
   label: { paddingHorizontal: 4 },

@@ -14,7 +14,7 @@ interface Props {
   picture?: ReactNode;
   /** The line of the title: over its width an explanation of the mark may hang. */
   ref?: Ref<ViewInstance>;
-  /** Tags and facts. */
+  /** Tags and facts; nothing to press. */
   children?: ReactNode;
 }
 
@@ -31,7 +31,11 @@ export const RecordHead = ({ title, mark, picture, ref, children }: Props) => (
         </Text>
         {mark}
       </Row>
-      {children}
+      {!!children && (
+        <View pointerEvents="none" style={styles.facts}>
+          {children}
+        </View>
+      )}
     </View>
     {picture}
   </Row>
@@ -42,5 +46,6 @@ const styles = {
   // An explanation hangs over the lines below and the picture beside them.
   texts: [Layout.fit, Style({ g: 4, z: 1 })],
   line: Style({ g: 6, z: 1 }),
-  title: Style({ t: 'h1-b', shrink: 1, tColor: Color.Grayscale_9 }),
-};
+  title: [Style({ t: 'h1-b', shrink: 1, tColor: Color.Grayscale_9 }), { pointerEvents: 'none' }],
+  facts: Style({ g: 4 }),
+} as const;

@@ -11,17 +11,20 @@ export function FileHead({ file }: { file: LearningContentFile }) {
   const pictures = file.previewImages?.flatMap(({ fileUrl }) => fileUrl ?? []) ?? [];
   return (
     <Column pointerEvents="box-none" style={styles.head}>
-      <Text style={styles.series}>{file.seriesName}</Text>
-      <Text role="heading" aria-level={1} style={styles.name}>
-        {file.name}
-      </Text>
+      <Column pointerEvents="none" style={styles.names}>
+        <Text style={styles.series}>{file.seriesName}</Text>
+        <Text role="heading" aria-level={1} style={styles.name}>
+          {file.name}
+        </Text>
+      </Column>
       <UrlImageSlider images={pictures} width={width} height={(width * 9) / 16} />
     </Column>
   );
 }
 
 const styles = {
-  head: Style({ g: 4, pb: 8, bgColor: Color.White }),
-  series: Style({ t: 'b2-r', px: 16, tColor: Color.Grayscale_6 }),
-  name: Style({ t: 'h1-b', px: 16, mb: 12, tColor: Color.Grayscale_9 }),
+  head: Style({ g: 16, pb: 8, bgColor: Color.White }),
+  names: Style({ g: 4, px: 16 }),
+  series: Style({ t: 'b2-r', tColor: Color.Grayscale_6 }),
+  name: Style({ t: 'h1-b', tColor: Color.Grayscale_9 }),
 };

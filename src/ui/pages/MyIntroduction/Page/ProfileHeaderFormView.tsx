@@ -21,9 +21,9 @@ export function ProfileHeaderFormView() {
   const isVerified = viewer?.isAuth === true && tutor.univAuthStatus === 'accept';
 
   return (
-    <View style={Style({ bgColor: Color.White })}>
+    <View pointerEvents="box-none" style={Style({ bgColor: Color.White })}>
       {!isVerified && <TutorAuthView {...tutor} />}
-      <View style={styles.body}>
+      <View pointerEvents="box-none" style={styles.body}>
         <ProfileView lessonTutor={tutor} />
         {tutor.isPopular && (
           <Row

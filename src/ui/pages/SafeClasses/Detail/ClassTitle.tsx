@@ -23,7 +23,7 @@ export function ClassTitle({ class_, isTutor }: Props) {
       classId: class_.id,
     });
   return (
-    <View style={styles.block}>
+    <View pointerEvents="box-none" style={styles.block}>
       <RecordHead
         title={classNameOf(class_, { isTutor })}
         mark={

@@ -68,27 +68,24 @@ export function ProfileView({ lessonTutor, isLoading }: Props) {
       }
       picture={<CircleProfileImageWithPopUp user={user} size={72} />}
     >
-      <View pointerEvents="none" style={styles.facts}>
-        <Text style={styles.school}>
-          {[...school, GetGender(user?.gender)].filter(Boolean).join(' ')}{' '}
-          <View style={styles.labels}>
-            <TutorLabels {...lessonTutor} />
-          </View>
-        </Text>
-        <IconFact isWhole icon="location" label="지역" labelWidth={LABEL_WIDTH}>
-          {regionText(lessonTutor)}
-        </IconFact>
-        <IconFact icon="book" label="전문과목" labelWidth={LABEL_WIDTH}>
-          {specialized?.map((subject) => subject.name).join(', ')}
-        </IconFact>
-      </View>
+      <Text style={styles.school}>
+        {[...school, GetGender(user?.gender)].filter(Boolean).join(' ')}{' '}
+        <View style={styles.labels}>
+          <TutorLabels {...lessonTutor} />
+        </View>
+      </Text>
+      <IconFact isWhole icon="location" label="지역" labelWidth={LABEL_WIDTH}>
+        {regionText(lessonTutor)}
+      </IconFact>
+      <IconFact icon="book" label="전문과목" labelWidth={LABEL_WIDTH}>
+        {specialized?.map((subject) => subject.name).join(', ')}
+      </IconFact>
     </RecordHead>
   );
 }
 
 const LABEL_WIDTH = 52;
 const styles = {
-  facts: Style({ g: 4 }),
   school: Style({ t: 'b1-r', tColor: Color.Grayscale_7 }),
   // One piece of the text: where the line is full, all labels go to the next.
   labels: Style({ layout: ['row'], wrap: true, g: 4, maxW: '100%' }),

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { addProof, deposit, issueAccount, payAt, press } from './deals';
-import { asMember, type Control, expect, expectToast, people, test } from './fixtures';
+import { asMember, type Control, expect, people, test } from './fixtures';
 
 const pressAndFail = async (page: Page, name: string) => {
   const answer = page.waitForResponse((response) => response.status() >= 500);
@@ -63,7 +63,7 @@ test('a tutor registers what the parent has told, and pays the fee that the serv
   // One whose end can't be read says so.
   await control.reply({ role: 'pay', path: '/inipay/complete', status: 502, body: 'Bad Gateway' });
   await issueAccount(page);
-  await expectToast(page, /결제 결과를 확인하지 못했어요/);
+  await expect(page.getByText('결제 결과를 확인하지 못했어요')).toBeVisible();
   await page.getByLabel('닫기').last().click();
   await press(page, '다음');
   await issueAccount(page);

@@ -143,7 +143,6 @@ const refusal = { status: 200, body: { isSuccess: false, systemMessage: '지금�
 for (const [name, reply] of [
   ['the answer is lost', { ...answer, status: 500 }],
   ['the answer is heard, and nobody says so', { ...answer, status: 500, done: true }],
-  ['the account is refused', { ...account, ...refusal }],
   ['the account is empty', { ...account, status: 200, body: { isSuccess: true, transaction: {} } }],
   ['the account is issued, and nobody says so', { ...account, status: 500, done: true }],
 ] as const) {
@@ -164,6 +163,37 @@ for (const [name, reply] of [
     }
   });
 }
+
+test('a refused payment says why, and another way to pay may be chosen', async ({
+  page,
+  control,
+}) => {
+  await choose(page);
+  await provider(page).getByText('카드').click();
+  await control.reply({ ...account, ...refusal });
+  await payAtProvider(page);
+  await expect(page.getByText(refusal.body.systemMessage)).toBeVisible();
+  await expect(page.getByText(/인터넷/)).toBeHidden();
+  await press(page, '결제 방법 다시 선택');
+  await expect(provider(page).getByText('480,000원')).toBeVisible();
+  await payAtProvider(page);
+  await expect(page.getByText('아래 가상계좌로 수업료를 입금해주세요')).toBeVisible();
+});
+
+test('a payment refused for a request that is gone leads back to the lessons', async ({
+  page,
+  control,
+}) => {
+  await choose(page);
+  await control.reply({ ...account, ...refusal, delayMs: 1500 });
+  await payAtProvider(page);
+  await expect.poll(() => control.requests({ role: 'finance' })).toHaveLength(1);
+  const { role, path } = answer;
+  const body = { isSuccess: false, alertMessage: '취소된 결제 요청이에요.' };
+  await control.reply({ role, path, method: 'GET', body });
+  await expectToast(page, refusal.body.systemMessage);
+  await expect(page.getByRole('heading', { name: '내 수업' })).toBeVisible();
+});
 
 for (const next of ['다시 시도', '나가기']) {
   test(`a payment by card whose answer got lost is made once, and told after "${next}"`, async ({

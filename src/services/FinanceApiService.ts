@@ -31,6 +31,9 @@ export const FinanceApiService = {
   }: StartedPayment & { userId: Id; transactionId: Id }) =>
     api.get<{ transaction: VirtualAccountInfo; tossErrorCode: string }>(
       path`/toss/callback/payment/${transactionId}/in-progress`,
-      { query: { userId, paymentKey, orderId, amount, paymentType } },
+      {
+        query: { userId, paymentKey, orderId, amount, paymentType },
+        needUsingAlertOrSystemMessage: true,
+      },
     ),
 };

@@ -29,7 +29,8 @@ export function readableWindow(frame: HTMLIFrameElement): PageWindow | undefined
 }
 
 /** Pages of the app's own making have no address. */
-const isPage = (address: string) => isWebAddress(address) || address === 'about:srcdoc';
+const isOwnPage = (address: string) => address === 'about:srcdoc';
+const isPage = (address: string) => isWebAddress(address) || isOwnPage(address);
 
 const isOwnOrigin = (address: string) => new URL(address).origin === window.location.origin;
 
@@ -50,7 +51,7 @@ function prepare(page: PageWindow, events: () => Events) {
   );
   page.navigation?.addEventListener('navigate', (event) => {
     const { url, sameDocument } = event.destination;
-    if (sameDocument || !event.cancelable) return;
+    if (sameDocument || !event.cancelable || isOwnPage(url)) return;
     if (!isWebAddress(url)) events().onAppAddress?.(url);
     else if (events().onRequest?.(url) ?? true) return;
     event.preventDefault();

@@ -1,16 +1,22 @@
-import { type ComponentType, type Ref, useImperativeHandle, useRef } from 'react';
+import { type ComponentType, type Ref, useImperativeHandle, useReducer, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import type { AndroidWebViewProps, IOSWebViewProps } from 'react-native-webview/lib/WebViewTypes';
 
+import { links } from '../links';
 import { isWebAddress } from './isWebAddress';
 import type { WebPageView } from './types';
 
 // The library joins the props of all its systems, which contradict each other.
 type Props = Omit<IOSWebViewProps, 'ref'> &
-  Pick<AndroidWebViewProps, 'overScrollMode' | 'setSupportMultipleWindows'> & {
-    ref?: Ref<WebView>;
-  };
+  Pick<
+    AndroidWebViewProps,
+    | 'overScrollMode'
+    | 'setSupportMultipleWindows'
+    | 'onRenderProcessGone'
+    | 'downloadingMessage'
+    | 'lackPermissionToDownloadMessage'
+  > & { ref?: Ref<WebView> };
 const NativeWebView = WebView as unknown as ComponentType<Props>;
 
 const emptyPage = () => <View style={StyleSheet.absoluteFill} />;
@@ -31,6 +37,13 @@ export const WebPage = (({
 }) => {
   const view = useRef<WebView>(null);
   const canGoBack = useRef(false);
+  const address = useRef<string>(undefined);
+  const [mount, mountAnew] = useReducer((count: number) => count + 1, 0);
+
+  const reload = (hasAddress: boolean) => {
+    if (hasAddress) view.current?.reload();
+    else mountAnew();
+  };
 
   useImperativeHandle(ref, () => ({
     goBack() {
@@ -38,11 +51,12 @@ export const WebPage = (({
       view.current?.goBack();
       return true;
     },
-    reload: () => view.current?.reload(),
+    reload: () => reload(uri !== undefined),
   }));
 
   return (
     <NativeWebView
+      key={mount}
       ref={view}
       source={uri === undefined ? { html: html ?? '' } : { uri }}
       style={styles.page}
@@ -68,6 +82,7 @@ export const WebPage = (({
       }}
       onNavigationStateChange={(state) => {
         canGoBack.current = state.canGoBack;
+        address.current = state.url;
         onAddressChange?.(state.url);
       }}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
@@ -75,8 +90,14 @@ export const WebPage = (({
       onHttpError={onHttpError}
       onError={() => onLoadEnd?.(false)}
       renderError={emptyPage}
-      // iOS takes the memory of pages in the background and leaves them white.
-      onContentProcessDidTerminate={() => view.current?.reload()}
+      // Both systems take the memory of pages in the background, as behind a bank's app, and leave them
+      // white. Android's view is dead by then; that of iOS can't load again what has no address.
+      onRenderProcessGone={mountAnew}
+      onContentProcessDidTerminate={() => reload(isWebAddress(address.current))}
+      // Android saves by itself what a page offers, iOS only in its browser.
+      onFileDownload={({ nativeEvent }) => void links.openUrl(nativeEvent.downloadUrl)}
+      downloadingMessage="파일을 다운로드하고 있어요."
+      lackPermissionToDownloadMessage="파일을 저장하려면 저장공간 권한을 허용해주세요."
     />
   );
 }) satisfies WebPageView as WebPageView;

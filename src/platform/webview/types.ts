@@ -3,7 +3,7 @@ import type { FunctionComponent, Ref } from 'react';
 export interface WebPageHandle {
   /** Steps back to the page before; false when there is none. */
   goBack(): boolean;
-  /** Loads the page anew, also one that could not be reached. */
+  /** Loads the page anew, also one that could not be reached. One of the app's own begins again. */
   reload(): void;
 }
 
@@ -26,7 +26,7 @@ export interface WebPageProps {
   /** Told addresses that belong to another app, such as a bank's; without it they go nowhere. */
   onAppAddress?: (address: string) => void;
   onAddressChange?: (address: string) => void;
-  /** What the page posts to the app, as text, and the address of that page. */
+  /** What the page posts to the app, as text, and its address; Android tells only the origin. */
   onMessage?: (message: string, address?: string) => void;
   /** Told whether the page could be reached. */
   onLoadEnd?: (isReached: boolean) => void;

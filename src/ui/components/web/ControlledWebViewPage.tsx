@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 
 import { useBackKey } from '@/platform/backKey/useBackKey';
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
@@ -6,7 +6,7 @@ import type { WebPageHandle } from '@/platform/webview';
 import { Utility } from '@/utils/Utility';
 
 import { asksForBrowser, withoutTarget } from './addresses';
-import { CLOSE_MESSAGE, closeScript } from './closeScript';
+import { CLOSE_BUTTON, CLOSE_MESSAGE, closeScript } from './closeScript';
 import { readWebPage } from './params';
 import { WebPageFrame } from './WebPageFrame';
 
@@ -15,6 +15,7 @@ export default function ControlledWebViewPage() {
   const navigation = useAppNavigation();
   const page = readWebPage(useScreenParams<'ControlledWebView'>(), false);
   const view = useRef<WebPageHandle>(null);
+  const [isOpenEnded, setOpenEnded] = useState<boolean>();
 
   useBackKey(() => {
     if (!view.current?.goBack()) navigation.goBack();
@@ -26,6 +27,7 @@ export default function ControlledWebViewPage() {
       {...page}
       view={view}
       script={closeScript}
+      isOpenEnded={isOpenEnded}
       onRequest={(address) => {
         if (!asksForBrowser(address)) return true;
         Utility.OpenURL(withoutTarget(address));
@@ -33,6 +35,8 @@ export default function ControlledWebViewPage() {
       }}
       onMessage={(message) => {
         if (message === CLOSE_MESSAGE) navigation.goBack();
+        if (message === CLOSE_BUTTON.found) setOpenEnded(false);
+        if (message === CLOSE_BUTTON.missing) setOpenEnded(true);
       }}
     />
   );

@@ -6,3 +6,6 @@ export const asksForBrowser = (address: string) => address.includes('target=_bla
 /** The address without the parameter that asks for the system's browser. */
 export const withoutTarget = (address: string) =>
   address.replace(/(?<=[?&])target=_blank(&|(?=#)|$)/g, '').replace(/[?&](?=#|$)/, '');
+
+const hostOf = (address: string) => new URL(address).host;
+export const isOnSameHost = (address: string, other: string) => hostOf(address) === hostOf(other);

@@ -21,18 +21,41 @@ ${inputs.join('\n')}
 </html>`;
 }
 
+/** What a page at the end of a payment or a check says, and where it stands. */
+interface LastPage {
+  address: string;
+  text: string;
+}
+
 /**
- * Runs in every page, and hands over the text of the one at the end, which nobody needs to see.
- * `isEnd` is the condition in the page's own words.
+ * Runs in every page, and hands over the text of the last one, which nobody needs to see. `isEnd` is
+ * the condition in the page's own words.
  */
 export const resultScript = (isEnd: string) => `(function () {
   if (!(${isEnd})) return;
   document.documentElement.style.color = '#fff';
   function tell() {
     var text = document.body && document.body.innerText;
-    if (text) window.ReactNativeWebView.postMessage(text);
+    if (text) window.ReactNativeWebView.postMessage(JSON.stringify({ address: location.href, text: text }));
   }
   if (document.readyState === 'complete') tell();
   else window.addEventListener('load', tell);
 })();
 true;`;
+
+const originOf = (address: string | undefined) => /^https?:\/\/[^/?#]+/i.exec(address ?? '')?.[0];
+
+/**
+ * What \`resultScript\` has handed over. The page names its whole address itself, as Android tells of
+ * a sender no more than the origin; one of another origin is not believed.
+ */
+export function readLastPage(message: string, sender?: string): LastPage | undefined {
+  try {
+    const { address, text } = JSON.parse(message) as LastPage;
+    const origin = originOf(address);
+    if (origin && origin === originOf(sender) && text.trim()) return { address, text };
+  } catch {
+    // Other pages may say what they like.
+  }
+  return undefined;
+}

@@ -52,7 +52,7 @@ test('a click on the close button of a page tells the app once', () => {
   for (let run = 0; run < 2; run++) window.eval(closeScript);
   document.dispatchEvent(new Event('DOMContentLoaded'));
   document.querySelector('button')?.click();
-  expect(postMessage.mock.calls).toEqual([['closeEvent']]);
+  expect(postMessage.mock.calls).toEqual([['closeButtonFound'], ['closeEvent']]);
   document.body.innerHTML = '';
 });
 

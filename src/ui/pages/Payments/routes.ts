@@ -6,7 +6,7 @@ export const paymentRoutes = {
   TossPaymentPage: screen<params.ProviderPageParams>(
     'single',
     () => import('./Provider/TossPaymentPage'),
-    { header: 'hidden', closedToLinks: true },
+    { header: 'none', closedToLinks: true },
   ),
   EscrowRequestPaymentPage: screen<params.PayParams>(
     'standard',

@@ -15,7 +15,7 @@ import { PageIndicator } from '@/ui/components/loaders/PageIndicator';
 import { UnopenedPage } from '@/ui/components/loaders/UnopenedPage';
 import { TIME_TO_READ } from '@/ui/components/toast/timeToRead';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
-import { formPage, resultScript } from '@/ui/components/web/handOver';
+import { formPage, readLastPage, resultScript } from '@/ui/components/web/handOver';
 
 import {
   type CheckValues,
@@ -98,8 +98,9 @@ export default function NiceAuthenticationPage() {
           script={resultScript(isEnd)}
           onLoadEnd={(isReached) => setUnreachable(!isReached)}
           onAppAddress={(address) => void links.openOtherApp(address, settings.identityCheck.apps)}
-          onMessage={(text, sender) => {
-            if (text.trim() && isReturnPage(sender)) void finish(text);
+          onMessage={(message, sender) => {
+            const page = readLastPage(message, sender);
+            if (page && isReturnPage(page.address)) void finish(page.text);
           }}
         />
       )}

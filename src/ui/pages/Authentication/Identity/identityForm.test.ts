@@ -25,7 +25,6 @@ test.each([
   ['https://user.test/v1/other', false],
   ['https://evil.test/api/user/authentication/nice/receive', false],
   ['https://evil.test/?check.test', false],
-  [undefined, false],
 ])('%s may tell a result: %p', (address, may) => {
   expect(isReturnPage(address)).toBe(may);
 });

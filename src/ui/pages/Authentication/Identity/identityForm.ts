@@ -27,8 +27,7 @@ export const toForm = ({ tokenVersionId, encData, integrityValue }: CheckValues)
 });
 
 /** Nothing that any other page says is a result. */
-export function isReturnPage(address: string | undefined): boolean {
-  if (!address) return false;
+export function isReturnPage(address: string): boolean {
   const { origin, pathname, host, protocol } = new URL(address);
   const expected = new URL(returnAddress);
   if (origin === expected.origin && pathname === expected.pathname) return true;

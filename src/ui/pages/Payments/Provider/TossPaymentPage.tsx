@@ -3,20 +3,20 @@ import { Platform, StyleSheet, View } from 'react-native';
 
 import { links } from '@/platform/links';
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
-import { WebPage } from '@/platform/webview';
+import { WebPage, type WebPageHandle } from '@/platform/webview';
 import { isWebAddress } from '@/platform/webview/isWebAddress';
 import type { LoginUser } from '@/records/user';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Layout } from '@/theme';
-import { TextButton } from '@/ui/components/buttons/TextButton';
-import { quiet } from '@/ui/components/buttons/looks';
 import { MissingPage } from '@/ui/components/layout/MissingPage';
-import { PageMessage } from '@/ui/components/layout/PageMessage';
 import { PageView } from '@/ui/components/layout/PageView';
+import { UnopenedPage } from '@/ui/components/loaders/UnopenedPage';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
+import { useWayOut } from '@/ui/components/web/useWayOut';
 
 import type { ProviderPageParams } from '../params';
 import { endAddresses, isAt, providerPage, readMessage, readPayment } from './providerPage';
+import { Unfinished } from './Unfinished';
 import { usePaymentEnd } from './usePaymentEnd';
 
 interface Props {
@@ -29,11 +29,25 @@ const AMOUNT_WITHOUT_PARAM = 1000;
 function Provider({ params, user }: Props) {
   const navigation = useAppNavigation();
   const { toast, showToast } = usePageToast();
-  const { settle, unsettled, leave } = usePaymentEnd(params, user.id, showToast);
+  const end = usePaymentEnd(params, user.id, showToast);
+  const { settle, unsettled, refusal, leave } = end;
   const amount = params.payAmount ?? AMOUNT_WITHOUT_PARAM;
   // Drawn once: a page made anew would lose what was chosen on it.
   const [html] = useState(() => providerPage(amount, user));
+  const view = useRef<WebPageHandle>(null);
   const orderId = useRef<string>(undefined);
+  const isTaken = useRef(false);
+  const [isUnreachable, setUnreachable] = useState(false);
+  const [isAway, setAway] = useState(false);
+  // The cross stands on the app's own page, and an iPhone has no back key.
+  useWayOut(Platform.OS === 'ios' && isAway ? 0 : undefined);
+
+  function startAnew() {
+    isTaken.current = false;
+    setUnreachable(false);
+    end.startAnew();
+    view.current?.reload();
+  }
 
   function onRequest(address: string) {
     const { success, fail } = endAddresses(user.id);
@@ -41,7 +55,10 @@ function Provider({ params, user }: Props) {
     else if (!isAt(address, success)) return true;
     else {
       const payment = readPayment(address, { orderId: orderId.current, amount });
-      if (payment) void settle(payment);
+      if (payment) {
+        isTaken.current = true;
+        void settle(payment);
+      }
     }
     return false;
   }
@@ -64,23 +81,29 @@ function Provider({ params, user }: Props) {
   return (
     <PageView toast={toast} toastPosition={{ b: 80 }} style={Layout.noPadding}>
       <WebPage
+        ref={view}
         html={html}
         cacheEnabled={false}
         sharesCookies
         onRequest={onRequest}
         onAppAddress={(address) => void openApp(address)}
+        onAddressChange={(address) => setAway(isWebAddress(address))}
         onMessage={onMessage}
+        // A phone that is busy may load the address at the end, which no host answers.
+        onLoadEnd={(isReached) => setUnreachable(!isReached && !isTaken.current)}
       />
-      {unsettled && (
+      {isUnreachable && (
         <View style={StyleSheet.absoluteFill}>
-          <PageMessage
-            title="결제를 마치지 못했어요"
-            text={'인터넷 연결을 확인하고\n다시 시도해 주세요.'}
-          >
-            <TextButton title="다시 시도" onPress={() => void settle(unsettled)} />
-            <TextButton title="나가기" {...quiet} onPress={leave} />
-          </PageMessage>
+          <UnopenedPage onRetry={startAnew} />
         </View>
+      )}
+      {(unsettled || refusal) && (
+        <Unfinished
+          refusal={refusal}
+          onRepeat={() => unsettled && void settle(unsettled)}
+          onChoose={startAnew}
+          onLeave={leave}
+        />
       )}
     </PageView>
   );

@@ -3,12 +3,14 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppNavigation } from '@/platform/navigation';
 import { paymentStageOf } from '@/rules/payment';
 import { FinanceApiService, type StartedPayment } from '@/services/FinanceApiService';
+import type { ServiceResult } from '@/services/serverApi';
 import { paymentMoved } from '@/state/changes/safePayment';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { TIME_TO_READ } from '@/ui/components/toast/timeToRead';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { readRequest } from '@/ui/pages/PaymentRequests';
-import type { Id } from '@/utils/ids';
+import { type Id, sameId } from '@/utils/ids';
+import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
 
 import type { ProviderPageParams } from '../params';
 import { BEING_PAID, respondToPaymentRequest } from '../shared/respondToPaymentRequest';
@@ -18,7 +20,8 @@ const underWay = new Set<string>();
 
 /**
  * What follows once the provider has taken the payment: the request is accepted, and then there is an
- * account to pay into. A step that gets no answer can be tried again.
+ * account to pay into. A step that gets no answer can be tried again; a refused payment can't, but
+ * another card or an account may do.
  */
 export function usePaymentEnd(
   {
@@ -34,19 +37,23 @@ export function usePaymentEnd(
 ) {
   const navigation = useAppNavigation();
   const [unsettled, setUnsettled] = useState<StartedPayment>();
+  const [refusal, setRefusal] = useState<string>();
   const isAccepted = useRef(isReIssue === true);
   const isOver = useRef(false);
 
   /** Shows how far the server has come. */
   async function refresh() {
     handleRefreshItems?.();
-    const { isSuccess, transaction } = await readRequest({ ...ids, userId });
-    if (!isSuccess || !transaction) return;
-    if (paymentStageOf(transaction) !== 'paid') return paymentMoved(transaction);
-    // Whoever has left hears of it, too.
-    isOver.current = true;
-    navigation.goBack();
-    onComplete(transaction, acceeptedIds);
+    const answer = await readRequest({ ...ids, userId });
+    const { isSuccess, transaction } = answer;
+    if (!isSuccess || !transaction) return answer;
+    if (paymentStageOf(transaction) === 'paid') {
+      // Whoever has left hears of it, too.
+      isOver.current = true;
+      navigation.goBack();
+      onComplete(transaction, acceeptedIds);
+    } else paymentMoved(transaction);
+    return answer;
   }
 
   /** The account to pay into, unless the money has come already and only nobody said so. */
@@ -67,6 +74,18 @@ export function usePaymentEnd(
     setTimeout(navigation.goBack, TIME_TO_READ);
   }
 
+  async function refuse({ alertMessage, systemMessage }: ServiceResult) {
+    const { transaction, isUnanswered } = await refresh();
+    if (isOver.current) return;
+    const reason = alertMessage || systemMessage || API_CALL_NOT_SUCCESS_MESSAGE;
+    // The tutor may have asked for something else meanwhile, or for nothing any more.
+    const isPayable =
+      isUnanswered ||
+      (sameId(transaction?.id, ids.transactionId) && paymentStageOf(transaction!) !== 'refused');
+    if (isPayable) setRefusal(reason);
+    else giveUp(reason);
+  }
+
   async function finish(payment: StartedPayment) {
     if (!isAccepted.current) {
       const answer = { ...ids, userId, kind: type, acceptedIds: acceeptedIds };
@@ -77,7 +96,9 @@ export function usePaymentEnd(
       }
       isAccepted.current = outcome.isAccepted;
     }
-    const { isSuccess, transaction } = isAccepted.current ? await openAccount(payment) : {};
+    const result = isAccepted.current ? await openAccount(payment) : undefined;
+    if (result && !result.isSuccess && !result.isUnanswered) return refuse(result);
+    const { isSuccess, transaction } = result ?? {};
     const isTold = !!transaction?.accountNumber || transaction?.state === 'completed';
     if (!isSuccess || !isTold) {
       setUnsettled(payment);
@@ -111,7 +132,13 @@ export function usePaymentEnd(
   return {
     settle,
     /** A payment that the provider has taken, and that is not through yet. */
-    unsettled: isLoading ? undefined : unsettled,
+    unsettled: isLoading || refusal ? undefined : unsettled,
+    /** Why the last payment was refused. */
+    refusal,
+    startAnew() {
+      setUnsettled(undefined);
+      setRefusal(undefined);
+    },
     leave: navigation.goBack,
   };
 }

@@ -45,6 +45,8 @@ const config: ExpoConfig = {
       // The store wants a reason for all that the map's module could do; the app never asks.
       NSLocationWhenInUseUsageDescription:
         '지도에서 내 주변의 과외장소를 보여드리기 위해 사용합니다.',
+      // iOS ends an app without it when a picture on a web page is kept.
+      NSPhotoLibraryAddUsageDescription: '웹페이지의 사진을 사진첩에 저장하기 위해 사용합니다.',
     },
   },
   android: {
@@ -55,8 +57,14 @@ const config: ExpoConfig = {
     },
     versionCode: Number(process.env.BUILD_NUMBER || 1),
     googleServicesFile: process.env.GOOGLE_SERVICES_ANDROID,
-    // The template asks for it, though only the developer's menu draws over other apps.
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    // The id of the member on the device is all that a session needs.
+    allowBackup: false,
+    blockedPermissions: [
+      // The template asks for it, though only the developer's menu draws over other apps.
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      // Films are taken by the phone's own camera app.
+      'android.permission.RECORD_AUDIO',
+    ],
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/images/logo/symbol@3x.png' },
   // Without this a page begins with everything that any two screens share.
@@ -65,6 +73,7 @@ const config: ExpoConfig = {
     ...messaging,
     './plugins/lightOnly',
     './plugins/pods',
+    './plugins/steadyWindow',
     ['expo-status-bar', { style: 'dark' }],
     [
       'expo-build-properties',
@@ -96,7 +105,7 @@ const config: ExpoConfig = {
       {
         photosPermission: '프로필과 인증 서류에 쓸 사진을 고르기 위해 사진첩을 사용합니다.',
         cameraPermission: '프로필과 인증 서류에 쓸 사진을 찍기 위해 카메라를 사용합니다.',
-        microphonePermission: false,
+        microphonePermission: '웹페이지에서 동영상을 촬영할 때 소리를 함께 담기 위해 사용합니다.',
       },
     ],
   ],

@@ -22,6 +22,7 @@ jest.mock('expo-network', () => ({
 jest.mock('expo-sqlite', () => {
   const { DatabaseSync } = require('node:sqlite');
   return {
+    defaultDatabaseDirectory: '/app/SQLite',
     async openDatabaseAsync() {
       const database = new DatabaseSync(':memory:');
       return {

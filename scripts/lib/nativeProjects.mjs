@@ -25,6 +25,8 @@ const released = {
   ...always,
   'android/app/src/main/AndroidManifest.xml': [
     'android:name=".NoticeActivity"',
+    'android:allowBackup="false"',
+    '|fontScale|density|locale|layoutDirection"',
     'android:scheme="velmostudy"',
     'expo.modules.updates.CODE_SIGNING_CERTIFICATE',
     '@drawable/notification_icon',
@@ -36,6 +38,8 @@ const released = {
     '<string>velmostudy</string>',
     'Pretendard-Bold.otf',
     'NSCameraUsageDescription',
+    'NSMicrophoneUsageDescription',
+    'NSPhotoLibraryAddUsageDescription',
     'remote-notification',
     '<string>map-key</string>',
   ],

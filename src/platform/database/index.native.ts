@@ -1,4 +1,10 @@
-import { deleteDatabaseAsync, openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite';
+import {
+  defaultDatabaseDirectory,
+  deleteDatabaseAsync,
+  openDatabaseAsync,
+  type SQLiteDatabase,
+} from 'expo-sqlite';
+import { Platform } from 'react-native';
 
 import { createDatabase } from './database';
 import { createSqlStorage } from './sqlStorage';
@@ -20,10 +26,20 @@ export {
 const NAME = 'device.db';
 let database: SQLiteDatabase | undefined;
 
+/** Whoever restores a backup on another phone would be signed in there. Android makes none at all. */
+async function keepFromBackups() {
+  if (Platform.OS !== 'ios') return;
+  const { default: files } = await import('react-native-blob-util');
+  await files.ios.excludeFromBackupKey(defaultDatabaseDirectory);
+}
+
 const storage = createSqlStorage({
   async open() {
     const opened = await openDatabaseAsync(NAME);
     database = opened;
+    keepFromBackups().catch((error: unknown) =>
+      console.warn('The backup holds the session', error),
+    );
     return {
       run: (sql, values) => opened.runAsync(sql, values),
       all: (sql, values) => opened.getAllAsync(sql, values),

@@ -5,7 +5,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 
 import { AppLoading } from '@/platform/busy';
 import { rootNavigation } from '@/platform/navigation';
-import { FirebaseHelper } from '@/platform/push';
+import { FirebaseHelper, messaging } from '@/platform/push';
 import type { LoginUser } from '@/records/user';
 import { UserApiService } from '@/services/UserApiService';
 import { UserService } from '@/storage/UserService';
@@ -28,6 +28,7 @@ type InitResult = Awaited<ReturnType<typeof UserApiService.Init>>;
 const init = jest.spyOn(UserApiService, 'Init');
 const resetTo = jest.spyOn(rootNavigation, 'resetTo');
 const deleteToken = jest.spyOn(FirebaseHelper, 'deleteToken');
+const setBadge = jest.spyOn(messaging, 'setBadge');
 const raise = jest.spyOn(AppLoading, 'hold');
 
 const answerWith = (user: Partial<LoginUser>) =>
@@ -255,6 +256,7 @@ describe('a logout', () => {
     expect(store.get(TutorCount)).toBe('3만');
     expect(queryClient.getQueryCache().getAll()).toEqual([]);
     expect(deleteToken).toHaveBeenCalled();
+    expect(setBadge).toHaveBeenLastCalledWith(0);
     const order = steps.map((step) => step.mock.invocationCallOrder[0]!);
     expect(order).toEqual([...order].sort((a, b) => a - b));
     expect(resetTo).toHaveBeenCalledWith('LoginByPhonePage', undefined);

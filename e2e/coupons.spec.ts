@@ -56,6 +56,26 @@ test('a coupon for the question bank is bought once, by hasty fingers and by two
   expect(errors).toEqual([]);
 });
 
+test('a coupon that is on its way during a reload shows once it has come, and is not bought again', async ({
+  page,
+  control,
+}) => {
+  await asMember(page, control, people.tutor);
+  await page.goto('/LearningContentIAPDetailPage');
+  await offer(page, '20,000').click();
+  const purchase = { role: 'learningcontent', method: 'POST', path: '/api/partnership/buyCoupon' };
+  await control.reply({ ...purchase, delayMs: 6000 });
+  await pay(page, '쿠폰 발급하기').click();
+  await page.waitForTimeout(500);
+  await page.reload();
+  await offer(page, '20,000').click();
+  await pay(page, '쿠폰 발급하기').click();
+  await expect(page.getByText('쿠폰을 구매했어요!')).toBeVisible();
+  await press(page, '확인');
+  await expect(page.getByText('20,000원 할인쿠폰')).toBeVisible();
+  expect(await held(control, { userId: minji, couponType: 'k20' })).toBe(1);
+});
+
 test('a tutor short of cash charges some, and then buys help with applications', async ({
   page,
   control,

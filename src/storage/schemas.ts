@@ -168,6 +168,19 @@ export const MentoringCategorySchema = recordType(
   'id',
 );
 
+export const PurchaseSchema = recordType(
+  'Purchase',
+  {
+    id: 'text',
+    userId: 'text',
+    shop: 'text',
+    kind: 'text',
+    heldIds: 'text[]',
+    sentAt: 'integer',
+  },
+  'id',
+);
+
 const file = (name: string, version: number, ...types: FileSchema['types']): FileSchema => ({
   name,
   version,
@@ -195,5 +208,6 @@ export const files = {
       storedVersion < 6 ? { ...record, id: String(record.id) } : record,
   },
   academyAdvertising: file('academy_advertising', 0, AcademyAdvertisingHistorySchema),
+  purchase: file('purchase', 0, PurchaseSchema),
   communityCode: file('community_system_code', 0, TutorCategorySchema, MentoringCategorySchema),
 } satisfies Record<string, FileSchema>;

@@ -1,7 +1,21 @@
+import 'fake-indexeddb/auto';
 import type { ServiceResult } from '@/services/serverApi';
 
-import { buyOnce, holdings } from './buyOnce';
+import { buyOnce, findLateCoupons, holdings } from './buyOnce';
 import type { HeldCoupon } from './shops';
+
+let now = Date.now();
+jest.spyOn(Date, 'now').mockImplementation(() => now);
+/** What happens while somebody waits. */
+const mockWait = jest.fn();
+jest.mock('@/platform/pause', () => ({
+  async pause(time: number) {
+    // The device's storage waits longer, and only for itself.
+    if (time > 1000) return new Promise(() => {});
+    now += time;
+    mockWait();
+  },
+}));
 
 const accepted = { isSuccess: true };
 const refusedText = { isSuccess: false, systemMessage: '방금 구매한 쿠폰이에요.' };
@@ -60,6 +74,26 @@ test('another try after a lost answer finds what arrived late, and then buys ane
   Object.assign(shop.does, { answer: accepted, arrives: true });
   expect(await buy()).toBe(true);
   expect(shop.held).toHaveLength(5);
+});
+
+test('a purchase that was on its way when the app was closed is found, and not repeated', async () => {
+  // The app ends before any answer.
+  shop.buy.mockReturnValueOnce(new Promise(() => {}));
+  void buy();
+  while (!shop.buy.mock.calls.length) await new Promise((resolve) => setTimeout(resolve));
+
+  mockWait.mockImplementationOnce(() => {}).mockImplementationOnce(() => void shop.add());
+  expect(await buy()).toBe(true);
+  expect(shop.buy).toHaveBeenCalledTimes(1);
+
+  shop.buy.mockReturnValueOnce(new Promise(() => {}));
+  void buy();
+  while (shop.buy.mock.calls.length < 2) await new Promise((resolve) => setTimeout(resolve));
+  mockWait.mockImplementationOnce(() => void shop.add());
+  expect(await findLateCoupons(shop, userId)).toBe(true);
+  expect(await findLateCoupons(shop, userId)).toBe(false);
+  expect(await buy()).toBe(true);
+  expect(shop.buy).toHaveBeenCalledTimes(3);
 });
 
 test('what another phone has bought since the question is not bought again', async () => {

@@ -1,3 +1,5 @@
+import { useEffect } from 'react';
+
 import { useAppNavigation } from '@/platform/navigation';
 import { cashMoved, useMyLearningContentCash } from '@/state/hooks/useMyLearningContentCash';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
@@ -15,7 +17,7 @@ import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { Parser } from '@/utils/Parser';
 
-import { buyOnce, holdings } from './buyOnce';
+import { buyOnce, findLateCoupons, holdings } from './buyOnce';
 import type { CouponShop, HeldCoupon, Offer } from './shops';
 import { couponsMoved } from './useHeldCoupons';
 
@@ -73,6 +75,15 @@ export function useBuyCoupon(shop: CouponShop, { texts, showToast }: Options) {
       else sayRefusal(answer, sayOn(navigation, showToast));
     },
   );
+
+  useEffect(() => {
+    const look = async () => {
+      if (userId === undefined || !(await findLateCoupons(shop, userId))) return;
+      cashMoved();
+      couponsMoved();
+    };
+    void look();
+  }, [shop, userId]);
 
   return (offer: Offer) => {
     if (userId === undefined) return;

@@ -21,8 +21,8 @@ test('a tutor enters an event once, although the answer got lost and another pho
   await control.reply({ ...event, body: { isSuccess: false, alertMessage: '점검 중이에요.' } });
   await press(page, '이벤트 응모하기');
   await expectToast(page, '점검 중이에요.');
-  // The browser itself repeats what broke off, to the end.
-  await control.reply({ ...event, ...lost, times: 9 });
+  // The browser itself repeats what broke off, and the server refuses the second entry.
+  await control.reply({ ...event, ...lost, times: 1 });
   await button(page, '이벤트 응모하기').dblclick();
   await expect(page.getByText('이벤트 응모를 완료했어요!')).toBeVisible();
   await press(page, '확인');

@@ -12,7 +12,8 @@ const lost = { isSuccess: false, isUnanswered: true };
  */
 test.each([
   ['is accepted', [arrived], [], ['new'], 0],
-  ['is refused, and then accepted', [refused, arrived], [], [undefined, 'new'], 1],
+  ['is refused, and then accepted', [refused, arrived], [null], [undefined, 'new'], 1],
+  ['is refused because it has arrived', [refused], ['new'], ['new'], 0],
   ['has arrived without an answer', [lost], ['new'], ['new'], 0],
   ['never arrived', [lost, arrived], [null], [undefined, 'new'], 1],
   ['may have arrived', [lost], [undefined, undefined, 'new'], [undefined, undefined, 'new'], 1],
@@ -29,7 +30,8 @@ test.each([
   const sends = answers.length;
   const find = async () => found.shift();
   const onFailed = jest.fn();
-  const { result } = await renderHook(() => useSentOnce<void, string>({ send, find, onFailed }));
+  const options = { send, find, findsNewOnly: true, onFailed };
+  const { result } = await renderHook(() => useSentOnce<void, string>(options));
   for (const outcome of outcomes) expect(await result.current()).toBe(outcome);
   expect(send).toHaveBeenCalledTimes(sends);
   expect(onFailed).toHaveBeenCalledTimes(failures);
@@ -39,12 +41,11 @@ test.each([
   ['what is not there is one', [null, null], undefined],
   ['what has just arrived is a success', [null, 'new'], 'new'],
   ['what was there before is one', ['old', 'old'], undefined],
-])('where the server refuses a second one, a refusal of %s', async (_, found, outcome) => {
+])('where it can be told what was there before, a refusal of %s', async (_, found, outcome) => {
   const onFailed = jest.fn();
   const options = {
     send: async () => refused,
     find: async () => found.shift(),
-    isRefusedTwice: true,
     onFailed,
   };
   const { result } = await renderHook(() => useSentOnce<void, string>(options));

@@ -37,9 +37,9 @@ export function useBooking(academyId: Id, isReserved: boolean, showToast: ShowTo
     return isSuccess ? academy?.isReserved || null : undefined;
   };
   const book = useSentOnce<Id, true>({
-    async send(id) {
+    async send(id, isBooked) {
       // Who has booked on another phone meanwhile would be called twice.
-      if (await findBooking(id)) return { isSuccess: true, stored: true };
+      if (isBooked) return { isSuccess: true, stored: true };
       const answer = await LessonApiService.sendReservationConsultingRequest(id, academyId);
       return { ...answer, stored: true };
     },

@@ -41,8 +41,8 @@ export function useWriteCase(showToast: ShowToast) {
       const written = await count();
       // The count that opened the form may be old.
       if (written === undefined) return { isSuccess: false };
-      if (written >= MOST_CASES) return { isSuccess: false, systemMessage: TOO_MANY };
       before.current = written;
+      if (written >= MOST_CASES) return { isSuccess: false, systemMessage: TOO_MANY };
       const { department, grade, passType, passCategory } = form;
       const answer = await PassCaseApiService.writePassCase(
         userId,
@@ -61,6 +61,7 @@ export function useWriteCase(showToast: ShowToast) {
       const written = await count();
       return written === undefined ? undefined : written > before.current || null;
     },
+    findsNewOnly: true,
     onFailed: (answer) => sayRefusal(answer, showToast),
   });
 

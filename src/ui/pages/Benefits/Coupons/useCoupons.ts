@@ -61,6 +61,7 @@ export function useCoupons(showToast: ShowToast) {
       const now = await lookUp(coupon, userId!);
       return now && (now.code && now.code !== coupon.code ? now.code : null);
     },
+    findsNewOnly: true,
     onFailed,
   });
   const { mutate: issue } = useSyncMutation<Press>(
@@ -78,7 +79,6 @@ export function useCoupons(showToast: ShowToast) {
       const now = await lookUp(coupon, userId!);
       return now && (now.isUsed || null);
     },
-    isRefusedTwice: true,
     onFailed,
   });
   const { mutate: use } = useSyncMutation<Press>(

@@ -42,7 +42,6 @@ export function useNameCard(level: number | undefined, showToast: ShowToast) {
       const { data: now, isSuccess } = await refetch();
       return isSuccess ? now.didApply || null : undefined;
     },
-    isRefusedTwice: true,
     onFailed: (answer) => sayRefusal(answer, say),
   });
   const { mutate: apply } = useSyncMutation<NameCardApplyItem>(

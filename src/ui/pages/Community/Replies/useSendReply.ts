@@ -30,6 +30,7 @@ export function useSendReply(userId: Id, communityId: number) {
       if (!isSuccess) return undefined;
       return findArrivedReply(community?.replies ?? [], reply, before.current) ? true : null;
     },
+    findsNewOnly: true,
     onFailed: sayRefusal,
   });
 

@@ -33,6 +33,7 @@ export function useCommunityWrite() {
       return { ...answer, stored: post };
     },
     find: (post) => findArrived([post]),
+    findsNewOnly: true,
     onFailed: sayRefusal,
   });
   const change = async (post: CommunityItem) => {

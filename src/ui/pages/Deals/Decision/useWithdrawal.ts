@@ -17,7 +17,8 @@ export function useWithdrawal(
 ) {
   const navigation = useAppNavigation();
   const withdraw = useSentOnce<Id, LessonMatching>({
-    async send(id) {
+    async send(id, left) {
+      if (left) return { isSuccess: true, stored: left };
       const { matching: stored, ...answer } = await LessonOfferApiService.CancelMatching({
         offerId: id,
       });

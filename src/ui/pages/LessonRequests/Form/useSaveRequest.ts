@@ -32,6 +32,7 @@ export function useSaveRequest(opened: OpenedRequest) {
         !requests.get(one.id) && one.title === title && one.requestComment === requestComment;
       return answer.isSuccess ? (answer.requests?.find(isPosted) ?? null) : undefined;
     },
+    findsNewOnly: true,
   });
   const add = async (body: LessonRequestBody) => {
     const request = await post(body);

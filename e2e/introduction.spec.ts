@@ -142,6 +142,11 @@ async function writeCareer(page: Page) {
   await page.getByLabel('경력 이름').fill('교육봉사');
   await page.getByLabel('내용 및 성과').fill('중학생 다섯 명과 매주 영어책을 읽어요.');
   await press(page, '완료');
+  await page.getByText('경력이 등록되었습니다').waitFor();
+  // Who doesn't wait for the form to close has nothing to lose.
+  await press(page, '뒤로가기');
+  await page.waitForTimeout(200);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(shown(page, '중학생 다섯 명과 매주 영어책을 읽어요.')).toBeVisible();
 }
 

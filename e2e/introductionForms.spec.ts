@@ -78,6 +78,15 @@ test('a class video whose answer is lost is registered once', async ({ page, con
   await page.getByRole('radio', { name: '미동의' }).click();
   await press(page, '확인');
   await expect(page.getByLabel('영상1 링크')).toBeHidden();
+
+  // The same link is refused in the next slot, which then shows no other video.
+  await control.reply({ role: 'lesson', method: 'POST', path: add, body: { isSuccess: false } });
+  await page.getByLabel('영상2 링크').fill('https://drive.example/hello');
+  await button(page, '등록').first().click();
+  await page.getByRole('radio', { name: '미동의' }).click();
+  await press(page, '확인');
+  await expectToast(page, '잠시 후 다시 시도 부탁드립니다.');
+  await expect(page.getByLabel('영상2 링크')).toHaveValue('https://drive.example/hello');
   expect(await introduction(control)).toMatchObject({ classInfo: { videos: [{}] } });
 });
 
@@ -164,15 +173,11 @@ test('a tutor enters lessons that were found elsewhere', async ({ page, control,
   await page.getByLabel('지도 내용 및 성과').fill('4등급에서 2등급으로 올랐어요.');
 
   // The server refuses once: what was written stays, and can be sent again.
-  await control.reply({
-    path: '/api/lesson/tutor/etccareer',
-    body: { isSuccess: false },
-    times: 1,
-  });
+  const save = { method: 'POST', path: '/api/lesson/tutor/etccareer' };
+  await control.reply({ ...save, body: { isSuccess: false } });
   await button(page, '완료').click();
-  await expect
-    .poll(() => control.requests({ method: 'POST', path: '/api/lesson/tutor/etccareer' }))
-    .toHaveLength(1);
+  await expect.poll(() => control.requests(save)).toHaveLength(1);
+  await expect(page.locator('[aria-busy=true]')).toHaveCount(0);
   await page.getByLabel('지도 내용 및 성과').press('End');
   await page.keyboard.type(' 지금도 함께해요.');
   await button(page, '완료').dblclick();

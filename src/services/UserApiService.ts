@@ -129,7 +129,7 @@ export const UserApiService = {
     api.patch('/api/user/update', {
       query: { userId },
       body: { user: { nickname, gender, address, primaryProfileImage } },
-      needUsingAlertOrSystemMessage: true,
+      ...callerFindsOut,
     }),
 
   Membership: (userId: Id, signal?: AbortSignal) =>

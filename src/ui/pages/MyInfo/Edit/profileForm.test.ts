@@ -1,6 +1,6 @@
 import type { LoginUser } from '@/records/user';
 
-import { profileSave } from './profileForm';
+import { isProfileSaved, profileSave } from './profileForm';
 
 const seoul = { id: 'seoul', name: '서울특별시' };
 const address = { state: seoul, city: { id: 1, name: '강남구' }, town: { id: 3, name: '대치동' } };
@@ -35,4 +35,21 @@ test.each([
   ],
 ] as const)('%s', (_name, user, edits, expected) => {
   expect(profileSave(user, edits)).toEqual(expected);
+});
+
+const changed: LoginUser = {
+  ...student,
+  nickname: '새우깡',
+  address: { ...address, town: { id: 4, name: '도곡동' } },
+  primaryProfileImage: { fileUrl: 'new' },
+};
+test.each([
+  ['a new name', { nickname: '새우깡' }, true],
+  ['another name', { nickname: '감자깡' }, false],
+  ['a new town', { address: { townId: 4 } }, true],
+  ['another town', { address: { townId: 3 } }, false],
+  ['a new photo', { primaryProfileImage: { fileData: 'a' } }, true],
+  ['another gender', { gender: 'F' }, false],
+] as const)('%s counts as saved without an answer: %s', (_name, changes, isSaved) => {
+  expect(isProfileSaved({ gender: 'M', ...changes }, student, changed)).toBe(isSaved);
 });

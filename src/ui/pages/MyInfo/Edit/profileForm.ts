@@ -1,5 +1,6 @@
 import type { Gender, LoginUser, Picture, UserAddress } from '@/records/user';
 import { nicknameFault, normalNickname } from '@/rules/nickname';
+import { sameId } from '@/utils/ids';
 
 /** What the member has changed on the page. */
 export interface ProfileEdits {
@@ -9,14 +10,17 @@ export interface ProfileEdits {
   address?: UserAddress;
 }
 
+/** Only what is new, and the gender. */
+interface ProfileChanges {
+  nickname?: string;
+  gender?: Gender;
+  address?: { stateId?: string; cityId?: number; townId?: number };
+  primaryProfileImage?: Picture;
+}
+
 interface Save {
-  /** Only what is new, and the gender; missing where there is nothing to save. */
-  changes?: {
-    nickname?: string;
-    gender?: Gender;
-    address?: { stateId?: string; cityId?: number; townId?: number };
-    primaryProfileImage?: Picture;
-  };
+  /** Missing where there is nothing to save. */
+  changes?: ProfileChanges;
   /** Why the form can't be saved. */
   refusal?: string;
 }
@@ -47,3 +51,15 @@ export function profileSave(user: LoginUser, { photo, address, ...edits }: Profi
     },
   };
 }
+
+/** Whether the server has stored the changes although its answer got lost. */
+export const isProfileSaved = (
+  { nickname, gender, address, primaryProfileImage }: ProfileChanges,
+  before: LoginUser,
+  now: LoginUser,
+) =>
+  (!nickname || nickname === now.nickname) &&
+  gender === now.gender &&
+  (!address || sameId(address.townId, now.address?.town?.id)) &&
+  (!primaryProfileImage ||
+    before.primaryProfileImage?.fileUrl !== now.primaryProfileImage?.fileUrl);

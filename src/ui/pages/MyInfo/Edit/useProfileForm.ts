@@ -3,15 +3,17 @@ import { useRef, useState } from 'react';
 import { useAppNavigation } from '@/platform/navigation';
 import type { LoginUser } from '@/records/user';
 import { UserApiService } from '@/services/UserApiService';
+import { LoginUserState } from '@/state/atoms/session';
 import { profileChanged } from '@/state/changes/profile';
 import { useSaveOnce } from '@/state/queries/useSaveOnce';
+import { store } from '@/state/store';
 import { useAdBanner } from '@/ui/components/ads/useAdBanner';
 import { sayOn } from '@/ui/components/toast/sayDone';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import { TIME_TO_READ } from '@/ui/components/toast/timeToRead';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
-import { type ProfileEdits, profileSave } from './profileForm';
+import { isProfileSaved, type ProfileEdits, profileSave } from './profileForm';
 
 /** What the member changes about themselves, sent in one. */
 export function useProfileForm(user: LoginUser, showToast: ShowToast) {
@@ -28,7 +30,9 @@ export function useProfileForm(user: LoginUser, showToast: ShowToast) {
     if (refusal || !(changes || isInDoubt.current)) return false;
     const answer = await UserApiService.ModifyUser({ userId: user.id, ...changes });
     isInDoubt.current = !!answer.isUnanswered;
-    if (!answer.isSuccess) {
+    const now = answer.isUnanswered && (await profileChanged()) && store.get(LoginUserState);
+    const isSaved = answer.isSuccess || (now && changes && isProfileSaved(changes, user, now));
+    if (!isSaved) {
       sayRefusal(answer, say);
       return false;
     }

@@ -34,9 +34,10 @@ export function VideoForm({ position, initialVideo, showToast }: Props) {
   const state = video && GetClassInfoVideoState(video);
 
   const { mutate: add } = useSyncMutation<boolean>('addClassInfoVideo', async (isAgree) => {
-    const { isSuccess, video: added } = await addVideo(link, isAgree);
-    if (added) setVideo(added);
-    if (isSuccess && added) showToast('영상등록 심사를 요청했어요.');
+    const added = await addVideo(link, isAgree);
+    if (!added) return;
+    setVideo(added);
+    showToast('영상등록 심사를 요청했어요.');
   });
   const { mutate: remove } = useSyncMutation('removeClassInfoVideo', async () => {
     if (!video?.id) return;

@@ -11,18 +11,23 @@ const withVideos =
   });
 
 /**
- * A video counts once the server has it: until then its slot keeps the link. After a lost answer
- * the record has been loaded again, and tells it by the link.
+ * Gives the video once the server has it: until then its slot keeps the link. After a lost answer
+ * the record has been loaded again, and shows a new video with that link.
  */
 export async function addVideo(storageUrl: string, isAgree: boolean) {
-  const { isSuccess, video } = await saveTutor(ownTutor(), {
+  let before: ClassInfoVideo[] = [];
+  const { video } = await saveTutor(ownTutor(), {
     changes: {},
-    send: (_, { tutorId, userId }) =>
-      LessonTutorApiService.AddClassInfoVideo(tutorId, userId, storageUrl, isAgree),
+    send({ classInfo }, { tutorId, userId }) {
+      before = classInfo?.videos ?? [];
+      return LessonTutorApiService.AddClassInfoVideo(tutorId, userId, storageUrl, isAgree);
+    },
     learn: ({ video: added }) => withVideos((videos) => (added ? [added, ...videos] : videos)),
   });
   const held = tutors.get(ownTutor().tutorId)?.classInfo?.videos;
-  return { isSuccess, video: video ?? held?.find((one) => one.storageUrl === storageUrl) };
+  const isArrived = (one: ClassInfoVideo) =>
+    one.storageUrl === storageUrl && !before.some(({ id }) => sameId(id, one.id));
+  return video ?? held?.find(isArrived);
 }
 
 export const removeVideo = (videoId: Id) =>

@@ -32,6 +32,7 @@ export default function LessonCareerFormPage() {
   const { user } = useLoginUser();
   const { toast, showToast } = usePageToast();
   const [form, setForm] = useState<LessonCareer>(initialValue ?? {});
+  const [isSaved, setSaved] = useState(false);
   const { start, end, period } = usePeriod(initialValue ?? {});
   const career: LessonCareer = { ...form, ...period, careerType: type };
 
@@ -42,6 +43,7 @@ export default function LessonCareerFormPage() {
     const saved = await send({ userId: user.id, career });
     if (!saved) return false;
     onComplete?.(saved);
+    setSaved(true);
     showToast(initialValue ? '경력이 수정되었습니다' : '경력이 등록되었습니다');
     setTimeout(navigation.goBack, TIME_TO_READ);
     return true;
@@ -57,6 +59,7 @@ export default function LessonCareerFormPage() {
       title={titles.get(type ?? '')}
       toast={toast}
       values={[form, period]}
+      isSaved={isSaved}
       onComplete={complete}
     >
       <MonthField title="시작일" {...start} />

@@ -10,6 +10,8 @@ import { ScrollView } from '@/ui/components/native';
 interface Props extends Pick<PageViewProps, 'title' | 'toast'> {
   /** All that is written. Who goes back with changes is asked first. */
   values: readonly unknown[];
+  /** By now nothing would be lost. */
+  isSaved?: boolean;
   onComplete: () => void;
   /** What the form still lacks. The button then looks pale, and tells. */
   missing?: string;
@@ -22,13 +24,14 @@ export function FormPage({
   title,
   toast,
   values,
+  isSaved,
   onComplete,
   missing,
   onMissing,
   children,
 }: Props) {
   useEffect(layMainPageBeneath, []);
-  useUnsavedQuestion(values);
+  useUnsavedQuestion(values, isSaved);
   return (
     <PageView
       title={title}

@@ -210,6 +210,44 @@ test('a post that somebody answers meanwhile stays, and who writes on during an 
   await expect(shown(author, '지우지 마요')).toBeVisible();
 });
 
+test('what somebody has begun to write survives a way back, a notice and a deletion elsewhere', async ({
+  page,
+  control,
+}) => {
+  await open(page, control, people.student, '/CommunityGalleryTuteePage');
+  const place = shown(page, '독서실 자리 고를 때 꿀팁');
+  const answer = page.getByRole('textbox', { name: '댓글' });
+  await place.click();
+  await answer.fill('창가 자리는');
+  await addPicture(page);
+  await expect(button(page, '삭제')).toBeVisible();
+  await press(page, '뒤로가기');
+  await place.click();
+  await expect(answer).toHaveValue('창가 자리는');
+  await expect(button(page, '삭제')).toBeVisible();
+  await press(page, '뒤로가기');
+
+  await press(page, '글쓰기');
+  await page.getByLabel('제목').fill('플래너 추천');
+  const [{ id }] = (await control.state<Post>('posts')).filter(({ type }) => type === 'tutee');
+  const data = { landing: 'community_board', type: 'tutee', communityId: String(id) };
+  await control.push({ title: '새 댓글', body: '댓글이 달렸어요', data, opened: true });
+  await expect(page.getByText('게시글 작성 화면을 나갈까요?')).toBeVisible();
+  await press(page, '계속 작성하기');
+  await page.getByLabel('내용').fill('다들 뭐 쓰세요?');
+  await press(page, '완료');
+
+  await shown(page, '플래너 추천').click();
+  await button(page, '더보기').click();
+  await page.getByRole('menuitem', { name: '수정' }).click();
+  await page.getByLabel('내용').fill('한 달 써 본 플래너 세 권을 비교했어요.');
+  const [own] = await postBy(control, '다들 뭐 쓰세요?');
+  await page.request.delete(`/servers/community/api/community?id=${own.id}&userId=201`);
+  await press(page, '완료');
+  await expectToast(page, '삭제되거나 없는 게시물입니다.');
+  await expect(page.getByLabel('내용')).toHaveValue('한 달 써 본 플래너 세 권을 비교했어요.');
+});
+
 test('whom a parent blocks is hidden on every board at once', async ({ page, control }) => {
   await open(page, control, people.parent, '/CommunitySalonPage');
   await page.getByText('강남·서초 살롱').click();

@@ -17,9 +17,13 @@ function leaveEach([page, ...beneath]: { key: string }[], goOn: () => void) {
   if (!questions.get(page.key)?.(next)) next();
 }
 
-/** The way to a route that is open already closes what lies above it. */
+/**
+ * The way to a route that is open already closes what lies above it. The main page leads on from its
+ * tabs, also to pages that are open: where it comes new, it may close any.
+ */
 export function leaveFor(name: string, goOn: () => void) {
   const routes = navigationRef.getRootState()?.routes ?? [];
   const target = routes.findLastIndex((route) => route.name === name);
-  leaveEach(target < 0 ? [] : routes.slice(target).reverse(), goOn);
+  const stays = target < 0 && name !== 'MainPage';
+  leaveEach(stays ? [] : routes.slice(Math.max(target, 0)).reverse(), goOn);
 }

@@ -14,7 +14,7 @@ const all = { id: 0, name: '전체' };
 export default function CommunityGalleryMentoringPage() {
   const { communityId } = useScreenParams<'CommunityGalleryMentoringPage'>();
   const { user, isTutor } = useLoginUser();
-  const topics = useTopics('mentoring');
+  const { topics } = useTopics('mentoring');
   const choices = useMemo(() => [all, ...(topics ?? [])], [topics]);
   const board = useBoard('mentoring');
   return (

@@ -28,7 +28,7 @@ export default function CommunityGalleryTutorPage() {
 
 function TutorBoard() {
   const { communityId, initialTabIndex } = useScreenParams<'CommunityGalleryTutorPage'>();
-  const topics = useTopics('tutor');
+  const { topics, loadTopics } = useTopics('tutor');
   // The choices stay while the best posts show, to which they don't apply.
   const [filter, setFilter] = useState<PostFilter>({});
   const board = useBoard('tutor', {
@@ -60,7 +60,8 @@ function TutorBoard() {
           />
           {!isBest && (
             <CommunityGallerySearchFilter
-              communityCategoryList={topics ?? []}
+              communityCategoryList={topics}
+              loadTopics={loadTopics}
               isAllSelectable
               filter={filter}
               change={change}

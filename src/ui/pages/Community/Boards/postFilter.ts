@@ -18,8 +18,9 @@ export interface PostFilter {
 }
 
 export interface TopicChoice {
-  /** Those that the board knows. */
-  communityCategoryList: readonly CommunityCategory[];
+  /** Those that the board knows; missing until they have come. */
+  communityCategoryList?: readonly CommunityCategory[];
+  loadTopics: () => void;
   maxSize?: number;
   description?: string;
   /** One entry chooses them all. */
@@ -33,15 +34,17 @@ export const postCriteria: Criteria<PostFilter, TopicChoice> = {
   categories: {
     title: '주제',
     text: ({ categories }) => (categories?.length ? '주제' : undefined),
-    usePicker: ({ filter, change, communityCategoryList, ...choice }) =>
-      useGalleryCategoryBottomSheet({
+    usePicker({ filter, change, communityCategoryList, loadTopics, ...choice }) {
+      const open = useGalleryCategoryBottomSheet({
         title: '주제 선택',
         dividerVisable: true,
         ...choice,
-        categories: communityCategoryList,
+        categories: communityCategoryList ?? [],
         selectedItemCodes: codesOf(filter.categories),
         onItemSelected: (categories) => change({ categories }),
-      }),
+      });
+      return communityCategoryList ? open : loadTopics;
+    },
   },
   subjects: {
     title: '과목',

@@ -1,13 +1,15 @@
 import { useState } from 'react';
 
-import type { CommunityReply, UploadFile } from '@/records/community';
+import type { CommunityReply } from '@/records/community';
 import { useInput } from '@/ui/components/forms/useInput';
 import { MessageBar } from '@/ui/components/writing/MessageBar';
 
 import { replyText } from './replyText';
+import { type ReplyDraft, useReplyDraft } from './useReplyDraft';
 import type { Written } from './useSendReply';
 
 interface Props {
+  communityId: number;
   /** One to change. */
   reply?: CommunityReply;
   /** Until the server has it the words stay. */
@@ -16,28 +18,31 @@ interface Props {
 }
 
 /** At the foot of a post. */
-export function CommunityGalleryReplyWrite({ reply, onSend, onCancelModify }: Props) {
-  const input = useInput(replyText(reply?.ment), { focused: !!reply });
-  const [photo, setPhoto] = useState<UploadFile | undefined>(reply?.images?.[0]);
-  const { value, setValue, setFocused } = input;
+export function CommunityGalleryReplyWrite({ communityId, reply, onSend, onCancelModify }: Props) {
+  const begun = useReplyDraft(communityId);
+  const edited = useState<ReplyDraft>({ text: replyText(reply?.ment), photo: reply?.images?.[0] });
+  const [{ text, photo }, change] = reply ? edited : begun;
+  const { props, setFocused } = useInput('', { focused: !!reply });
+  const onChangeText = (next: string) => change((held) => ({ ...held, text: next }));
   const clear = () => {
     // Whoever writes on while a slow line has the reply keeps what is new.
-    setValue((now) => (now.startsWith(value) ? now.slice(value.length).trimStart() : now));
+    change(({ text: now }) => ({
+      text: now.startsWith(text) ? now.slice(text.length).trimStart() : now,
+    }));
     setFocused(false);
-    setPhoto(undefined);
   };
   return (
     <MessageBar
-      input={input}
+      input={{ value: text, props: { ...props, value: text, onChangeText } }}
       label="댓글"
       placeholder="댓글을 입력해주세요"
       picture={photo}
-      onChangePicture={setPhoto}
+      onChangePicture={(next) => change((held) => ({ ...held, photo: next }))}
       sendTitle={reply ? '수정' : '등록'}
       onSend={() =>
         onSend({
           replyId: reply?.replyId,
-          ment: value,
+          ment: text,
           images: photo && [photo],
           onSent: clear,
         })

@@ -35,9 +35,10 @@ const TIME_TO_DRAW = 500;
 export function ReplyList({ post, userId, showToast, openAuthor, showLikers, head, foot }: Props) {
   const { communityId = 0, user: writer, replies } = post;
   const list = useRef<FlashListRef<CommunityReply>>(null);
-  const [editedId, setEditedId] = useState<number>();
-  const edited = replies?.find(({ replyId }) => sameId(replyId, editedId));
-  const endEdit = () => setEditedId(undefined);
+  // As it was when its change began: the new words stay, also once it has been deleted elsewhere.
+  const [edited, setEdited] = useState<CommunityReply>();
+  const editedId = edited?.replyId;
+  const endEdit = () => setEdited(undefined);
 
   const send = useSendReply(userId, communityId);
   const sendThen = (written: Written, text: string, then: () => void) =>
@@ -52,13 +53,15 @@ export function ReplyList({ post, userId, showToast, openAuthor, showLikers, hea
   const showLast = () =>
     setTimeout(() => void list.current?.scrollToEnd({ animated: true }), TIME_TO_DRAW);
 
+  const onRemoved = (id: number) => setEdited((held) => (held?.replyId === id ? undefined : held));
+
   const latest = {
     openAuthor: useLatest(openAuthor),
     showLikers: useLatest(({ replyId = 0 }: CommunityReply) =>
       showLikers(() => CommnunityGalleryApiService.GetReplyLikeList(replyId, userId)),
     ),
-    remove: useLatest(useRemoveReply(userId, communityId, showToast)),
-    modify: ({ replyId }: CommunityReply) => setEditedId(replyId),
+    remove: useLatest(useRemoveReply({ userId, postId: communityId, showToast, onRemoved })),
+    modify: setEdited,
     showToast,
   };
   const [actions] = useState<ReplyActions>(latest);
@@ -86,6 +89,7 @@ export function ReplyList({ post, userId, showToast, openAuthor, showLikers, hea
       {edited && (
         <CommunityGalleryReplyWrite
           key={editedId}
+          communityId={communityId}
           reply={edited}
           onSend={(written) => sendThen(written, '댓글이 수정되었습니다.', endEdit)}
           onCancelModify={endEdit}
@@ -94,6 +98,7 @@ export function ReplyList({ post, userId, showToast, openAuthor, showLikers, hea
       {/* What was begun waits until the change is done. */}
       <View style={edited && styles.hidden}>
         <CommunityGalleryReplyWrite
+          communityId={communityId}
           onSend={(written) => sendThen(written, '댓글이 등록되었습니다.', showLast)}
         />
       </View>

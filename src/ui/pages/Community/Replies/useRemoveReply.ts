@@ -7,13 +7,21 @@ import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import type { Id } from '@/utils/ids';
 
+interface Options {
+  userId: Id;
+  postId: number;
+  showToast: ShowToast;
+  onRemoved: (replyId: number) => void;
+}
+
 /** Deletes a reply that nobody likes yet. */
-export function useRemoveReply(userId: Id, postId: number, showToast: ShowToast) {
+export function useRemoveReply({ userId, postId, showToast, onRemoved }: Options) {
   const navigation = useAppNavigation();
   const { mutate: remove } = useSyncMutation('delete_reply', async (replyId: number) => {
     const answer = await deleteReply(userId, postId, replyId);
-    if (answer.isSuccess) showToast('댓글이 삭제되었습니다.');
-    else sayRefusal(answer, showToast);
+    if (!answer.isSuccess) return sayRefusal(answer, showToast);
+    onRemoved(replyId);
+    showToast('댓글이 삭제되었습니다.');
   });
   return ({ replyId, likeCount = 0 }: CommunityReply) => {
     if (replyId === undefined) return;

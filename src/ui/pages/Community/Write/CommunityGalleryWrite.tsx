@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { useScreenParams } from '@/platform/navigation';
 import { POSTS } from '@/state/changes/posts';
 import { queryClient } from '@/state/queryClient';
@@ -30,8 +32,11 @@ export default function CommunityGalleryWrite() {
 
 function ChangePost({ id }: { id: number }) {
   const { user } = useLoginUser();
-  const { post, missing, isGone } = usePost(id);
-  if (isGone) return <MissingPage />;
+  const { post: held, missing, isGone } = usePost(id);
+  // Who writes already keeps the words, also once the post has been deleted elsewhere.
+  const [post, setPost] = useState(held);
+  if (held && held !== post) setPost(held);
+  if (isGone && !post) return <MissingPage />;
   if (!post) return <PageView>{missing && <NotLoaded {...missing} />}</PageView>;
   // A link may name anybody's.
   if (!sameId(post.user?.id, user?.id)) return <MissingPage />;

@@ -41,7 +41,7 @@ export function PostFields({ board, form, change, isChange, showToast, pictures 
   const { title, ment, categories, subjects = [], lessonGrades = [], authOnly } = form;
   const isTutorBoard = board === 'tutor';
   const isQuestion = board === 'mentoring';
-  const topics = useTopics(isTutorBoard || isQuestion ? board : undefined, {
+  const { topics, loadTopics } = useTopics(isTutorBoard || isQuestion ? board : undefined, {
     staleTime: Infinity,
   });
   const beginsWithTopics = !isChange && (isTutorBoard || isQuestion);
@@ -52,6 +52,7 @@ export function PostFields({ board, form, change, isChange, showToast, pictures 
   const askForTopics = useTopicSheets({
     board,
     topics,
+    loadTopics,
     categories,
     onChosen: (chosen) => change({ categories: chosen }),
     onClosed: () => first.current?.focus(),
@@ -83,7 +84,8 @@ export function PostFields({ board, form, change, isChange, showToast, pictures 
         <>
           <CommunityGallerySearchFilter
             {...TOPIC_LIMIT}
-            communityCategoryList={topics ?? []}
+            communityCategoryList={topics}
+            loadTopics={loadTopics}
             filter={form}
             change={change}
           />

@@ -13,9 +13,8 @@ export const TOPIC_LIMIT = {
   description: '최대 3개까지 선택할 수 있어요.',
 };
 
-interface Options {
+interface Options extends ReturnType<typeof useTopics> {
   board?: CommunityType;
-  topics: ReturnType<typeof useTopics>;
   categories?: SelectorItem<number>[];
   onChosen: (categories: SelectorItem<number>[]) => void;
   /** The sheet has closed, whatever was chosen. */
@@ -23,16 +22,24 @@ interface Options {
 }
 
 /** Asks what a post is about: one topic of a question, up to three among tutors. */
-export function useTopicSheets({ board, topics = [], categories, onChosen, onClosed }: Options) {
+export function useTopicSheets({
+  board,
+  topics,
+  loadTopics,
+  categories,
+  onChosen,
+  onClosed,
+}: Options) {
   const navigation = useAppNavigation();
   const askForSome = useGalleryCategoryBottomSheet({
     ...TOPIC_LIMIT,
     title: '주제를 선택해주세요.',
-    categories: topics,
+    categories: topics ?? [],
     dividerVisable: true,
     onItemSelected: onChosen,
     afterCloseAction: onClosed,
   });
+  if (!topics) return loadTopics;
   const askForOne = () =>
     ShowRadioButtonBottomSheet(navigation, {
       title: '주제를 선택해주세요',

@@ -7,7 +7,7 @@ const ask = jest.spyOn(CommunityCodeService, 'initCommunityCategory');
 const shown = jest.fn();
 
 function Form() {
-  shown(useTopics('mentoring'));
+  shown(useTopics('mentoring').topics);
   return null;
 }
 const Sheet = () => null;

@@ -19,9 +19,9 @@ export function useTopics(board: TopicBoard | undefined, options: { staleTime?: 
     ...options,
     enabled: !!board,
   });
-  // Whoever has closed an empty sheet will open it again.
+  // Whoever comes back will ask for them.
   useOnReturn(() => {
     if (board && !data) void refetch();
   });
-  return data;
+  return { topics: data, loadTopics: () => void refetch() };
 }

@@ -45,7 +45,8 @@ test('a tutor applies once with a letter from before although the answer got los
   await press(page, '불러오기');
   await page.getByText(/^안녕하세요\.\s학생들이 먼저 말을 거는 선생님/).click();
   await expect(page.getByLabel('지원서')).toHaveValue(/읽어주셔서 감사합니다\.$/);
-  await control.reply({ ...applying, status: 504, done: true, delayMs: 1500 });
+  // The browser then sends it again, which the server refuses.
+  await control.reply({ ...applying, status: 0, done: true, delayMs: 1500, times: 1 });
   await button(page, '지원하기').last().dblclick();
   await page.goBack();
   await expect(page.getByText('아직 전송하고 있어요')).toBeVisible();
@@ -75,6 +76,20 @@ test('a tutor applies once with a letter from before although the answer got los
   }
   await expect(job(page, '중등 과학 선생님')).toBeVisible();
   expect(errors).toEqual([]);
+});
+
+test('who leaves the talk with an academy may apply to its job again', async ({
+  page,
+  control,
+}) => {
+  await openBoard(page, control);
+  await tab(page, '지원 완료').click();
+  await job(page, '수학 질문 조교').click();
+  await press(page, '상담내역 보기');
+  await page.getByRole('button', { name: '더보기' }).last().click();
+  await page.getByText('채팅방 나가기').click();
+  await page.getByRole('dialog').getByRole('button', { name: '나가기' }).click();
+  await expect(button(page, '지원하기')).toBeVisible();
 });
 
 test('what an academy has closed or taken back meanwhile says so', async ({ page, control }) => {
@@ -179,5 +194,13 @@ test('an advertisement is reported once, after somebody has seen it', async ({ p
   await tab(page, '커뮤니티').click();
   await expect.poll(reports).toEqual([[{ advertising_id: 8101, count: 1 }], []]);
   await tab(page, '과외찾기').click();
-  await expect(page.getByText('독서 토론 수업 선생님')).toBeAttached();
+  await page.getByText('독서 토론 수업 선생님').click();
+
+  // A blocked academy advertises no longer.
+  await page.getByRole('button', { name: '더보기' }).last().click();
+  await page.getByRole('menuitem', { name: '차단' }).click();
+  await press(page, '차단');
+  await expectToast(page, /님이 차단되었습니다\.$/);
+  await expect(page.getByText('AD', { exact: true })).toBeAttached();
+  await expect(page.getByText('독서 토론 수업 선생님')).toHaveCount(0);
 });

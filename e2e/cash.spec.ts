@@ -37,7 +37,10 @@ test('a history goes on where a page of it has failed', async ({ page, control }
   await press(page, '더보기');
   await press(page, '다시 시도');
   await expect(earned).toHaveCount(19);
+  // What comes in meanwhile pushes the rest on.
+  for (const cash of [3900, 4000, 4100]) await control.charge('101', cash);
   await press(page, '더보기');
+  await expect(page.getByText('+ 4,100')).toHaveCount(1);
   await expect(earned).toHaveCount(23);
   await expect(button(page, '더보기')).toHaveCount(0);
 

@@ -10,7 +10,7 @@ interface Case {
   open: (page: Parameters<typeof signIn>[0], control: Control) => Promise<unknown>;
   failure: string;
   /** What must not be said before it is known. */
-  untold: string;
+  untold?: string;
   known: string;
 }
 
@@ -66,6 +66,17 @@ const cases: Record<string, Case> = {
     untold: 'Lv. 0',
     known: '성사 건수',
   },
+  'what academies teach': {
+    who: people.searchingTutor,
+    path: '/common/getSubject',
+    async open(page) {
+      await page.goto('/SearchJobOfferPage');
+      await button(page, '닫기').click();
+      await button(page, '과목').click();
+    },
+    failure: '과목을 불러오지 못했어요',
+    known: '체육',
+  },
   'a journal': {
     who: people.parent,
     scenario: 'safepayment',
@@ -88,7 +99,7 @@ for (const [name, one] of Object.entries(cases)) {
     await control.reply({ method: 'GET', path: one.path, status: 500, times: 99 });
     await one.open(page, control);
     await expect(page.getByText(one.failure)).toBeVisible();
-    await expect(page.getByText(one.untold, { exact: true })).toHaveCount(0);
+    if (one.untold) await expect(page.getByText(one.untold, { exact: true })).toHaveCount(0);
 
     // Ends the failures, too.
     await start();

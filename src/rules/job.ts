@@ -1,4 +1,5 @@
 import type { JobOffer } from '@/records/academy';
+import type { Member } from '@/records/member';
 
 const NO_ROOM = /^[0-]*$/;
 
@@ -16,3 +17,9 @@ export function standingOf(job: JobOffer): JobStanding {
   if (job.state === '응답대기') return 'offered';
   return job.state === '1:1문의중' && roomOfJob(job) !== undefined ? 'talking' : 'open';
 }
+
+/** The academy as somebody whom the tutor can block. */
+export const academyOfJob = ({ velmoacademy }: JobOffer): Member | undefined =>
+  velmoacademy?.academy_id === undefined
+    ? undefined
+    : { id: velmoacademy.academy_id, nickname: velmoacademy.name };

@@ -3,6 +3,7 @@ import { AcademyApiService } from '@/services/AcademyApiService';
 import { ChatApiService } from '@/services/ChatApiService';
 import type { ServiceResult } from '@/services/serverApi';
 import { ChatRoomListState } from '@/state/atoms/chat';
+import { jobLeft } from '@/state/changes/jobs';
 import { rooms, saveRecord } from '@/state/records';
 import { store } from '@/state/store';
 import type { Id } from '@/utils/ids';
@@ -44,5 +45,6 @@ export async function exitRoom(name: RoomName, userId: Id): Promise<ServiceResul
   if (!answer.isSuccess) return answer;
   dropRoom(name);
   forgetConversation(name);
+  if (moduleOf(name) === 'academy') jobLeft();
   return answer;
 }

@@ -23,6 +23,9 @@ export function jobTaken(jobOfferId: Id, { state, chatRoomId, applyAt }: ApplyRe
   reload(JOBS_OF_ACADEMY);
 }
 
+/** To be called once the talk with an academy is left: the tutor may apply to its job again. */
+export const jobLeft = () => reload(JOB);
+
 /** Keeps a job in mind, or no longer. */
 export async function saveJobBookmark(userId: Id, jobOfferId: Id, isBookmarked: boolean) {
   const answer = await setMark<JobOffer>(jobOffers, jobOfferId, isBookmarked, {

@@ -1,1 +1,1 @@
-export { loadLearningContentCode, useSystemCode } from './useSystemCode';
+export { loadLearningContentCode, useAcademySubjects, useSystemCode } from './useSystemCode';

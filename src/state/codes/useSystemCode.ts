@@ -9,6 +9,7 @@ import { LearningContentApiService } from '@/services/LearningContentApiService'
 import type { ServiceResult } from '@/services/serverApi';
 import { CodeService } from '@/storage/CodeService';
 
+import type { Missing } from '../queries/useSyncQuery';
 import { createCodeTables } from './codeTables';
 import { keepCommonCode } from './deviceCopy';
 
@@ -48,8 +49,8 @@ function useCodeTable<Table>(
   key: string,
   load: () => Promise<Table>,
   { enabled = true, copyAfterFailure = false } = {},
-): Table | undefined {
-  const { data, isError } = useQuery({
+): { table: Table; missing?: undefined } | { table?: undefined; missing: Missing } {
+  const { data, isError, refetch } = useQuery({
     queryKey: [key],
     queryFn: load,
     enabled,
@@ -63,7 +64,14 @@ function useCodeTable<Table>(
     staleTime: Infinity,
     structuralSharing: false,
   });
-  return data ?? copy ?? undefined;
+  const table = data ?? copy ?? undefined;
+  return table ? { table } : { missing: { hasFailed: isError, reload: refetch } };
+}
+
+/** What is taught at academies, or why that is not there. */
+export function useAcademySubjects() {
+  const { table, missing } = useCodeTable('academy_code', loadAcademyCode);
+  return { academySubjects: table?.academySubjects, missing };
 }
 
 /**
@@ -73,10 +81,12 @@ function useCodeTable<Table>(
  */
 export function useSystemCode(userRole?: UserRole): CodeTables {
   // The built-in table is there sooner than its copy, which helps only where it cannot be loaded.
-  const common = useCodeTable('common_code', loadCommonCode, { copyAfterFailure: true });
+  const { table: common } = useCodeTable('common_code', loadCommonCode, { copyAfterFailure: true });
   const [needsAcademy, setNeedsAcademy] = useState(false);
-  const academy = useCodeTable('academy_code', loadAcademyCode, { enabled: needsAcademy });
-  const learningContent = useCodeTable(
+  const { table: academy } = useCodeTable('academy_code', loadAcademyCode, {
+    enabled: needsAcademy,
+  });
+  const { table: learningContent } = useCodeTable(
     'learning_content_code',
     () => loadLearningContentCode(userRole),
     { enabled: Boolean(userRole) },

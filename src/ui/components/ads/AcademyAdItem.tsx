@@ -1,11 +1,13 @@
 import { useAtomValue } from 'jotai';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { View } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { AcademyAd, AcademyAdBanner } from '@/records/academy';
+import { academyOfJob } from '@/rules/job';
 import { AcademyAdState } from '@/state/atoms/lessons';
 import { useInFront } from '@/state/queries/useInFront';
+import { members, useShownRecords } from '@/state/records';
 import { store } from '@/state/store';
 import { Color, Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
@@ -22,9 +24,17 @@ interface Props {
   setLastShownAdId: (ad: AcademyAd, index: number) => void;
 }
 
+/** Whom the viewer has blocked advertises no longer. */
+function useShownAds() {
+  const { list } = useAtomValue(AcademyAdState, { store });
+  const owners = useMemo(() => list.map(academyOfJob), [list]);
+  const academies = useShownRecords(members, owners);
+  return useMemo(() => list.filter((_, at) => !academies?.[at]?.isBlock), [list, academies]);
+}
+
 /** The advertisement at one of the places between the rows of a list. */
 export function AcademyAdItem({ index, setLastShownAdId }: Props) {
-  const { list } = useAtomValue(AcademyAdState, { store });
+  const list = useShownAds();
   const ad = list[index % list.length] as AcademyAd | undefined;
 
   // The advertisements also turn in a list that lies beneath: there nobody sees them.

@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { useAppNavigation } from '@/platform/navigation';
 import type { JobOffer } from '@/records/academy';
 import { AcademyOfferApiService } from '@/services/AcademyOfferApiService';
+import { academyOfJob } from '@/rules/job';
 import {
   closedBar,
   JobOfferSearchFilterData,
@@ -19,7 +20,6 @@ import { useTooltip } from '@/ui/components/tooltip/useTooltip';
 import { useWithoutBlocked } from '@/ui/hooks/useWithoutBlocked';
 
 import { JobOfferSearchFilterBar } from '../Filter/JobOfferSearchFilterBar';
-import { academyOfJob } from '../shared/academyOfJob';
 import { JobOfferListItem } from './JobOfferListItem';
 import { NoJobs } from './NoJobs';
 import { ExplainedProfileBand } from './ProfileBand';

@@ -1,5 +1,6 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { JobOffer } from '@/records/academy';
+import { academyOfJob } from '@/rules/job';
 import { AcademyOfferApiService } from '@/services/AcademyOfferApiService';
 import { BOOKMARKED_JOBS } from '@/state/changes/jobs';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
@@ -12,7 +13,6 @@ import { PagedList } from '@/ui/components/lists/PagedList';
 import { useWithoutBlocked } from '@/ui/hooks/useWithoutBlocked';
 import { parseDate } from '@/utils/date';
 
-import { academyOfJob } from '../shared/academyOfJob';
 import { JobOfferListItem } from './JobOfferListItem';
 import { NoJobs } from './NoJobs';
 import { ProfileBand } from './ProfileBand';

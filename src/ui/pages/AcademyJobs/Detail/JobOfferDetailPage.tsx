@@ -9,6 +9,7 @@ import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { HeaderTabView } from '@/ui/layouts/TabView';
 import type { Id } from '@/utils/ids';
+import { Utility } from '@/utils/Utility';
 
 import { JobButtons } from '../shared/JobButtons';
 import { BottomBar } from './BottomBar';
@@ -38,7 +39,9 @@ function JobPage({ jobOfferId }: { jobOfferId: Id }) {
 
   // Also from the page of the academy, which lies above this one.
   const leave = () => {
-    onDelete?.(academy?.academy_id ?? '', academy?.name ?? '');
+    const { academy_id = '', name = '' } = academy ?? {};
+    if (onDelete) onDelete(academy_id, name);
+    else Utility.NormalToast(`${name}님이 차단되었습니다.`);
     navigation.goBack();
   };
   const academy = known?.velmoacademy;

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useAppNavigation } from '@/platform/navigation';
 import { EscrowUserApiService } from '@/services/EscrowUserApiService';
 import { useBusyWhile } from '@/state/queries/useBusyWhile';
+import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { CanNotSignOutDueToEscrowClass } from '@/ui/components/sheets/confirmOpeners';
@@ -26,11 +27,12 @@ export function useExitCheck(onAnswer: (canExit: boolean) => void) {
   const navigation = useAppNavigation();
   const { user } = useLoginUser();
   const { refetch } = useExitState(false);
-  return async () => {
+  const { mutate } = useSyncMutation('check_exit', async () => {
     if (!user?.userRole) return;
     const { data, isSuccess } = await refetch();
     if (isSuccess && navigation.isFocused()) onAnswer(data.canExitState !== false);
-  };
+  });
+  return () => mutate();
 }
 
 /** Returns what begins the withdrawal, once the server has agreed to it. */

@@ -1,7 +1,7 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useMemo } from 'react';
 
 import type { ServiceResult } from '@/services/serverApi';
-import { CASH } from '@/state/hooks/useMyLearningContentCash';
+import { CASH, cashMoved } from '@/state/hooks/useMyLearningContentCash';
 import { useInFront } from '@/state/queries/useInFront';
 import { usePages } from '@/state/queries/usePages';
 import { useLoginUser } from '@/state/session/useLoginUser';
@@ -32,6 +32,14 @@ export function HistoryList<Move>({ kind, load, captions, renderRow, empty }: Pr
   });
   // Cash is charged on the web site, too: the rows follow the balance above them.
   useInFront(() => userId !== undefined && pages.reload());
+  // What has come since pushes the rows on, so that the next ones repeat some: the balance is old, too.
+  const hasRepeats = useMemo(
+    () => new Set(pages.rows?.map((row) => JSON.stringify(row))).size < (pages.rows?.length ?? 0),
+    [pages.rows],
+  );
+  useEffect(() => {
+    if (hasRepeats) cashMoved();
+  }, [hasRepeats]);
   const mayHaveMore = pages.rows && pages.rows.length % PAGE === 0;
   return (
     <PagedList

@@ -8,7 +8,7 @@ import type { Id } from '@/utils/ids';
 /** A file with its reviews; until these have come, what a list has told of it. */
 export function useStudyFile(fileId: Id) {
   const userId = useLoginUser().user?.id;
-  const { missing } = useSyncQuery(
+  const { data, missing } = useSyncQuery(
     ['learning_content_detail', userId, fileId],
     async ({ signal }) => {
       const answer = await LearningContentApiService.GetContent({ fileId, userId }, signal);
@@ -18,7 +18,7 @@ export function useStudyFile(fileId: Id) {
   );
   const file = useRecord(files, fileId);
   return {
-    file: file?.name === undefined ? undefined : file,
+    file: data || file?.name !== undefined ? file : undefined,
     missing,
     /** Some lists don't say what the member has done with a file: it may be bought already. */
     isOwnKnown: !!file?.userFile || !missing || missing.hasFailed,

@@ -227,6 +227,10 @@ test('a member with lessons paid safely cannot withdraw', async ({ page, control
   await openSettings(page);
   await press(page, '회원탈퇴');
   await expect(page.getByText('진행중인 안심결제 수업이 있어')).toBeVisible();
+  // The lessons that stand in the way.
+  await press(page, '안심결제 수업 목록 보기');
+  await expect(page.getByRole('radio', { name: '수업 진행중' })).toBeChecked();
+  await expect(page.getByText('회차').first()).toBeVisible();
 });
 
 for (const { who, number, shows } of [

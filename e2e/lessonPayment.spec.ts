@@ -303,7 +303,8 @@ test('who pays for nothing refuses the whole request', async ({ page, control })
   await expect(items(page)).toHaveCount(2);
   await control.reply({ ...answer, status: 500, done: true });
   await press(page, '선택한 수업 결제');
-  await press(page, '선택한 수업만 결제');
+  await press(page, '결제 요청 거절');
+  await expectToast(page, '결제 요청을 거절했어요.');
   await expect(items(page)).toHaveCount(0);
   expect((await asked(control)).state).toBe('rejected');
 });

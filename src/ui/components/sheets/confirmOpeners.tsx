@@ -52,7 +52,12 @@ export function EscrowPaymentAcceptBottomSheet(
   });
 }
 
-export function EscrowPaymentRejectBottomSheet(navigation: AppNavigation, onConfirm: () => void) {
+/** `refusesAll`: nothing is paid, and the button says so. */
+export function EscrowPaymentRejectBottomSheet(
+  navigation: AppNavigation,
+  onConfirm: () => void,
+  refusesAll = false,
+) {
   OpenConfirmBottomSheet(navigation, {
     title: '결제하지 않는 수업이 있어요!',
     body: (
@@ -63,7 +68,7 @@ export function EscrowPaymentRejectBottomSheet(navigation: AppNavigation, onConf
       </SheetText>
     ),
     cancelButtonProps: { title: '다시 선택', ...quiet, style: Style({ layout: ['fit'], mr: 8 }) },
-    buttonProps: { title: '선택한 수업만 결제', ...red },
+    buttonProps: { title: refusesAll ? '결제 요청 거절' : '선택한 수업만 결제', ...red },
     onConfirm,
   });
 }
@@ -103,6 +108,9 @@ export function CanNotSignOutDueToEscrowClass(navigation: AppNavigation) {
     ),
     cancelButtonTitle: '닫기',
     buttonProps: { title: '안심결제 수업 목록 보기', ...green },
-    onConfirm: () => navigation.navigate('MyLessonListPage', { landing: { mainTab: 'escrow' } }),
+    onConfirm: () =>
+      navigation.navigate('MyLessonListPage', {
+        landing: { mainTab: 'escrow', subTab: 'in_progress' },
+      }),
   });
 }

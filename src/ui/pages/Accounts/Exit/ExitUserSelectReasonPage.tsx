@@ -28,7 +28,7 @@ const OpenRunningClassDialog = (navigation: AppNavigation) =>
         flex: 2,
         onPress(close) {
           close();
-          goMyLessonListPage(navigation, { mainTab: 'escrow' });
+          goMyLessonListPage(navigation, { mainTab: 'escrow', subTab: 'in_progress' });
         },
       },
     ],

@@ -16,6 +16,7 @@ import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { useOpenChatRoom } from '@/ui/hooks/useOpenChatRoom';
 import { GoneRequest, readRequest, usePaymentRequestInfo } from '@/ui/pages/PaymentRequests';
 import type { Id } from '@/utils/ids';
+import { NormalToast } from '@/utils/toasts';
 
 import { goOnAfterPayment, openStage } from '../shared/goOn';
 import { PaymentChoice } from './PaymentChoice';
@@ -69,7 +70,8 @@ export default function EscrowRequestPaymentPage() {
       const now = outcome.isUnanswered && (await readRequest({ ...ids, userId: user.id }));
       if (outcome.isAccepted || (now && now.transaction?.state === 'rejected')) {
         paymentRefused(request);
-        return navigation.goBack();
+        navigation.goBack();
+        return NormalToast('결제 요청을 거절했어요.');
       }
       showToast(outcome.message);
       handleRefreshItems?.();

@@ -73,7 +73,8 @@ export function PaymentChoice({ transaction, kind, isTutor, onOpenChat, onPay, o
     if (chosen.length === items.length) {
       EscrowPaymentAcceptBottomSheet(navigation, Parser.won(total), pay);
     } else {
-      EscrowPaymentRejectBottomSheet(navigation, chosen.length > 0 ? pay : onRefuse);
+      const refusesAll = chosen.length === 0;
+      EscrowPaymentRejectBottomSheet(navigation, refusesAll ? onRefuse : pay, refusesAll);
     }
   };
 

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { asMember, expect, expectToast, people, test } from './fixtures';
 import { confirm, FEE, field, fillAccount, passAccount, picker } from './payments';
-import { button, classCalled, openClass, shows } from './safePayment';
+import { askAs, button, classCalled, openClass, shows, type StoredClass } from './safePayment';
 
 /** The list of lessons under safe payment, with one of its three parts. */
 async function openList(page: Page, chip: string) {
@@ -162,6 +162,21 @@ test('a parent who decides after the tutor has asked for money is led to the pay
   await shows(parent, '8회');
 });
 
+test('a list that stands open shows what the tutor asks for', async ({ page, control }) => {
+  const offers = await control.state<{ id: number; tutorId: string }>('offers');
+  const isTaught = ({ offerId }: StoredClass) =>
+    offers.some(({ id, tutorId }) => id === offerId && tutorId === '102');
+  const { id } = (await control.state<StoredClass>('classes')).find(isTaught)!;
+  await asMember(page, control, people.parent);
+  await openList(page, '결제 필요');
+  await button(page, '전체').click();
+  await page.getByRole('radio', { name: /^도윤쌤/ }).click();
+  await shows(page, '결제가 필요한 수업이 없어요');
+  const session = { makeUpSessionLessonDate: '2027-02-01', makeUpSessionLessonFee: 30_000 };
+  await askAs(page, '102', `POST /api/lesson/class/${id}/session/make-up`, { sessions: [session] });
+  await shows(page, '30,000원');
+});
+
 test('what a parent has decided after a trial stays until the request for it comes', async ({
   page: parent,
   control,
@@ -170,9 +185,8 @@ test('what a parent has decided after a trial stays until the request for it com
   const { id, offerId } = await classCalled(control, title);
   const inWeeks = new Date(Date.now() + 30 * 24 * 3_600_000).toISOString().slice(0, 10);
   const plan = { firstLessonDate: inWeeks, totalSessionCount: 8, lessonFee: FEE };
-  await parent.request.patch(`/servers/escrow/api/lesson/class/${id}/continue?userId=101`, {
-    data: { class_: { lessonType: 'normal', plan } },
-  });
+  const class_ = { lessonType: 'normal', plan };
+  await askAs(parent, '101', `PATCH /api/lesson/class/${id}/continue`, { class_ });
   await asMember(parent, control, people.parent);
   await openClass(parent, control, title);
   await shows(parent, '선생님의 정규수업 결제 요청을 기다리고 있어요');

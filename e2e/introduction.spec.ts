@@ -178,6 +178,8 @@ test('a new tutor fills the empty introduction, and parents can read it', async 
     middleschool: { name: '대치중학교' },
     listPersonality: [{ name: '상냥한' }, { name: '차분한' }],
     canCsatGradeDocument: true,
+    // An empty answer is one: nothing asks for it any more.
+    availableDocument: '',
     classInfo: {
       simpleIntroduction: '그림책으로 여는 영어',
       canOfflineClass: true,

@@ -28,3 +28,15 @@ export async function openClass(page: Page, control: Control, title: string, tab
   await expect(page.getByRole('heading', { name: title })).toBeVisible();
   if (tab) await page.getByRole('tab', { name: tab }).click();
 }
+
+/** What another member does meanwhile, without a screen. */
+export async function askAs(page: Page, userId: string, operation: string, data: object) {
+  const [method, path] = operation.split(' ');
+  const answer = await page.request.fetch(`/servers/escrow${path}`, {
+    method,
+    params: { userId },
+    headers: { 'X-Secret-Key': process.env.EXPO_PUBLIC_ESCROW_SECRET ?? '' },
+    data,
+  });
+  expect(await answer.json()).toMatchObject({ isSuccess: true });
+}

@@ -9,6 +9,7 @@ import { completePayment } from './safePayment';
 import { scenarios, type ScenarioName } from './scenarios';
 import { Table } from './table';
 import { Town, type TownEvent } from './town';
+import { univAuthStatus } from './views/account';
 
 export interface SeenRequest {
   n: number;
@@ -161,7 +162,11 @@ export class Control {
       for (const proof of this.town.member(userId).authentications) {
         if (proof.state === 'waiting') proof.state = 'accept';
       }
-      for (const document of this.town.tutors.get(userId)?.listAuthDoc ?? []) {
+      const tutor = this.town.tutors.get(userId);
+      if (tutor && univAuthStatus(this.town.member(userId)) === 'accept') {
+        tutor.univAuth ??= { authenticationDocument: '재학증명서' };
+      }
+      for (const document of tutor?.listAuthDoc ?? []) {
         if (document.state === 'waiting') document.state = 'approved';
       }
       for (const { extraProfile } of this.town.requests.filter((row) => row.userId === userId)) {

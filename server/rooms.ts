@@ -36,6 +36,8 @@ interface Said {
   sentAt?: string;
   /** The hub connection on which it was written. */
   from?: string;
+  /** The servers write it for somebody who may have another page before them. */
+  isCard?: boolean;
 }
 
 /** What one writes one has read; writing also brings the other side back into the room. */
@@ -44,7 +46,7 @@ export function say(
   room: StoredRoom,
   userId: string,
   message: string,
-  { data, sentAt = new Date().toISOString(), from }: Said = {},
+  { data, sentAt = new Date().toISOString(), from, isCard }: Said = {},
 ): StoredMessage {
   const isFirst = room.messages.length === 0;
   const said = { id: town.nextId(), roomId: room.id, userId, message, data, sentAt };
@@ -56,7 +58,7 @@ export function say(
     }
   }
   town.tell({ kind: 'message', roomId: room.id, message: said, from });
-  markRead(town, room, userId);
+  if (!isCard) markRead(town, room, userId);
   const offer = town.offers.get(room.offerId);
   if (offer && userId !== offer.tutorId) offer.tuteeSentAt ??= sentAt;
   return said;
@@ -73,4 +75,8 @@ export const sayCard = (
   userId: string,
   body: ChatMessageContent,
   message = '',
-) => say(town, town.rooms.get(chatRoomId)!, userId, message, { data: { ver: 1, body } });
+) =>
+  say(town, town.rooms.get(chatRoomId)!, userId, message, {
+    data: { ver: 1, body },
+    isCard: true,
+  });

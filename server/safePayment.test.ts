@@ -1,5 +1,7 @@
 import { balanceOf } from './cash';
-import { catchUp, settle } from './safePayment';
+import { unreadBy } from './records/chat';
+import { say, sayCard } from './rooms';
+import { awaitsNext, catchUp, settle } from './safePayment';
 import { type Lessons, teach } from './scenarios/lessons';
 import { addLearners, addTutors } from './scenarios/members';
 import { Town } from './town';
@@ -29,6 +31,28 @@ test.each<[string, Partial<Lessons>, string]>([
   const class_ = teach(town, pair, { ...all, ...lessons } as Lessons);
   catchUp(town);
   expect(class_.state).toBe(state);
+});
+
+test('the tutor is reminded of the next month until it is settled', () => {
+  const town = new Town(() => {});
+  const pair = { tutor: addTutors(town).minji, parent: addLearners(town).seojun };
+  const class_ = teach(town, pair, { periods: [[held, held, held, held]] });
+  expect(awaitsNext(town, class_)).toBe(true);
+  class_.escrowCanceledAtByTutor = '2027-01-01';
+  expect(awaitsNext(town, class_)).toBe(false);
+});
+
+test('a journal that a tutor sends reads none of what the parent has written', () => {
+  const town = new Town(() => {});
+  const pair = { tutor: addTutors(town).minji, parent: addLearners(town).seojun };
+  const { offerId } = teach(town, pair, { periods: [[]] });
+  const offer = town.offers.get(offerId)!;
+  const room = town.rooms.get(offer.chatRoomId)!;
+  const unread = () => unreadBy(room, pair.tutor.id).length;
+  say(town, room, pair.parent.id, '내일 뵐게요.');
+  const before = unread();
+  sayCard(town, offer, pair.tutor.id, { title: '수업일지를 작성했어요.' });
+  expect(unread()).toBe(before);
 });
 
 test('what both sides read of a month comes out to the won', () => {

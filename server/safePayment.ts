@@ -59,7 +59,8 @@ export const isNextSent = (town: Town, class_: StoredClass) => {
 /** A month or a trial has been taught, and nobody has said whether it goes on. */
 export function awaitsNext(town: Town, class_: StoredClass) {
   const { current, next } = periodsOf(town, class_);
-  if (!isRunningClass(class_) || next || class_.continued || !isPaid(town, current)) return false;
+  const isSettled = next || class_.continued || class_.escrowCanceledAtByTutor;
+  if (!isRunningClass(class_) || isSettled || !isPaid(town, current)) return false;
   return (
     current.lessonType !== 'short_term' &&
     reportsOf(town, current).length >= current.totalSessionCount

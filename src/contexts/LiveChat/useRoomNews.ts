@@ -10,22 +10,35 @@ import { LiveChatContext, useHubEvent, useLiveChat } from './useLiveChat';
  * For pages outside the chat that show where a deal stands: loads anew whenever the servers write a
  * card about it into its room, and once after each time that nobody could hear of one.
  */
-export function useRoomNews(roomId: Id | undefined, load: () => unknown) {
-  const connection = useContext(LiveChatContext);
-  useLiveChat('lesson', roomId !== undefined);
-  useEffect(() => {
-    if (roomId !== undefined) return connection.hear('lesson', [roomId]);
-  }, [connection, roomId]);
+export const useRoomNews = (roomId: Id | undefined, load: () => unknown) =>
+  useNews(roomId === undefined ? [] : [roomId], load, (message) => sameId(message.roomId, roomId));
 
-  const heardOn = useSyncExternalStore(connection.watch, () =>
-    connection.heardOn('lesson', roomId),
-  );
+/** The same for a list of deals. One that is new to it may tell of itself in a room of its own. */
+export const useDealNews = (roomIds: readonly Id[], load: () => unknown) =>
+  useNews(roomIds, load, () => true);
+
+function useNews(
+  roomIds: readonly Id[],
+  load: () => unknown,
+  isMeant: (message: ChatMessage) => boolean,
+) {
+  const connection = useContext(LiveChatContext);
+  const key = [...new Set(roomIds.map(String))].sort().join(' ');
+  useLiveChat('lesson', !!key);
+  useEffect(() => {
+    if (key) return connection.hear('lesson', key.split(' '));
+  }, [connection, key]);
+
+  const heardOn = useSyncExternalStore(connection.watch, () => {
+    const isAllHeard = key.split(' ').every((id) => connection.heardOn('lesson', id || undefined));
+    return isAllHeard ? connection.getStatus().connectionId : undefined;
+  });
   const isHeard = useAppState() === 'active' && heardOn !== undefined;
   const catchUp = useEffectEvent(() => void load());
   useEffect(() => {
     if (isHeard) catchUp();
   }, [isHeard, heardOn]);
   useHubEvent('onMessageReceived', (message: ChatMessage) => {
-    if (sameId(message.roomId, roomId) && message.data?.body) void load();
+    if (isMeant(message) && message.data?.body) void load();
   });
 }

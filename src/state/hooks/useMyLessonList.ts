@@ -94,5 +94,6 @@ export function useMyLessonList({ userId }: { userId?: Id } = {}) {
     /** One of the lists, at least. */
     missing: isComplete ? undefined : { hasFailed, reload },
     refetchWaitingList: waiting.refetch,
+    refetchRunningList: running.refetch,
   };
 }

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import { useScreenSize } from '@/platform/screen';
 import { counterpartOf, getEscrowPlanRoundCount } from '@/rules/class';
@@ -22,6 +24,7 @@ export default function RequestNextPlanEscrowPaymentPage() {
   const { isTutor } = useLoginUser();
   const { height } = useScreenSize();
   const { toast, showToast } = usePageToast();
+  const [isEnding, setEnding] = useState(false);
   if (!classItem) return <MissingPage />;
   const { id: classId, lessonType } = classItem;
   const counterpart = counterpartOf(classItem, { isTutor });
@@ -31,6 +34,7 @@ export default function RequestNextPlanEscrowPaymentPage() {
       classId: classId ?? 0,
       targetUser: counterpart,
       onCancelEscrowPayment() {
+        setEnding(true);
         showToast('안심결제 해지 신청이 완료되었습니다.', TOAST);
         setTimeout(navigation.goBack, TOAST);
       },
@@ -63,8 +67,19 @@ export default function RequestNextPlanEscrowPaymentPage() {
         </Text>
       </ScrollView>
       <Column style={styles.buttons}>
-        <TextButton title="다음에" {...quiet} textStyle={styles.buttonText} onPress={decline} />
-        <TextButton title="결제 요청하기" textStyle={styles.buttonText} onPress={request} />
+        <TextButton
+          title="다음에"
+          {...quiet}
+          disabled={isEnding}
+          textStyle={styles.buttonText}
+          onPress={decline}
+        />
+        <TextButton
+          title="결제 요청하기"
+          disabled={isEnding}
+          textStyle={styles.buttonText}
+          onPress={request}
+        />
       </Column>
     </PageView>
   );

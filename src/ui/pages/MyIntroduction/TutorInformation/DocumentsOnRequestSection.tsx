@@ -27,7 +27,9 @@ export function DocumentsOnRequestSection() {
         canPersonalTutorIdcard: written.canPersonalTutorIdcard,
         availableDocument: written.availableDocument,
       },
-      onComplete: (values) => void save(values),
+      // Left out, an empty text would leave the old one, or the question open.
+      onComplete: (values) =>
+        void save({ ...values, availableDocument: values.availableDocument ?? '' }),
     });
   return (
     <Section level={1}>

@@ -28,6 +28,10 @@ const waiting = [
   '학부모님의\n수업료 결제를 기다리고 있어요',
   '학부모님이 요청 내용을 확인하고\n수업료를 결제하면 수업을 시작해주세요.',
 ];
+const scheduled = [
+  '학부모님에게 보낼\n수업료 결제 요청을 저장했어요',
+  '학부모님에게는 다음 회차의 첫 수업일이\n시작되기 7일 전에 결제 요청 메시지를 전송할게요.',
+];
 const answers: Partial<Record<PaymentStage, string[]>> = {
   paid: ['학부모님이\n수업료를 결제했어요', '이제 수업을 시작해주세요.'],
   refused: [
@@ -36,8 +40,9 @@ const answers: Partial<Record<PaymentStage, string[]>> = {
   ],
 };
 
-function Heading({ stage }: { stage: PaymentStage }) {
-  const [title, text] = answers[stage] ?? waiting;
+function Heading({ request }: { request: EscrowTransaction }) {
+  const told = answers[paymentStageOf(request)];
+  const [title, text] = told ?? (request.state === 'scheduled' ? scheduled : waiting);
   return (
     <Column style={styles.heading}>
       <SizedImage source={AppAssets.images.illustration.checking_deposit} size={100} />
@@ -95,7 +100,7 @@ export default function EscrowPaymentRequestInfoPage() {
           <SentLessonsItem lessons={item} number={lessons.length > 1 ? index + 1 : undefined} />
         )}
         ItemSeparatorComponent={Separator}
-        ListHeaderComponent={<Heading stage={stage} />}
+        ListHeaderComponent={<Heading request={request} />}
         ListFooterComponent={
           <>
             {lessons.length > 0 && stage !== 'paid' && (

@@ -1,6 +1,7 @@
 import { useRoomNews } from '@/contexts/LiveChat';
 import { useOpenings, useScreenParams } from '@/platform/navigation';
 import { refreshClass, useEscrowClass } from '@/state/hooks/useEscrowClass';
+import { useOnReturn } from '@/state/queries/useOnReturn';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
 import { ButtonsWait } from '@/ui/components/buttons/TextButton';
@@ -28,6 +29,8 @@ export default function EscrowMyLessonDetailPage() {
   const { toast, showToast } = usePageToast();
   const { class_, missing, isLoading } = useEscrowClass(classId);
   useRoomNews(class_?.offer?.chatRoomId, () => refreshClass(classId));
+  // No card tells that a journal was confirmed.
+  useOnReturn(() => refreshClass(classId));
   const review = useClassReview(class_);
   const tabItems = useClassTabs({ classId, class_, isTutor, landingSub });
 

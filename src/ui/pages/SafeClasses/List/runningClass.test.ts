@@ -103,6 +103,7 @@ test('a class needs its tutor after a trial, and once the month is settled', () 
   });
   expect(needsTutor(trial())).toBe(true);
   expect(needsTutor({ ...trial(), ...next() })).toBe(false);
+  expect(needsTutor({ ...settled(2), escrowCanceledAtByTutor: '2027-01-01' })).toBe(false);
   expect(needsTutor(settled(1))).toBe(false);
   expect(needsTutor(settled(2))).toBe(true);
   expect(needsTutor(settled(2, makeUp()))).toBe(false);

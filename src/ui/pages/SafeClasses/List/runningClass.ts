@@ -77,7 +77,8 @@ export function journalTargetOf(class_: EscrowClass): { isInDetail?: boolean; se
 }
 
 /** The tutor has to say how a class goes on: its card and the list's chip draw attention to it. */
-export function needsTutor({ lessonType, nextPlan, plan }: EscrowClass): boolean {
-  if (nextPlan) return false;
+export function needsTutor(class_: EscrowClass): boolean {
+  const { lessonType, nextPlan, plan } = class_;
+  if (nextPlan || isEndingRequested(class_, { isTutor: true })) return false;
   return lessonType === 'demo_class' || settlementsOf(plan).length === plan?.totalSessionCount;
 }

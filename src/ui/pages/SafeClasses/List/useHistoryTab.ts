@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 
+import { useDealNews } from '@/contexts/LiveChat';
 import { useLastChoice } from '@/platform/navigation';
+import type { EscrowHistory } from '@/state/atoms/escrow';
 import { hasEscrowHistory } from '@/state/hooks/escrowHistory';
 import { useMyLessonList } from '@/state/hooks/useMyLessonList';
 import { useLoginUser } from '@/state/session/useLoginUser';
@@ -14,11 +16,15 @@ export interface Landing {
   targetUserId?: Id;
 }
 
+const roomsOf = ({ waitingList = [], inProgressList = [] }: EscrowHistory = {}) =>
+  [...waitingList, ...inProgressList].flatMap(({ offer }) => offer?.chatRoomId ?? []);
+
 /** What the lists show: one of three, with one counterpart or all. */
 export function useHistoryTab({ subLanding, targetUserId }: Landing) {
   const { user, isTutor } = useLoginUser();
   const lists = useMyLessonList({ userId: user?.id });
   const { escrowHistoryList: history, escrowTargetUserList: targets, setEscrowTargetUser } = lists;
+  const { refetchWaitingList, refetchRunningList } = lists;
 
   const [first, noteTab] = useLastChoice<SubTab>(
     'lessons',
@@ -28,9 +34,14 @@ export function useHistoryTab({ subLanding, targetUserId }: Landing) {
   useEffect(() => noteTab(subTab), [noteTab, subTab]);
   const chooseSubTab = (next: SubTab) => {
     setSubTab(next);
-    // The tutor may have asked for money since the list came.
-    if (next === 'wait_payment') void lists.refetchWaitingList();
+    // The other side may have asked for money, or paid, since the list came.
+    if (next === 'wait_payment') void refetchWaitingList();
+    if (next === 'in_progress') void refetchRunningList();
   };
+  useDealNews(roomsOf(lists.escrowHistoryList), () => {
+    void refetchWaitingList();
+    void refetchRunningList();
+  });
   useEffect(() => {
     if (subLanding !== 'in_progress') return;
     if (history?.inProgressList?.length === 0) setSubTab('wait_payment');

@@ -151,14 +151,19 @@ describe.each([
     expect(await file.find(Filter, '17')).toEqual({ userId: '17', gradeIds: [], towns: [] });
   });
 
+  const Other = recordType('Filter', { userId: 'text', isNew: 'boolean' }, 'userId');
+  const Unlike = recordType('Filter', { userId: 'integer' }, 'userId');
   test.each([
-    ['is newer than the schema', { ...schema, version: 0 }],
-    ['has other types at the same version', { ...schema, types: [Flag, Filter] }],
-  ])('starts a file again when it %s', async (_case, declared) => {
+    ['keeps the records of a newer file', Other, 0, [{ userId: 'a', isNew: false }]],
+    ['keeps records whose type has changed alone', Other, 1, [{ userId: 'a', isNew: false }]],
+    ['starts a file again whose records do not fit', Unlike, 1, []],
+  ])('%s', async (_case, type, version, kept) => {
     const file = await database.open(schema);
-    await file.write((records) => records.create(Filter, { userId: 'a' }));
+    await file.write((records) => records.create(Filter, { userId: 'a', price: 1 }));
 
-    expect(await (await start().open(declared)).all(Filter)).toEqual([]);
+    expect(await (await start().open({ ...schema, version, types: [type] })).all(type)).toEqual(
+      kept,
+    );
   });
 
   test('keeps the later of two records that have one key in the new version', async () => {

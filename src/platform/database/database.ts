@@ -28,7 +28,8 @@ async function prepare(storage: RowStorage, schema: FileSchema): Promise<void> {
   if (stored?.version === header.version && stored.types === header.types) return;
 
   let rows: Row[] = [];
-  if (stored && stored.version < header.version) {
+  // Records are fitted in any case: a forgotten version number or a step back must sign nobody out.
+  if (stored) {
     try {
       rows = upgradeRows(schema, await storage.rows(schema.name), stored.version);
     } catch (error) {

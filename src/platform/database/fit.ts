@@ -32,7 +32,7 @@ function fitList(value: unknown, fitItem: (item: unknown) => unknown): unknown[]
 
 /**
  * The properties of the type, taken from the value; fails when one is missing or of another kind.
- * A record of an older version gets an empty value for a property that it does not know yet.
+ * A record of another version gets an empty value for a property that it does not know.
  */
 export function fit(type: RecordType, value: StoredValue, upgrading = false): StoredValue {
   const fitted: StoredValue = {};

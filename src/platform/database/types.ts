@@ -90,7 +90,7 @@ export interface FileSchema {
   /** Raise it with every change of a record type. */
   version: number;
   types: readonly RecordType[];
-  /** Changes a record of an older version before it is fitted to its type. */
+  /** Changes a record of another version before it is fitted to its type. */
   upgrade?: (
     type: string,
     record: Record<string, unknown>,
@@ -100,7 +100,7 @@ export interface FileSchema {
 
 /** Small named files of typed records on this device. Opening is cheap; nothing needs closing. */
 export interface DeviceDatabase {
-  /** A file that cannot be read, or is newer than its schema, starts again empty. */
+  /** A file whose records cannot be read, or do not fit their types, starts again empty. */
   open(schema: FileSchema): Promise<DatabaseFile>;
   delete(name: string): Promise<void>;
 }

@@ -1,6 +1,16 @@
 import type { ExpoConfig } from 'expo/config';
+import { require as load } from 'tsx/cjs/api';
 
 import { displayName, version } from './src/about.json';
+
+// The configuration is read as it stands: it can't import the app's own files.
+const { missingSettings }: typeof import('./src/missingSettings') = load(
+  './src/missingSettings',
+  __filename,
+);
+const missing = missingSettings();
+if (missing.length)
+  throw new Error(`With a real server, src/settings.ts needs these, too: ${missing.join(', ')}`);
 
 const weights = ['Light', 'Regular', 'Medium', 'Bold'];
 const typeface = weights.map(

@@ -1,5 +1,8 @@
 import { readFileSync } from 'node:fs';
 
+import { missingSettings } from '../src/missingSettings';
+import { settings } from '../src/settings';
+
 const namesIn = (file: string, pattern: RegExp) =>
   [...readFileSync(file, 'utf8').matchAll(pattern)].map((match) => match[1]);
 
@@ -9,4 +12,15 @@ test('.env.example lists every setting once', () => {
   );
   expect(used).toContain('UPDATES_CERTIFICATE');
   expect(namesIn('.env.example', /^(\w+)=/gm).sort()).toEqual([...new Set(used)].sort());
+});
+
+test('a build for a real server asks for all others, one for the local servers for nothing', () => {
+  expect(missingSettings(settings)).toEqual([]);
+  const servers = { ...settings.servers, UserServer: 'https://user.example' };
+  const missing = missingSettings({ ...settings, servers });
+  expect(missing).toEqual(
+    expect.arrayContaining(['servers.PayServer', 'lessonPayments.sdk', 'identityCheck.page']),
+  );
+  expect(missing).not.toContain('servers.UserServer');
+  expect(missing).not.toContain('smsSender');
 });

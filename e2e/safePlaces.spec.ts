@@ -83,6 +83,27 @@ test('a slow answer for an area left behind changes nothing', async ({ page, con
   await page.waitForTimeout(2500);
   expect(await page.getByRole('button').allTextContents()).toEqual(before);
   await expect(offer).toBeHidden();
+
+  // A filter holds wherever the map has gone meanwhile.
+  await press(page, '업종');
+  await tick(page, '스터디카페');
+  await control.reply({ ...search, delayMs: 1500 });
+  await press(page, '선택 완료');
+  await moveMap(page, -300);
+  await moveMap(page, -300);
+  await expect(row(page, '송파 카페 모눈종이')).toHaveCount(0);
+});
+
+test('a marker beyond the edge comes into view with the focus', async ({ page, control }) => {
+  await openMap(page, control);
+  const marker = button(page, '수서 배움마루');
+  await expect(marker).not.toBeInViewport();
+  const land = page.locator('canvas');
+  const place = await land.boundingBox();
+  await marker.focus();
+  await expect(marker).toBeInViewport();
+  // The browser would tear it aside.
+  expect(await land.boundingBox()).toEqual(place);
 });
 
 test('a failed search can be tried again, and the map stays with a chosen region', async ({
@@ -119,6 +140,8 @@ test('filters narrow the map, and a cleared keyword is gone from the next search
   page,
   control,
 }) => {
+  // Where the kinds of places have not come, the press that asks for them lists them, too.
+  await control.reply({ ...search, path: '/api/lesson/place/common', status: 500 });
   await openMap(page, control);
   await press(page, '업종');
   await tick(page, '카페');

@@ -40,6 +40,7 @@ export const MarkerView = memo(function MarkerView({
         role="button"
         aria-label={label}
         style={{ position: 'absolute', left: -width / 2, top: -height, width, height }}
+        onFocus={() => map.reveal({ latitude, longitude })}
         onPress={() => onPress(id)}
       >
         <Picture source={picture} fit="fill" style={{ width, height }} />

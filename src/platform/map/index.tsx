@@ -42,7 +42,8 @@ const styles = {
   frame: {
     position: 'absolute',
     inset: 0,
-    overflow: 'hidden',
+    // What is merely hidden, a browser scrolls to what has the focus.
+    overflow: 'clip',
     touchAction: 'none',
     userSelect: 'none',
   },

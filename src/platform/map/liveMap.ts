@@ -1,6 +1,6 @@
 import { drawLand, type Size } from './drawLand';
 import { type Point, toCoordinate, toPoint, worldSize } from './projection';
-import type { Camera } from './types';
+import type { Camera, Coordinate } from './types';
 
 const CLOSEST = 20;
 const FURTHEST = 5;
@@ -62,12 +62,17 @@ export class LiveMap {
     return () => void this.views.delete(view);
   }
 
-  private moveView({ element, point, text }: PlacedView) {
-    const { width, height } = this.size;
+  private onScreen(point: Point): Point {
     const world = worldSize(this.camera.zoom);
     const middle = toPoint(this.camera);
-    const x = (point.x - middle.x) * world + width / 2;
-    const y = (point.y - middle.y) * world + height / 2;
+    return {
+      x: (point.x - middle.x) * world + this.size.width / 2,
+      y: (point.y - middle.y) * world + this.size.height / 2,
+    };
+  }
+
+  private moveView({ element, point, text }: PlacedView) {
+    const { x, y } = this.onScreen(point);
     element.style.transform = `translate(${x}px, ${y}px)`;
     if (text) text.element.hidden = this.camera.zoom < text.minZoom;
   }
@@ -128,6 +133,14 @@ export class LiveMap {
   stop() {
     cancelAnimationFrame(this.flight!);
     this.flight = undefined;
+  }
+
+  /** Goes to a place beyond the edge. */
+  reveal(place: Coordinate) {
+    const { x, y } = this.onScreen(toPoint(place));
+    const { width, height } = this.size;
+    if (x < 0 || y < 0 || x > width || y > height)
+      this.moveTo({ ...place, zoom: this.camera.zoom }, 0);
   }
 
   moveTo(target: Camera, duration = 700) {

@@ -103,13 +103,16 @@ export function SafeTutoringPlaceDetailTab({ placeId }: { placeId: Id }) {
             <TextSection title="환불규정 안내">{place.refundPolicy}</TextSection>
           </>
         ) : (
-          <Section>
+          <View style={styles.loading}>
             <LoadingRows shape="text" />
-          </Section>
+          </View>
         )}
       </View>
     </TabScrollView>
   );
 }
 
-const styles = { sections: Style({ g: 8, bgColor: Color.Grayscale_1 }) };
+const styles = {
+  sections: Style({ g: 8, bgColor: Color.Grayscale_1 }),
+  loading: Style({ bgColor: Color.White }),
+};

@@ -1,3 +1,5 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
 import { useAppNavigation } from '@/platform/navigation';
 import type { SafePlaceCommonCodes } from '@/records/safePlace';
 import type { SafePlaceSearchFilter } from '@/records/searchFilters';
@@ -24,10 +26,30 @@ const codesOf = (items: readonly SelectorItem<string>[] = []) =>
 const chip = { text: () => undefined };
 const row = { all: '' };
 
-/**
- * How each criterion of the search for places is shown and chosen, by the codes of the server. Where
- * these have failed to come, a press asks for them again.
- */
+/** Opens a list of codes. Where these have failed to come, a press loads them first. */
+function useCodeList(
+  codes: SafePlaceCommonCodes | undefined,
+  missing: Missing | undefined,
+  open: () => void,
+) {
+  const navigation = useAppNavigation();
+  const isAwaited = useRef(false);
+  const endWait = useEffectEvent(() => {
+    if (codes && isAwaited.current && navigation.isFocused()) open();
+    isAwaited.current = false;
+  });
+  const hasEnded = !!codes || missing?.hasFailed;
+  useEffect(() => {
+    if (hasEnded) endWait();
+  }, [hasEnded]);
+  return () => {
+    if (codes) return open();
+    isAwaited.current = true;
+    missing?.reload();
+  };
+}
+
+/** How each criterion of the search for places is shown and chosen, by the codes of the server. */
 export function placeCriteria(
   codes: SafePlaceCommonCodes | undefined,
   missing?: Missing,
@@ -38,7 +60,6 @@ export function placeCriteria(
     ? codes.businessDay.flatMap((day) => days.find(({ code }) => code === day) ?? [])
     : days;
   const isIdle = () => !codes && !missing?.hasFailed;
-  const withCodes = (open: () => void) => (codes ? open : () => void missing?.reload());
   return {
     keyword: null,
     address: {
@@ -65,7 +86,9 @@ export function placeCriteria(
       isIdle,
       text: ({ businessType }) => chosenText(types, businessType),
       usePicker: ({ filter, change }) =>
-        withCodes(
+        useCodeList(
+          codes,
+          missing,
           useBusinessTypeBottomSheet({
             businessTypeItems: types,
             selectedItemCodes: codesOf(filter.businessType),
@@ -108,7 +131,9 @@ export function placeCriteria(
       isIdle,
       text: (filter) => chosenText(amenities, filter.amenities),
       usePicker: ({ filter, change }) =>
-        withCodes(
+        useCodeList(
+          codes,
+          missing,
           useAmenitiesSelectBottomSheet({
             itemList: amenities,
             selectedItemCodes: codesOf(filter.amenities),

@@ -66,6 +66,8 @@ export function usePlaceSearch(onFound: (found: FoundPlaces) => void) {
   const hasMovedOn = useRef(false);
   /** The member has chosen where to look: the map goes there whatever the hand does meanwhile. */
   const isLed = useRef(false);
+  /** No answer has come yet for what the filter says now. */
+  const isFilterNew = useRef(true);
   const [search, setSearch] = useState(none);
   const latest = useRef({ onFound, states });
   useLayoutEffect(() => {
@@ -90,6 +92,7 @@ export function usePlaceSearch(onFound: (found: FoundPlaces) => void) {
       if (isSuccess)
         void SearchFilterService.savePlaceSearchFilter(userId, { ...filter, keyword: undefined });
       if (isSuccess && page === 1) {
+        isFilterNew.current = false;
         latest.current.onFound({
           isEmpty: !list?.length,
           centre: hasMovedOn.current ? undefined : centre,
@@ -129,6 +132,7 @@ export function usePlaceSearch(onFound: (found: FoundPlaces) => void) {
     change: useCallback(
       (changes: Partial<Filter>) => {
         changeFilter(changes);
+        isFilterNew.current ||= !('xLeft' in changes);
         start(askedAfter(asked.current, changes), !!changes.address);
       },
       [start],
@@ -138,6 +142,7 @@ export function usePlaceSearch(onFound: (found: FoundPlaces) => void) {
       (filter: Filter) => {
         const next = { ...filter, keyword: undefined };
         store.set(SafeTutoringPlaceSearchFilterData, next);
+        isFilterNew.current = true;
         start({ ...next, ...noBox }, true);
       },
       [start],
@@ -150,8 +155,8 @@ export function usePlaceSearch(onFound: (found: FoundPlaces) => void) {
     /** The hand has moved the map. Who has left the part that is being searched awaits it no more. */
     moveOn(camera: Camera) {
       hasMovedOn.current = !isLed.current;
-      if (pages.isReloading && pages.rows && isLeftBehind(search.query, camera))
-        void queryClient.cancelQueries({ queryKey: key });
+      if (isFilterNew.current || !pages.isReloading || !pages.rows) return;
+      if (isLeftBehind(search.query, camera)) void queryClient.cancelQueries({ queryKey: key });
     },
   };
 }

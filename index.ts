@@ -4,7 +4,7 @@ import { registerRootComponent } from 'expo';
 import { AppRegistry, LogBox, Platform } from 'react-native';
 
 import about from './src/about.json';
-import { prepareFirstScreen } from './src/App/prepare';
+import { loadVisitorsPage, prepareFirstScreen } from './src/App/prepare';
 import { Root } from './src/App/Root';
 import { FirebaseHelper } from './src/platform/push';
 import { splash } from './src/platform/splash';
@@ -20,10 +20,12 @@ FirebaseHelper.startBackgroundReceiver();
 
 AppRegistry.registerComponent(about.name, () => Root);
 // The generated native projects, and a page, start the component that is registered this way.
-const start = () => {
-  registerRootComponent(Root);
-  void loadTypeface();
-};
+const start = () => registerRootComponent(Root);
 // A page that asks for the member before it draws anything shows the first screen much sooner.
-if (Platform.OS === 'web') void prepared.finally(start);
-else start();
+if (Platform.OS === 'web') {
+  void prepared.finally(() => {
+    start();
+    // Till then the system's typeface will do.
+    void loadVisitorsPage().finally(loadTypeface);
+  });
+} else start();

@@ -19,6 +19,26 @@ test('the main page stays as light as it is', async ({ page, context, control })
   expect(kilobytes, advice).toBeLessThan(KILOBYTES * 1.05);
 });
 
+test('a slow line shows the logo at once, and the login within seconds', async ({ page }) => {
+  let go = () => {};
+  const held = new Promise<void>((resolve) => (go = resolve));
+  await page.route('**/_expo/**', (route) => held.then(() => route.continue()));
+  await page.goto('/', { waitUntil: 'commit' });
+  await expect(page.locator('#logo')).toBeInViewport();
+  go();
+  await expect(page.getByRole('heading', { name: '휴대폰 번호를 인증해주세요' })).toBeVisible();
+  await expect(page.locator('#logo')).toHaveCount(0);
+  const kilobytes = await page.evaluate(() => {
+    const loaded = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+    const { responseEnd } = loaded.find(({ name }) => name.includes('LoginByPhonePage'))!;
+    return loaded
+      .filter(({ startTime }) => startTime < responseEnd)
+      .reduce((sum, { transferSize }) => sum + transferSize / 1024, 0);
+  });
+  // Eight seconds, at 50 KB each.
+  expect(kilobytes).toBeLessThan(400);
+});
+
 test('the home loads the letters it shows, not whole typefaces', async ({ page, control }) => {
   await signIn(page, control, people.parent);
   const kilobytes = () =>

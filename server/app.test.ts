@@ -55,6 +55,18 @@ test.each([
   expect((await send(path)).status).toBe(status);
 });
 
+test('what a browser can unpack is sent packed', async () => {
+  const encodingFor = async (accepted: string) => {
+    const answer = await fetch(servers.origin, { headers: { 'Accept-Encoding': accepted } });
+    expect(await answer.text()).toBe('the app');
+    expect(answer.headers.get('vary')).toBe('Accept-Encoding');
+    return answer.headers.get('content-encoding');
+  };
+  expect(await encodingFor('gzip, deflate, br, zstd')).toBe('br');
+  expect(await encodingFor('deflate, gzip')).toBe('gzip');
+  expect(await encodingFor('identity')).toBeNull();
+});
+
 test.each(['/../', '/%2e%2e/', '/..%2f', '/x/..%2f..%2f', '/%2e%2e%2f', '/..%5c'])(
   'the web build ends at its folder: %s',
   async (way) => {

@@ -1,9 +1,10 @@
 import { createReadStream } from 'node:fs';
-import { stat } from 'node:fs/promises';
+import { readFile, stat } from 'node:fs/promises';
 import type { ServerResponse } from 'node:http';
 import { extname, join, normalize } from 'node:path';
 import { pipeline } from 'node:stream/promises';
 import { HttpError } from './http';
+import { pack, wayOf } from './packing';
 import type { Pictures } from './pictures';
 
 const types: Record<string, string> = {
@@ -30,12 +31,30 @@ const isFile = (path: string) =>
     () => false,
   );
 
+/** Pictures, films and the typeface's pieces are small already. */
+const canBePacked = (type: string) => /^text|json$|svg|wasm|[ot]tf$/.test(type);
+
 async function send(response: ServerResponse, path: string, cache: string) {
-  response.writeHead(200, {
-    'Content-Type': types[extname(path)] ?? 'application/octet-stream',
+  const type = types[extname(path)] ?? 'application/octet-stream';
+  const headers = {
+    'Content-Type': type,
     'Cache-Control': cache,
     'X-Content-Type-Options': 'nosniff',
-  });
+    ...(canBePacked(type) && { Vary: 'Accept-Encoding' }),
+  };
+  const way = canBePacked(type) && wayOf(response.req.headers['accept-encoding']);
+  if (way) {
+    // A new build may have the same names.
+    const { mtimeMs } = await stat(path);
+    const bytes = await pack(`${path} ${mtimeMs}`, way, () => readFile(path));
+    response.writeHead(200, {
+      ...headers,
+      'Content-Encoding': way,
+      'Content-Length': bytes.length,
+    });
+    return void response.end(bytes);
+  }
+  response.writeHead(200, headers);
   // A browser that goes away in the middle is no fault.
   await pipeline(createReadStream(path), response).catch(() => response.destroy());
 }

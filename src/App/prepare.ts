@@ -1,8 +1,12 @@
 import { AppState, Platform } from 'react-native';
 
 import { links } from '@/platform/links';
-import { loadUser, restoreSession } from '@/state/session/session';
 import { pause } from '@/platform/pause';
+import { LoginUserIDState } from '@/state/atoms/session';
+import { loadUser, restoreSession } from '@/state/session/session';
+import { store } from '@/state/store';
+
+import { routes } from './routes';
 
 const PATIENCE_WITH_DEVICE = 500;
 
@@ -17,4 +21,9 @@ export async function prepareFirstScreen(): Promise<void> {
   void restored.then(loadUser);
   const isReady = Promise.all([restored, links.leaveClosedPage()]);
   await Promise.race([isReady, pause(PATIENCE_WITH_DEVICE)]);
+}
+
+/** Who is not signed in begins at the login; the first page of a member comes with the app. */
+export async function loadVisitorsPage(): Promise<void> {
+  if (store.get(LoginUserIDState) === undefined) await routes.LoginByPhonePage.load();
 }

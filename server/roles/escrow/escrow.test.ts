@@ -176,7 +176,9 @@ describe('with lessons in every state', () => {
     expect(await decided('101')).toHaveLength(0);
 
     expect((await seojun(`PATCH ${K}/continue`, decide)).isSuccess).toBe(true);
-    expect(await nextPlan()).toMatchObject({ ...decision, paymentState: null });
+    const now = await nextPlan();
+    expect(now).toMatchObject(decision);
+    expect(now).not.toHaveProperty('paymentTransaction');
     expect(await decided('101')).toHaveLength(1);
 
     await askForLater();

@@ -1,3 +1,4 @@
+import { DefaultCommonCode } from '@/utils/codes/DefaultCommonCode';
 import { openServers } from '../../testing';
 
 const DAY = 24 * 60 * 60 * 1000;
@@ -20,12 +21,19 @@ const signup = (user: object) =>
     query: { agreeMarketing: 'true' },
     body: { user: { phoneNumber: PHONE, ...user } },
   });
+const [school] = DefaultCommonCode.highschools;
 const student = { userRole: 'tutee', requests: [{ lessonGradeId: 5, requirementState: 'needed' }] };
 const tutor = {
   userRole: 'tutor',
   nickname: '새쌤',
   primaryProfileImage: { fileData: tinyPng },
-  tutors: [{ univGradeId: 25, classInfo: { minPayPrice: 40 } }],
+  tutors: [
+    {
+      univGradeId: 25,
+      highschool: { id: school.id, name: `[서울] ${school.name}` },
+      classInfo: { minPayPrice: 40 },
+    },
+  ],
 };
 
 describe('a code', () => {
@@ -95,6 +103,10 @@ test('a second account stands beside the first, and there is no third', async ()
   expect((await signup({ ...student, beforeUserId: first.id })).isSuccess).toBe(false);
   const other = await signup({ ...tutor, beforeUserId: first.id });
   expect(other.user.tutors[0]).toMatchObject({ id: other.user.id, univGrade: { id: 25 } });
+  const tutors = await servers.control('GET', 'state/tutors');
+  expect(tutors.find(({ id }: { id: string }) => id === other.user.id)).toMatchObject({
+    highschool: { name: school.name },
+  });
   const photo = await fetch(other.user.primaryProfileImage.fileUrl);
   expect(photo.headers.get('content-type')).toBe('image/png');
   expect(await canSignUp()).toBe(false);

@@ -48,7 +48,15 @@ function safePaymentCards(town: Town, offer: StoredOffer, data: CallToActionData
   const paid = payments.filter(({ state }) => state === 'completed');
   const last = paid.at(-1);
   if (last) {
-    const { classId, lessonType, seq = 1 } = town.plans.get(last.planIds[0]) ?? {};
+    const plan = town.plans.get(last.planIds[0]);
+    const {
+      classId,
+      lessonType,
+      seq = 1,
+    } = plan ?? {
+      classId: town.sessions.get(last.sessionIds[0])?.classId,
+      lessonType: 'make_up_session',
+    };
     cards.push({
       name: 'escrow_payment_completed',
       landing: 'lesson_class_info',

@@ -69,7 +69,10 @@ export function signup({ town, query, body }: Call) {
     agreesMarketing: query.flag('agreeMarketing'),
     devices: token ? [token] : [],
   };
-  if (writtenTutor) addTutor(town, member, writtenTutor);
+  if (writtenTutor) {
+    // The search names a school with its place.
+    addTutor(town, member, { ...writtenTutor, highschoolId: writtenTutor.highschool?.id });
+  }
   if (writtenRequest) addRequest(town, member, writtenRequest);
   town.members.add(member);
   return { user: loginUser(town, member) };

@@ -1,5 +1,5 @@
 import type { Kept } from '@/platform/links/types';
-import { lastChoices, type RouteName, type RouteRow } from '@/platform/navigation';
+import { lastChoices, lastWritten, type RouteName, type RouteRow } from '@/platform/navigation';
 import { SignupDataState } from '@/state/atoms/session';
 import { signupPages } from '@/state/session/signupPages';
 import { store } from '@/state/store';
@@ -58,7 +58,15 @@ function kept(page: Page): Page {
   }
   // What a signup has asked so far is stored nowhere else.
   const answers = name.startsWith('Signup') && { answers: store.get(SignupDataState) };
-  return { name, params: { ...paramsToKeep(page), ...answers, choices: lastChoices(page) } };
+  return {
+    name,
+    params: {
+      ...paramsToKeep(page),
+      ...answers,
+      choices: lastChoices(page),
+      written: lastWritten(page),
+    },
+  };
 }
 
 const standsAlone = (page: Page) => page.name === main.name || isSignup(page) || isSheet(page);

@@ -1,8 +1,13 @@
 import { Linking } from 'react-native';
 
+import { settings } from '@/settings';
+
+import { away } from '../away';
 import { ownLinks } from './ownLinks';
 import { paymentAppAddresses } from './paymentApp';
-import type { Links } from './types';
+import type { Kept, Links } from './types';
+
+let kept: Kept<never> | undefined;
 
 /** iOS escapes an address with any Korean in it, and the escapes that it holds already once more. */
 const escaped = (url: string) => encodeURI(url).replaceAll('%25', '%');
@@ -26,12 +31,20 @@ export const links = {
     }
     return false;
   },
-  getLaunchUrl: () => Linking.getInitialURL(),
-  placeInHistory: () => undefined,
-  keepOverReload() {},
+  async getLaunchUrl() {
+    const pages = await away.take<never>();
+    kept = pages && { pages, place: 'away' };
+    return kept ? `${settings.scheme}MainPage` : Linking.getInitialURL();
+  },
+  placeInHistory: () => kept?.place,
+  keepOverReload: away.keepBy,
   leaveClosedPage: async () => {},
   followClosing() {},
-  takeKept: () => undefined,
+  takeKept() {
+    const taken = kept;
+    kept = undefined;
+    return taken;
+  },
   addLinkListener(listener) {
     const stop = ownLinks.listen(listener);
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));

@@ -23,7 +23,10 @@ export interface Links {
   getLaunchUrl(): Promise<string | null | undefined>;
   /** Marks the page of this visit to which the browser returns, as after a reload; a link has none. */
   placeInHistory(): string | undefined;
-  /** Calls `read` as the browser leaves the page, for what a reload of it finds in `takeKept`. */
+  /**
+   * Calls `read` as the browser leaves the page, or as the camera comes before the app. A reload, or
+   * a start after the phone has ended the app, finds the answer in `takeKept`.
+   */
   keepOverReload(read: () => Pages | undefined): void;
   /**
    * Before the first screen: a page that the reload closes has a place of its own in the browser's

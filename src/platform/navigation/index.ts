@@ -23,3 +23,4 @@ export { useCheckedParams } from './useCheckedParams';
 export { useGoesWith } from './useGoesWith';
 export { lastChoices, useLastChoice } from './useLastChoice';
 export { useOpenings } from './useOpenings';
+export { lastWritten, useWritten } from './useWritten';

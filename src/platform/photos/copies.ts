@@ -1,2 +1,3 @@
 /** A browser leaves none. */
 export const deleteCopies = async () => {};
+export const findCopy = async (): Promise<undefined> => undefined;

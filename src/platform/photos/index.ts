@@ -7,13 +7,15 @@ import {
 } from 'expo-image-picker';
 import { Platform } from 'react-native';
 
-import { deleteCopies } from './copies';
+import { away } from '../away';
+import { deleteCopies, findCopy } from './copies';
 import { scaleDown } from './scale';
 import type { PhotoFile, PhotoOptions, Photos } from './types';
 
 export type * from './types';
 
 const options: ImagePickerOptions = { mediaTypes: ['images'], base64: true };
+const nothing: ImagePickerResult = { canceled: true, assets: null };
 
 async function firstPhoto(
   pick: () => Promise<ImagePickerResult>,
@@ -42,8 +44,16 @@ export const photos: Photos = {
   takePhoto: (photo) =>
     firstPhoto(async () => {
       const { granted } = await requestCameraPermissionsAsync();
-      return granted ? launchCameraAsync(options) : { canceled: true, assets: null };
+      return granted ? away.during(() => launchCameraAsync(options)) : nothing;
     }, photo),
   choosePhoto: (photo) =>
-    firstPhoto(() => launchImageLibraryAsync({ ...options, selectionLimit: 1 }), photo),
+    firstPhoto(
+      () => away.during(() => launchImageLibraryAsync({ ...options, selectionLimit: 1 })),
+      photo,
+    ),
+  findPhoto: (photo) =>
+    firstPhoto(async () => {
+      const found = await findCopy();
+      return found ? { canceled: false, assets: [found] } : nothing;
+    }, photo),
 };

@@ -10,6 +10,8 @@ const isAndroid = Platform.OS === 'android';
 jest.mock('expo-file-system/legacy', () => ({
   cacheDirectory: 'file:///cache/',
   deleteAsync: jest.fn(async () => {}),
+  readDirectoryAsync: async () => ['taken.jpg'],
+  readAsStringAsync: async (uri: string) => `data of ${uri}`,
 }));
 jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn() }));
 jest.mock('expo-image-manipulator', () => ({ ImageManipulator: { manipulate: jest.fn() } }));
@@ -55,4 +57,13 @@ test('a picture that cannot be made smaller is not lost', async () => {
   const renderAsync = () => Promise.reject(new Error('out of memory'));
   jest.mocked(ImageManipulator.manipulate).mockReturnValue({ renderAsync } as never);
   expect(await photos.choosePhoto()).toMatchObject({ fileData: 'full' });
+});
+
+test('a photo that was taken while the phone ended the app is found, but not the trace of none', async () => {
+  const render = jest.fn(async () => ({ width: 800, height: 600 }));
+  jest.mocked(ImageManipulator.manipulate).mockReturnValue({ renderAsync: render } as never);
+  const fileData = 'data of file:///cache/ImagePicker/taken.jpg';
+  expect(await photos.findPhoto()).toMatchObject({ fileData });
+  render.mockRejectedValue(new Error('an empty file'));
+  expect(await photos.findPhoto()).toBeUndefined();
 });

@@ -15,4 +15,6 @@ export interface PhotoOptions {
 export interface Photos {
   takePhoto(options?: PhotoOptions): Promise<PhotoFile | undefined>;
   choosePhoto(options?: PhotoOptions): Promise<PhotoFile | undefined>;
+  /** The photo that was taken while the phone ended the app, once. */
+  findPhoto(options?: PhotoOptions): Promise<PhotoFile | undefined>;
 }

@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
+import { useWritten } from '@/platform/navigation';
 import { photos } from '@/platform/photos';
 import type { Picture } from '@/records/user';
 
@@ -22,10 +23,14 @@ const forText = { isForText: true };
 
 /** The pictures of a text. One more than there may be is refused with a word. */
 export function usePictures({ limit, showToast, first = [], texts, fromLibrary }: Options) {
-  const [pictures, setPictures] = useState(() => [...first]);
+  const [pictures, setPictures, isBack] = useWritten('pictures', () => [...first]);
   const add = (picture?: Picture) =>
     picture && setPictures((held) => addPhoto(held, picture, { limitCount: limit }));
   const ask = usePhotoSheet(add, texts, forText);
+  const addFound = useEffectEvent(() => void photos.findPhoto(forText).then(add));
+  useEffect(() => {
+    if (isBack) addFound();
+  }, [isBack]);
 
   const addPicture = () => {
     if (pictures.length >= limit) showToast(`사진은 ${limit}장까지 첨부하실 수 있어요.`);

@@ -1,6 +1,4 @@
-import { useState } from 'react';
-
-import { useAppNavigation } from '@/platform/navigation';
+import { useAppNavigation, useWritten } from '@/platform/navigation';
 import type { CommunityItem, CommunityType } from '@/records/community';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { Layout } from '@/theme';
@@ -32,7 +30,7 @@ interface Props {
 export function PostFormView({ board, themeId, post, onWriteDone }: Props) {
   const navigation = useAppNavigation();
   const { toast, showToast } = usePageToast();
-  const [text, setText] = useState(() => startForm(post));
+  const [text, setText] = useWritten('text', () => startForm(post));
   const { pictures, setPictures, addPicture } = usePictures({
     limit: MOST_PICTURES,
     showToast,

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useWritten } from '@/platform/navigation';
 import type { LoginUser } from '@/records/user';
 import { useSystemCode } from '@/state/codes';
 import { Color, Layout, Style } from '@/theme';
@@ -49,7 +50,7 @@ export function RequestFormView({ title, request, user }: Props) {
   const { userRole } = user;
   const { lessonGrades } = useSystemCode();
   const [opened] = useState(() => openRequest(request));
-  const [form, setForm] = useState(() => startForm(opened, user));
+  const [form, setForm] = useWritten('form', () => startForm(opened, user));
   const { toast, showToast } = usePageToast();
   const save = useSaveRequest(opened);
   const action = opened.id ? '수정' : '등록';

@@ -10,7 +10,7 @@ import { screenOf } from './screens';
 const Stack = createNativeStackNavigator();
 const stacks = new Map<string, ComponentType>();
 
-const rowOf = (name: string): RouteRow => routes[name as keyof typeof routes];
+export const rowOf = (name: string): RouteRow => routes[name as keyof typeof routes];
 
 /** A page whose further steps open inside it, so that closing it closes them all. */
 export function innerStackOf(name: string, { inner, ...page }: RouteRow): ComponentType {

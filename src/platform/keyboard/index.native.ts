@@ -1,6 +1,14 @@
+import { useSyncExternalStore } from 'react';
 import { Keyboard, Platform } from 'react-native';
 
 import type { KeyboardAbility } from './types';
+
+function subscribe(tell: () => void) {
+  const listeners = (['keyboardDidShow', 'keyboardDidHide'] as const).map((event) =>
+    Keyboard.addListener(event, tell),
+  );
+  return () => listeners.forEach((listener) => listener.remove());
+}
 
 export const keyboard = {
   makeWay: () => Keyboard.dismiss(),
@@ -13,6 +21,7 @@ export const keyboard = {
     const listener = Keyboard.addListener(event, run);
     return () => listener.remove();
   },
+  useIsOpen: () => useSyncExternalStore(subscribe, () => Keyboard.isVisible()),
   // Android windows reach from edge to edge, and such a window no longer shrinks.
   coversPage: Platform.OS === 'android',
 } satisfies KeyboardAbility as KeyboardAbility;

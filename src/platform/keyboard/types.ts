@@ -7,6 +7,8 @@ export interface KeyboardAbility {
   closeOnTouch(event: GestureResponderEvent): void;
   /** Runs each time the keyboard has closed, until the returned function is called. */
   onClosed(run: () => void): () => void;
+  /** Whether it covers the lower part of the screen. */
+  useIsOpen(): boolean;
   /** Whether the window makes no room for the keyboard, so that pages must. */
   coversPage: boolean;
 }

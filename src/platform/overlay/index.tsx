@@ -1,6 +1,8 @@
 import { type ReactNode, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { keyboard } from '../keyboard';
+
 let shown: ReactNode;
 const listeners = new Set<() => void>();
 
@@ -13,6 +15,7 @@ function draw(next: ReactNode) {
 export const overlay = {
   /** Takes the place of what lies there. Returns what takes it away, and nothing else. */
   show(content: ReactNode) {
+    keyboard.makeWay();
     draw(content);
     return () => {
       if (shown === content) draw(undefined);

@@ -12,6 +12,8 @@ import {
 import { PressableText } from '@/platform/pressable';
 import { Color } from '@/theme';
 
+import { IsInScroll, useLateScroll } from './text/useLateScroll';
+
 /**
  * The toolkit's own texts, inputs and scroll views with the app's defaults. Screens take them from
  * here, so that the system's font scale changes no text and scrolling looks alike everywhere.
@@ -34,6 +36,7 @@ export function TextInput({
       multiline={false}
       placeholderTextColor={Color.Grayscale_4}
       {...props}
+      {...useLateScroll(props)}
       style={[styles.input, style]}
     />
   );
@@ -43,16 +46,18 @@ export function ScrollView(
   props: ScrollViewProps & { ref?: React.Ref<React.ComponentRef<typeof NativeScrollView>> },
 ) {
   return (
-    <NativeScrollView
-      bounces={false}
-      showsVerticalScrollIndicator={false}
-      showsHorizontalScrollIndicator={false}
-      // Or the first press only closes the keyboard.
-      keyboardShouldPersistTaps="handled"
-      {...props}
-      // A browser also scrolls to show the field that has just got the focus.
-      keyboardDismissMode={Platform.OS === 'web' ? 'none' : props.keyboardDismissMode}
-    />
+    <IsInScroll value={!props.horizontal}>
+      <NativeScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        showsHorizontalScrollIndicator={false}
+        // Or the first press only closes the keyboard.
+        keyboardShouldPersistTaps="handled"
+        {...props}
+        // A browser also scrolls to show the field that has just got the focus.
+        keyboardDismissMode={Platform.OS === 'web' ? 'none' : props.keyboardDismissMode}
+      />
+    </IsInScroll>
   );
 }
 

@@ -80,6 +80,7 @@ const styles = StyleSheet.create({
   backdrop: { flex: 1, backgroundColor: Color.Scrim_50 },
   centre: { flex: 1, justifyContent: 'center' },
   card: {
+    flexShrink: 1,
     margin: Space.xl,
     backgroundColor: Color.White,
     alignItems: 'stretch',

@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useRef, useState } from 'react';
+import type { Ref } from 'react';
 import type { TextInputInstance } from 'react-native';
 
 import { useScreenSize } from '@/platform/screen';
@@ -17,15 +17,10 @@ interface Props {
 const HEIGHT = 114;
 /** On narrow screens the placeholders take one line more. */
 const NARROW = { width: 350, height: 136 };
-/** Until then a finger on the field scrolls the form around it. */
-const REST = 800;
 
 /** Several lines of text in a field of fixed height. */
 export function ParagraphInput({ label, placeholder, value = '', onChangeText, ref }: Props) {
   const { width } = useScreenSize();
-  const [isScrolling, setScrolling] = useState(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
   return (
     <FormTextInput
       multiline
@@ -36,15 +31,6 @@ export function ParagraphInput({ label, placeholder, value = '', onChangeText, r
         value,
         onChangeText,
         'aria-label': label,
-        scrollEnabled: isScrolling,
-        onTouchStart() {
-          clearTimeout(timer.current);
-          timer.current = setTimeout(() => setScrolling(true), REST);
-        },
-        onBlur() {
-          clearTimeout(timer.current);
-          setScrolling(false);
-        },
       }}
     />
   );

@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useLayoutEffect } from 'react';
 import { Modal, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useBackKey } from '@/platform/backKey/useBackKey';
 import { useBrowserBack } from '@/platform/backKey/useBrowserBack';
+import { keyboard } from '@/platform/keyboard';
 import { Color } from '@/theme';
 
 interface Props {
@@ -17,6 +18,7 @@ const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Color.Bla
 /** A black screen over everything. Gestures need a root of their own inside a modal. */
 export function FullScreen({ onClose, children }: Props) {
   const { top, bottom } = useSafeAreaInsets();
+  useLayoutEffect(() => keyboard.makeWay(), []);
   // In a browser the key and the arrow would close the page beneath, too.
   useBackKey(onClose);
   useBrowserBack(onClose, true);

@@ -75,12 +75,14 @@ export function PageView({
     paddingLeft: insets.left,
     paddingRight: insets.right,
   };
+  // Also behind the system's bar.
+  const { backgroundColor = Color.White } = StyleSheet.flatten(style) ?? {};
   const isBelowHeader = headerEnabled ?? headerShown ?? hasHeader;
   return (
     <View
       ref={page}
       pointerEvents={useRestWhileWriting(page)}
-      style={[styles.page, room]}
+      style={[styles.fit, room, { backgroundColor }]}
       onTouchStart={keyboardAutoDismiss ? keyboard.closeOnTouch : undefined}
     >
       <AboveKeyboard
@@ -99,7 +101,6 @@ export function PageView({
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Color.White },
   fit: { flex: 1 },
   body: { flex: 1, padding: ThemeDefaults.Space.MainPadding },
 });

@@ -9,6 +9,7 @@ import {
   type ViewInstance,
   type ViewStyle,
 } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { backKey } from '@/platform/backKey';
 import { focusOn } from '@/platform/focus';
@@ -32,6 +33,7 @@ function PopUp({
 }: Options & { button: Frame; children: ReactNode }) {
   const layer = useRef<ViewInstance>(null);
   const list = useRef<ViewInstance>(null);
+  const { bottom } = useSafeAreaInsets();
   const [position, setPosition] = useState<ViewStyle>();
 
   // The back key closes the menu, not the page beneath.
@@ -46,7 +48,7 @@ function PopUp({
     const { layout } = nativeEvent;
     if (position) return;
     layer.current?.measureInWindow((x, y, width, height) =>
-      setPosition(place(button, layout, { x, y, width, height })),
+      setPosition(place(button, layout, { x, y, width, height: height - bottom })),
     );
   }
 

@@ -1,14 +1,14 @@
 import { type ComponentType, type ReactNode, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppNavigation } from '@/platform/navigation';
 import { useScreenSize } from '@/platform/screen';
 import { Color } from '@/theme';
 
+import { useIsCramped } from '../layout/useIsCramped';
 import type { ToastPosition } from '../toast/Toast';
 import type { PageToast } from '../toast/usePageToast';
-import { SheetCard, SheetFrame } from './SheetFrame';
+import { SheetCard, SheetFrame, useRoomBelow } from './SheetFrame';
 import { SheetDescription, SheetHeading } from './SheetHeading';
 
 export interface BottomSheetProps {
@@ -69,7 +69,8 @@ export function BottomSheet({
 }: Props) {
   const navigation = useAppNavigation();
   const window = useScreenSize();
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useRoomBelow();
+  const isCramped = useIsCramped();
   const [room, setRoom] = useState(window.height - 100);
   const greatest = room - (title ? TITLE_HEIGHT : 0);
 
@@ -101,7 +102,7 @@ export function BottomSheet({
               onClose={closeBtnEnable ? navigation.goBack : undefined}
             />
           )}
-          <SheetDescription>{description}</SheetDescription>
+          {!isCramped && <SheetDescription>{description}</SheetDescription>}
           <Body
             style={[
               styles.body,

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppNavigation } from '@/platform/navigation';
 import { Color, Layout } from '@/theme';
 
 import type { BottomSheetProps } from './BottomSheet';
-import { SheetCard, SheetFrame } from './SheetFrame';
+import { SheetCard, SheetFrame, useRoomBelow } from './SheetFrame';
 import { SheetDescription, SheetHeading } from './SheetHeading';
 
 type Props = Pick<
@@ -27,7 +26,7 @@ export function FullSizeBottomSheet({
   children,
 }: Props) {
   const navigation = useAppNavigation();
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useRoomBelow();
   return (
     <SheetFrame toast={toast} toastPosition={toastPosition}>
       <SheetCard style={[Layout.fit, { backgroundColor: bgColor }]}>

@@ -3,6 +3,7 @@ import { StyleSheet, type ViewInstance, type ViewProps } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { keyboard } from '@/platform/keyboard';
 import { layMainPageBeneath } from '@/platform/navigation';
 import { animateExit } from '@/platform/sheetExit';
 import { Color, Layout } from '@/theme';
@@ -45,6 +46,12 @@ export function SheetFrame({ toast, toastPosition, children }: FrameProps) {
       </AboveKeyboard>
     </Animated.View>
   );
+}
+
+/** What the system's bar takes at the lower edge, unless the keyboard covers it. */
+export function useRoomBelow() {
+  const { bottom } = useSafeAreaInsets();
+  return keyboard.useIsOpen() ? 0 : bottom;
 }
 
 /** The card that rises from the bottom edge. */

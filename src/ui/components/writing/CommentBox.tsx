@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useRef, useState } from 'react';
+import { type Ref, useEffect, useRef } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 
 import { Color, Style } from '@/theme';
@@ -16,15 +16,11 @@ interface Props {
 }
 
 const DELAY_BEFORE_SCROLL = 500;
-/** Until then a finger on the text scrolls the form around it. */
-const REST = 800;
 
 /** The text of a form, which grows with it. */
 export function CommentBox({ label, placeholder, value = '', onChange, onFocus, page }: Props) {
-  const [isScrolling, setScrolling] = useState(false);
-  const timers = useRef<ReturnType<typeof setTimeout>[]>([]);
-  useEffect(() => () => timers.current.forEach(clearTimeout), []);
-  const later = (run: () => void, delay: number) => timers.current.push(setTimeout(run, delay));
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
   return (
     <CTextInput
       multiline
@@ -33,19 +29,13 @@ export function CommentBox({ label, placeholder, value = '', onChange, onFocus, 
       placeholderTextColor={Color.Grayscale_4}
       value={value}
       onChangeText={onChange}
-      scrollEnabled={isScrolling}
       style={styles.box}
-      onTouchStart={() => later(() => setScrolling(true), REST)}
       onFocus={() => {
         onFocus?.();
-        if (page && 'current' in page) {
-          later(() => page.current?.scrollToEnd(), DELAY_BEFORE_SCROLL);
-        }
+        if (!page || !('current' in page)) return;
+        timer.current = setTimeout(() => page.current?.scrollToEnd(), DELAY_BEFORE_SCROLL);
       }}
-      onBlur={() => {
-        timers.current.forEach(clearTimeout);
-        setScrolling(false);
-      }}
+      onBlur={() => clearTimeout(timer.current)}
     />
   );
 }

@@ -10,6 +10,7 @@ import { TextButton } from '@/ui/components/buttons/TextButton';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
+import { useIsCramped } from '@/ui/components/layout/useIsCramped';
 import { Text } from '@/ui/components/native';
 import { OpenCommonWebviewPage, OpenControlledWebviewPage } from '@/ui/components/web/openers';
 import { FAQ_WEB_URL } from '@/utils/webAddresses';
@@ -28,6 +29,8 @@ interface FrameProps {
 
 function Frame({ button, onButtonPress, isOpenAtFirst = true, canFold, children }: FrameProps) {
   const [isOpen, setOpen] = useState(isOpenAtFirst);
+  // The messages need the room.
+  if (useIsCramped()) return null;
   return (
     <Column style={styles.panel}>
       {isOpen && children}

@@ -14,6 +14,7 @@ export const SafePaymentBackground = () => (
 const styles = StyleSheet.create({
   layer: {
     ...StyleSheet.absoluteFill,
+    overflow: 'hidden',
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Color.VelmosBlue_L3,

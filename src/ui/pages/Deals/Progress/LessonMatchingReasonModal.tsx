@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 
 import { useCheckedParams } from '@/platform/navigation';
 import { Color, Style } from '@/theme';
 import { DialogFrame } from '@/ui/components/dialogs/DialogFrame';
 import * as dialog from '@/ui/components/dialogs/dialogStyles';
-import { Text } from '@/ui/components/native';
+import { ScrollView, Text } from '@/ui/components/native';
 import { RadioButtonContainer } from '@/ui/components/selectors/RadioButtonContainer';
 import { CTextInput } from '@/ui/components/text/CTextInput';
 
@@ -37,7 +36,7 @@ export default function LessonMatchingReasonModal() {
         },
       ]}
     >
-      <View style={dialog.content}>
+      <ScrollView style={styles.scroll} contentContainerStyle={dialog.content}>
         <Text role="heading" aria-level={1} style={dialog.title}>
           과외 미성사 이유를 알려주세요
         </Text>
@@ -57,12 +56,14 @@ export default function LessonMatchingReasonModal() {
             style={[dialog.field, styles.field]}
           />
         )}
-      </View>
+      </ScrollView>
     </DialogFrame>
   );
 }
 
 const styles = {
+  // On a low screen the keyboard leaves no room for all of it.
+  scroll: { flexGrow: 0 },
   // The rows bring a space of their own.
   list: Style({ mt: 8, mx: -12 }),
   field: Style({ h: 3 * 22 + 24, mt: 4, ty: 'top' }),

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useBackKey } from '@/platform/backKey/useBackKey';
 import { Color, Layout } from '@/theme';
@@ -15,8 +16,10 @@ interface Props {
 /** All lists of the store, over the one that is open. */
 export function GridOverlay({ onSelectCategory, close }: Props) {
   useBackKey(close);
+  // Also over the room that the page leaves for the system's bar.
+  const bottom = -useSafeAreaInsets().bottom;
   return (
-    <View style={layer}>
+    <View style={[layer, { bottom }]}>
       <CategorySelectorView onSelectCategory={onSelectCategory} close={close} />
       <ThrottledPressable aria-label="닫기" style={Layout.fit} onPress={close} />
     </View>

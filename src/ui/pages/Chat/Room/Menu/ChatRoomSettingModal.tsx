@@ -1,9 +1,10 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useLayoutEffect } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 
 import { roomName } from '@/contexts/LiveChat';
 import { useBackKey } from '@/platform/backKey/useBackKey';
 import { useBrowserBack } from '@/platform/backKey/useBrowserBack';
+import { keyboard } from '@/platform/keyboard';
 import { useAppNavigation } from '@/platform/navigation';
 import { Pressable } from '@/platform/pressable';
 import type { ChatMember, ChatModuleType, ChatRoom } from '@/records/chat';
@@ -52,6 +53,7 @@ interface CardProps {
 function Card({ other, actions, ...props }: ChatRoomSettingProps & CardProps) {
   const { moduleType, chatRoom, close, isDeletedUser } = props;
   const { Toast, showToast } = useToast();
+  useLayoutEffect(() => keyboard.makeWay(), []);
   // In a browser the key, or the arrow, would close the page beneath.
   useBackKey(close);
   useBrowserBack(close, true);

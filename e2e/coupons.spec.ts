@@ -97,6 +97,19 @@ test('a tutor short of cash charges some, and then buys help with applications',
   expect(await held(control, { userId: doyun, productId: 21 })).toBe(1);
 });
 
+test('the documents that the question bank shows as samples can be read', async ({
+  page,
+  control,
+}) => {
+  await asMember(page, control, people.tutor);
+  await page.goto('/LearningContentIAPDetailPage');
+  await page.getByText('문법 연습문제 샘플').click();
+  const sheet = page.frameLocator('iframe').locator('img').last();
+  await expect
+    .poll(() => sheet.evaluate((picture) => (picture as HTMLImageElement).naturalWidth))
+    .toBeGreaterThan(0);
+});
+
 test('the pass for the maths bank is sold on the web site, which knows the tutor', async ({
   page,
   control,

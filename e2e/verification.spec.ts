@@ -11,8 +11,15 @@ test('a parent proves who she is, and then her child', async ({ page, control })
   await page.goto('/AuthenticationPage');
   const provider = page.frameLocator('iframe');
 
+  // One that is refused says why.
+  const path = '/api/user/authentication/nice';
+  const systemMessage = '오늘은 더 인증할 수 없어요.';
+  await control.reply({ path, body: { isSuccess: false, systemMessage } });
+  await page.getByText('휴대폰 본인인증').click();
+  await expect(page.getByText(systemMessage)).toBeVisible();
+  await page.getByRole('button', { name: '닫기' }).click();
   // A check that could not begin can be begun again.
-  await control.reply({ path: '/api/user/authentication/nice', status: 500, times: 1 });
+  await control.reply({ path, status: 500, times: 1 });
   await page.getByText('휴대폰 본인인증').click();
   await page.getByRole('button', { name: '다시 시도' }).click();
   // With another phone it fails, says why, and can be tried again.

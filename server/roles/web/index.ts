@@ -35,11 +35,17 @@ export const web: Operations = {
   'GET /content/partner/:id': page('문제은행', '쌍둥이문제와 유사문제를 찾아보세요.'),
   'GET /webview/content/partner/:id': page('이용권 구매', '웹사이트에서 이용권을 구매해주세요.'),
   'GET /partner/:name': page('제휴사 홈페이지', '제휴사의 서비스를 만나보세요.'),
-  'GET /viewer': ({ query }) =>
-    document(
-      '문서 보기',
-      `<iframe src="${escaped(query.text('url') ?? '')}" style="border:0;width:100%;height:70vh"></iframe>`,
-    ),
+  'GET /viewer': ({ town, query }) => {
+    // As pictures: a browser shows no PDF within a page that may not do everything.
+    const [, drawn = '', id = ''] =
+      /^(.*\/file\/(\d+))\/file\.pdf$/.exec(query.text('url') ?? '') ?? [];
+    const spreads = Math.ceil((town.files.get(id)?.pageCount ?? 0) / 2);
+    const pictures = Array.from(
+      { length: spreads },
+      (_, i) => `<img src="${escaped(drawn)}/pages/${i * 2 + 1}" alt="" style="width:100%" />`,
+    );
+    return document('문서 보기', pictures.join('\n  '));
+  },
   'GET /customer-centre': page('고객센터', '무엇을 도와드릴까요?'),
   'GET /objection': page('이의 신청', '이용정지에 대한 의견을 남겨주세요.'),
   'GET /terms/service': page('이용약관', '벨모과외 서비스를 이용하는 조건과 절차를 정해요.'),

@@ -10,6 +10,7 @@ test.each([
     'intent:cardapp://pay?a=1#Intent;package=kr.card;end;',
     ['cardapp://pay?a=1', 'market://details?id=kr.card'],
   ],
+  ['intent:#Intent;package=kr.bank;end', ['market://details?id=kr.bank']],
   ['intent://data/x#Intent;scheme=file;end', []],
   ['javascript:alert(1)', []],
   ['velmostudy://MainPage', []],

@@ -5,7 +5,8 @@ const unsafe = /^(javascript|vbscript|data|blob|about|file|content|intent):/i;
 const ownScheme = settings.scheme.replace('//', '');
 
 /** What a payment page names may open another app, and nothing in this one. */
-const isSafe = (url: string) => !unsafe.test(url) && !url.toLowerCase().startsWith(ownScheme);
+const isSafe = (url: string) =>
+  /^[a-z]/i.test(url) && !unsafe.test(url) && !url.toLowerCase().startsWith(ownScheme);
 
 const stores = ['market', 'itms-apps', 'itms-appss'];
 const isOf = (schemes: readonly string[]) => (url: string) =>

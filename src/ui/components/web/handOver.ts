@@ -1,3 +1,10 @@
+import { Platform } from 'react-native';
+
+import { settings } from '@/settings';
+
+/** Leads who has paid in a card's app back here. Android returns by itself. */
+export const wayBack = Platform.OS === 'ios' ? settings.scheme : undefined;
+
 const escaped = (text: string | number) =>
   String(text).replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
 

@@ -7,10 +7,12 @@ import { WebPage } from '@/platform/webview';
 import { UserApiService } from '@/services/UserApiService';
 import { settings } from '@/settings';
 import { profileChanged } from '@/state/changes/profile';
+import { refused } from '@/state/queries/refused';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Layout } from '@/theme';
 import { PageView } from '@/ui/components/layout/PageView';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { PageIndicator } from '@/ui/components/loaders/PageIndicator';
 import { UnopenedPage } from '@/ui/components/loaders/UnopenedPage';
 import { TIME_TO_READ } from '@/ui/components/toast/timeToRead';
@@ -55,7 +57,7 @@ export default function NiceAuthenticationPage() {
         { userId: userId!, authChild, returnurl: returnAddress },
         signal,
       );
-      if (!values.isSuccess || !values.encData) return;
+      if (!values.isSuccess || !values.encData) return refused(values);
       return formPage(settings.identityCheck.page, toForm(values as CheckValues));
     },
     { enabled: userId !== undefined, gcTime: 0, staleTime: Infinity },
@@ -107,7 +109,7 @@ export default function NiceAuthenticationPage() {
       {isLoading && <PageIndicator />}
       {!isLoading && (passed || isUnreachable || missing?.hasFailed) && (
         <View style={StyleSheet.absoluteFill}>
-          <UnopenedPage onRetry={retry} />
+          {missing?.refusal ? <NotLoaded {...missing} /> : <UnopenedPage onRetry={retry} />}
         </View>
       )}
     </PageView>

@@ -1,6 +1,6 @@
 import type { LoginUser } from '@/records/user';
 import { settings } from '@/settings';
-import { formPage } from '@/ui/components/web/handOver';
+import { formPage, wayBack } from '@/ui/components/web/handOver';
 import { formatWith } from '@/utils/date';
 import type { Id } from '@/utils/ids';
 
@@ -75,6 +75,7 @@ export function paymentPage(
     P_MOBILE: phoneNumber,
     P_CHARSET: 'utf8',
     P_HPP_METHOD: '1',
+    ...(wayBack && { P_RESERVED: `app_scheme=${wayBack}` }),
   };
   return formPage(settings.paymentGateway.page, fields, 'euc-kr');
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { useCheckedParams } from '@/platform/navigation';
 import { Color, Style } from '@/theme';
+import { closeButton } from '@/ui/components/dialogs/closeButton';
 import { DialogFrame } from '@/ui/components/dialogs/DialogFrame';
 import * as dialog from '@/ui/components/dialogs/dialogStyles';
 import { ScrollView, Text } from '@/ui/components/native';
@@ -26,8 +27,10 @@ export default function LessonMatchingReasonModal() {
     <DialogFrame
       withKeyboard
       buttons={[
+        closeButton('취소'),
         {
           title: '제출',
+          flex: 3,
           disabled: !reason,
           onPress(close) {
             close();

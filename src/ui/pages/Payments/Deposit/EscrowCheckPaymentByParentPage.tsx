@@ -63,40 +63,43 @@ export default function EscrowCheckPaymentByParentPage() {
       <HeaderAction icon="close" name="닫기" onPress={navigation.goBack} />
       <DepositFrame deposit={deposit} toast={toast}>
         {(transaction) => (
-          <ScrollView contentContainerStyle={styles.content}>
-            <Column style={styles.top}>
-              <SizedImage source={AppAssets.images.illustration._80.searching} size={80} />
-              <Text role="heading" aria-level={1} style={styles.title}>
-                입금내역을 확인 중이에요
+          <>
+            <ScrollView style={Layout.fit} contentContainerStyle={styles.content}>
+              <Column style={styles.top}>
+                <SizedImage source={AppAssets.images.illustration._80.searching} size={80} />
+                <Text role="heading" aria-level={1} style={styles.title}>
+                  입금내역을 확인 중이에요
+                </Text>
+                <Text style={styles.text}>
+                  {
+                    '수업료 납부 10분 후에 새로고침을 해도\n이 화면이 노출되는 경우, 고객센터에 문의해주세요.'
+                  }
+                </Text>
+              </Column>
+              <Row style={styles.buttons}>
+                <TextButton
+                  {...small}
+                  title="고객센터 문의하기"
+                  onPress={() => Utility.OpenURL(settings.customerCentre)}
+                />
+                <TextButton {...small} title="가상계좌 다시보기" onPress={showAccount} />
+              </Row>
+              <Lessons transaction={transaction} />
+              <Text style={[styles.subtitle, styles.promise]}>
+                {'수업료 입금이 확인된 후,\n안심결제 수업이 시작되면!'}
               </Text>
-              <Text style={styles.text}>
-                {
-                  '수업료 납부 10분 후에 새로고침을 해도\n이 화면이 노출되는 경우, 고객센터에 문의해주세요.'
-                }
-              </Text>
-            </Column>
-            <Row style={styles.buttons}>
-              <TextButton
-                {...small}
-                title="고객센터 문의하기"
-                onPress={() => Utility.OpenURL(settings.customerCentre)}
-              />
-              <TextButton {...small} title="가상계좌 다시보기" onPress={showAccount} />
-            </Row>
-            <Lessons transaction={transaction} />
-            <Text style={[styles.subtitle, styles.promise]}>
-              {'수업료 입금이 확인된 후,\n안심결제 수업이 시작되면!'}
-            </Text>
-            <Column style={styles.promises}>
-              <PromiseRows rows={promises('첫 달 과외비의 0.5%를 페이백 해드려요.')} />
-            </Column>
+              <Column style={styles.promises}>
+                <PromiseRows rows={promises('첫 달 과외비의 0.5%를 페이백 해드려요.')} />
+              </Column>
+            </ScrollView>
             <TextButton
               title="새로고침"
               buttonColor={Color.Grayscale_2}
               textColor={Color.Grayscale_7}
+              style={styles.footer}
               onPress={refresh}
             />
-          </ScrollView>
+          </>
         )}
       </DepositFrame>
     </>
@@ -113,4 +116,5 @@ const styles = {
   subtitle: Style({ t: 'h3-m', tColor: Color.Grayscale_9 }),
   promise: Style({ tx: 'center', mt: 8 }),
   promises: Style({ mt: -8, g: 8 }),
+  footer: Style({ px: 16, pt: 8, pb: 16 }),
 };

@@ -1,5 +1,6 @@
 import type { StartedPayment } from '@/services/FinanceApiService';
 import { settings } from '@/settings';
+import { wayBack } from '@/ui/components/web/handOver';
 import type { Id } from '@/utils/ids';
 
 /** What the page says to the app. */
@@ -132,6 +133,7 @@ export function providerPage(amount: number, { id, authName = '' }: Payer): stri
       successUrl: ${literal(success)},
       failUrl: ${literal(fail)},
       customerName: ${literal(authName)},
+      ${wayBack ? `appScheme: ${literal(wayBack)},` : ''}
     });
     post({ type: 'paymentSuccess', message: result });
   }

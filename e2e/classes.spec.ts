@@ -177,6 +177,27 @@ test('a list that stands open shows what the tutor asks for', async ({ page, con
   await shows(page, '30,000원');
 });
 
+test('a tutor who comes back to a class sees that its journal was confirmed', async ({
+  page,
+  control,
+}) => {
+  const title = '일지 확인 전';
+  await asMember(page, control, people.tutor);
+  await openClass(page, control, title, '수업일지');
+  const unread = page.getByText('학부모 미확인').filter({ visible: true });
+  await expect(unread).toHaveCount(1);
+  await page.getByRole('button', { name: '수업 이름 변경' }).click();
+  const { id } = await classCalled(control, title);
+  const sessions = await control.state<{ id: number; classId: number; report?: { state: string } }>(
+    'sessions',
+  );
+  const K = `/api/lesson/class/${id}/session`;
+  const last = sessions.findLast((one) => one.classId === id && one.report?.state === 'created')!;
+  await askAs(page, '301', `PATCH ${K}/${last.id}/report/confirm`, {});
+  await button(page, '취소').click();
+  await expect(unread).toHaveCount(0);
+});
+
 test('what a parent has decided after a trial stays until the request for it comes', async ({
   page: parent,
   control,

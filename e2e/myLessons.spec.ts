@@ -154,12 +154,15 @@ test('the payback for a trial is claimed while the tutor registers the lessons a
   await expect(page.getByText(/아직 선생님이 성사등록을 하지 않으셨어요/)).toBeVisible();
   await expect(page.getByText('결정 취소')).toBeHidden();
 
-  const { matchings } = await storedDeals();
   const { firstLessonDate } = trial;
-  expect(matchings).toMatchObject([
-    { key: trial.key, firstLessonDate, rewardLessonFee: 50_000 },
-    { demoClassKey: trial.key, firstLessonDate: `${YEAR}-01-20` },
-  ]);
+  expect(await storedDeals()).toMatchObject({
+    // The tutor goes on with the registration.
+    matchingState: 'matching_need_finish',
+    matchings: [
+      { key: trial.key, firstLessonDate, rewardLessonFee: 50_000 },
+      { demoClassKey: trial.key, firstLessonDate: `${YEAR}-01-20` },
+    ],
+  });
   expect(errors).toEqual([]);
 });
 

@@ -1,4 +1,5 @@
 import type { LessonMatching } from '@/records/matching';
+import { dealKeyOf } from '@/rules/deal';
 import { LessonOfferApiService } from '@/services/LessonOfferApiService';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
@@ -17,7 +18,7 @@ export function useDepositCheck({ onArrived, onMissing }: Outcome) {
   const { form } = useRegistrationForm();
   const { mutate } = useSyncMutation('checkDeposit', async () => {
     if (!user?.id || !form?.offer.id) return;
-    const matchingKey = form.matching.key ?? form.offer.matching?.key ?? 0;
+    const matchingKey = dealKeyOf(form) ?? 0;
     const { isSuccess, matching } = await LessonOfferApiService.GetMatching(
       { userId: user.id, matchingKey },
       true,

@@ -126,6 +126,8 @@ for (const [mishap, answer] of Object.entries({
     await expect(field(page, '수업료')).toHaveValue(String(FEE));
     await send(page);
     await expect(page).toHaveURL(/EscrowPaymentRequestInfoPage/);
+    // The lessons begin in more than a week.
+    await expect(page.getByText(/시작되기 7일 전에 결제 요청 메시지를 전송할게요/)).toBeVisible();
     expect(await requestsFor(control, FEE)).toHaveLength(1);
   });
 }

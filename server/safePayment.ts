@@ -1,4 +1,4 @@
-import { isRunningClass } from '@/rules/class';
+import { isFinished, isRunningClass } from '@/rules/class';
 import { sameId, type Id } from '@/utils/ids';
 import { Refusal } from './call';
 import { countDeal } from './deals';
@@ -120,7 +120,7 @@ export function completePayment(town: Town, payment: StoredPayment) {
       offer.matchings.push({ key: town.nextId(), ...deal, class_: { id: classId } });
       countDeal(town, offer, { ...deal, needPayFee: keptOf(town, plan) });
     }
-    if (class_.state === 'finished') resume(class_);
+    if (isFinished(class_)) resume(class_);
     class_.state = 'in_progress';
     class_.benefit = { ...class_.benefit, firstLessonDate, lessonFee, lessonType };
     class_.continued = undefined;
@@ -128,7 +128,7 @@ export function completePayment(town: Town, payment: StoredPayment) {
   // A make-up lesson may be paid after the last regular one.
   for (const id of payment.sessionIds) {
     const class_ = town.classes.get(town.sessions.get(id)!.classId)!;
-    if (class_.state === 'finished') resume(class_);
+    if (isFinished(class_)) resume(class_);
   }
   offer.matchingState = 'matching_complete';
   sayCard(town, offer, town.requests.get(offer.requestId)!.userId, {

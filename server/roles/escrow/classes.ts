@@ -1,4 +1,5 @@
 import type { LessonMatching } from '@/records/matching';
+import { isFinished } from '@/rules/class';
 import { type Call, type Operations, Refusal } from '../../call';
 import { reviewOf } from '../../deals';
 import {
@@ -69,7 +70,7 @@ function nextPlan(call: Call, { class_, wanted }: { class_: StoredClass; wanted:
   const before = hasBegun ? next : current;
   // Whatever was said before: after the trial the lessons go on.
   if (hasBegun && current.lessonType === 'demo_class') resume(class_);
-  if (class_.state === 'finished') throw alert('이미 끝난 수업이에요.');
+  if (isFinished(class_)) throw alert('이미 끝난 수업이에요.');
   if (before) {
     replacePayment(paymentOf(town, before));
     town.plans.remove(before.id);
@@ -130,7 +131,7 @@ function changeRequest(call: Call) {
 
 const answerState = (state: StoredClass['state']) => (call: Call) => {
   const { class_ } = ownClass(call);
-  if (class_.state === 'finished') throw alert('이미 끝난 수업이에요.');
+  if (isFinished(class_)) throw alert('이미 끝난 수업이에요.');
   class_.state = state;
 };
 

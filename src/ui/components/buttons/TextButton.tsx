@@ -41,7 +41,8 @@ export interface TextButtonProps extends ThrottleProps {
 /** True around buttons that act on a record of which only a list has told yet. */
 export const ButtonsWait = createContext(false);
 
-const box = Style({ layout: ['center'], px: 16, py: 12, r: 8, b: 1 });
+// As high as the place that a row of buttons gives it.
+const box = Style({ layout: ['grow', 'center'], px: 16, py: 12, r: 8, b: 1 });
 const smallBox = Style({ px: 12, py: 7 });
 const inLine = Style({ layout: ['row'], flex: 'center', g: 4 });
 const caption = Style({ t: 'b1-m', tx: 'center' });

@@ -56,7 +56,7 @@ export function DialogFrame({
       <View style={styles.centre}>
         <View {...useModalCard()} style={[styles.card, style, { borderRadius: radiusSize }]}>
           {children}
-          <Row>
+          <Row style={styles.buttons}>
             {buttons.map((button, index) => (
               <Button
                 key={index}
@@ -86,5 +86,6 @@ const styles = StyleSheet.create({
     alignItems: 'stretch',
     outlineWidth: 0,
   },
+  buttons: { alignItems: 'stretch' },
   square: Style({ r: 0, rt: 0, rb: 0 }),
 });

@@ -38,7 +38,7 @@ const styles = {
   reset: Style({
     flex: 'center',
     item: 'center',
-    w: 48,
+    w: 50,
     ratio: 1,
     m: 4,
     p: 6,

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useAnswer, useGoesWith } from '@/platform/navigation';
 import { Color, Layout, Space, Style } from '@/theme';
 
+import { ButtonRow } from '../buttons/ButtonRow';
 import { TextButton } from '../buttons/TextButton';
 import { CustomIcon } from '../icons/CustomIcon';
 import { CheckBoxOffIcon, CheckBoxOnIcon } from '../icons/pictures';
@@ -52,19 +53,19 @@ export function ConfirmSheet({
           </Row>
         )}
       </SheetMessage>
-      <Row style={[styles.buttons, { marginTop: checkBoxText ? 20 : 30 }, buttonWrapperStyle]}>
+      <ButtonRow
+        style={[styles.buttons, { marginTop: checkBoxText ? 20 : 30 }, buttonWrapperStyle]}
+      >
         {onConfirm && !isSingleButton && (
           <TextButton
             title={cancelButtonTitle ?? cancelButtonProps?.title ?? '취소'}
             buttonColor={cancelButtonProps?.buttonColor ?? Color.Grayscale_2}
             textColor={cancelButtonProps?.textColor ?? Color.Grayscale_6}
             style={cancelButtonProps?.style ?? styles.cancel}
-            buttonStyle={styles.button}
             onPress={() => closeAndAnswerLater(onCancel)}
           />
         )}
         <TextButton
-          buttonStyle={styles.button}
           {...buttonProps}
           title={buttonProps?.title ?? '확인'}
           buttonColor={buttonProps?.buttonColor ?? Color.Grayscale_2}
@@ -72,7 +73,7 @@ export function ConfirmSheet({
           style={buttonProps?.style ?? Layout.fit}
           onPress={() => closeAndAnswerLater(onConfirm && (() => onConfirm(isChecked)))}
         />
-      </Row>
+      </ButtonRow>
     </BottomSheet>
   );
 }
@@ -81,8 +82,6 @@ const styles = {
   sheet: Style({ px: Space.xl, pt: Space.xxl }),
   check: Style({ flex: 'center', mt: 24 }),
   checkText: Style({ t: 'b2-r', ml: 8, tColor: Color.Grayscale_6 }),
-  // Both as high as the one whose title wraps.
-  buttons: { alignItems: 'stretch', marginBottom: 16 },
-  button: { flexGrow: 1 },
-  cancel: Style({ w: 100, mr: 8 }),
+  buttons: { marginBottom: 16 },
+  cancel: Style({ w: 100 }),
 } as const;

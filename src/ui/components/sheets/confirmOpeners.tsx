@@ -1,5 +1,5 @@
 import type { AppNavigation } from '@/platform/navigation';
-import { Color, Style } from '@/theme';
+import { Color, Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 
 import { green, quiet } from '../buttons/looks';
@@ -67,7 +67,7 @@ export function EscrowPaymentRejectBottomSheet(
         수업이 진행되지 않아요. 그대로 진행하시겠어요?
       </SheetText>
     ),
-    cancelButtonProps: { title: '다시 선택', ...quiet, style: Style({ layout: ['fit'], mr: 8 }) },
+    cancelButtonProps: { title: '다시 선택', ...quiet, style: Layout.fit },
     buttonProps: { title: refusesAll ? '결제 요청 거절' : '선택한 수업만 결제', ...red },
     onConfirm,
   });

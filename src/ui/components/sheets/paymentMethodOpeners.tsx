@@ -71,13 +71,12 @@ export function OpenDisAgreeEscrowPaymentMethodBottomSheet(
   navigation: AppNavigation,
   onConfirm: () => void,
 ) {
-  const style = [Layout.fit, { marginLeft: 4 }];
   OpenConfirmBottomSheet(navigation, {
     title: '더 많은 과외가 성사될 수 있는\n안심결제 가능 상태를 [불가] 상태로 변경할까요?',
     description:
       '현재 진행중인 안심결제 수업은 종료되지 않고, 계속 [안심결제] 결제방식으로 수업이 진행됩니다.',
-    cancelButtonProps: { style },
-    buttonProps: { title: '불가 상태로 변경', ...green, style },
+    cancelButtonProps: { style: Layout.fit },
+    buttonProps: { title: '불가 상태로 변경', ...green },
     onConfirm,
   });
 }

@@ -6,11 +6,11 @@ import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { saveRuleConsent } from '@/state/session/consents';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Layout, Style } from '@/theme';
+import { ButtonRow } from '@/ui/components/buttons/ButtonRow';
 import { quiet } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { UnderlineTextButton } from '@/ui/components/buttons/UnderlineTextButton';
 import { PageView } from '@/ui/components/layout/PageView';
-import { Row } from '@/ui/components/layout/Row';
 import { ScrollView, Text } from '@/ui/components/native';
 import { CanNotSignOutDueToEscrowClass } from '@/ui/components/sheets/confirmOpeners';
 import { useExitCheck } from '@/ui/pages/Accounts';
@@ -94,7 +94,7 @@ export default function StdRuleAgreePage() {
           style={styles.refuse}
           onPress={refuse}
         />
-        <Row style={styles.buttons}>
+        <ButtonRow>
           <TextButton
             {...quiet}
             title="다음에"
@@ -104,9 +104,10 @@ export default function StdRuleAgreePage() {
           <TextButton
             title="벨모과외 표준규정에 동의합니다"
             style={Layout.fit}
+            buttonStyle={styles.agree}
             onPress={() => void agree()}
           />
-        </Row>
+        </ButtonRow>
       </ScrollView>
     </PageView>
   );
@@ -117,8 +118,8 @@ const styles = {
   content: Style({ px: 20, py: 24, g: 24 }),
   title: Style({ t: 'xlh-b', tColor: Color.Grayscale_9 }),
   refuse: Style({ self: 'center' }),
-  buttons: Style({ g: 8 }),
   later: Style({ w: 100 }),
+  agree: Style({ px: 4 }),
   label: Style({ t: 'b1-m', mt: 16, tColor: Color.Grayscale_8 }),
   required: { color: Color.ZidudiVov },
 };

@@ -3,8 +3,8 @@ import { UserApiService } from '@/services/UserApiService';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Layout, Style } from '@/theme';
+import { ButtonRow } from '@/ui/components/buttons/ButtonRow';
 import { TextButton } from '@/ui/components/buttons/TextButton';
-import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
 import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
@@ -40,10 +40,10 @@ export default function ConfirmActiveTutorModal() {
         <Text style={styles.warning}>학생/학부모로 활동이 불가능</Text>
         해요. 또, 기존에 등록한 과외 모집공고와 진행중인 채팅 내역에 접근하실 수 없어요.
       </Text>
-      <Row style={styles.buttons}>
+      <ButtonRow style={styles.buttons}>
         <TextButton {...lightGreen} title="닫기" style={Layout.fit} onPress={navigation.goBack} />
         <TextButton title="선생님으로 활동" style={Layout.fit} onPress={() => void mutate()} />
-      </Row>
+      </ButtonRow>
     </BottomSheet>
   );
 }

@@ -3,8 +3,8 @@ import { useAtomValue } from 'jotai';
 import { useAppNavigation } from '@/platform/navigation';
 import { SignupAccountState } from '@/state/atoms/session';
 import { Layout, Style } from '@/theme';
+import { ButtonRow } from '@/ui/components/buttons/ButtonRow';
 import { TextButton } from '@/ui/components/buttons/TextButton';
-import { Row } from '@/ui/components/layout/Row';
 import { OpenMainPage } from '@/ui/pages/Main';
 import { lightGreen } from '@/ui/components/buttons/looks';
 
@@ -23,10 +23,10 @@ export default function SignupCompleteTuteeParentsPage() {
   };
   return (
     <Onboarding slides={tuteeParentsSlides}>
-      <Row style={buttons}>
+      <ButtonRow style={buttons}>
         <TextButton {...lightGreen} title="메인으로" style={Layout.fit} onPress={goHome} />
         <TextButton title="상세조건 입력" style={Layout.fit} onPress={addDetails} />
-      </Row>
+      </ButtonRow>
     </Onboarding>
   );
 }

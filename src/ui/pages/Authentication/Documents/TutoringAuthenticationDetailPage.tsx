@@ -3,6 +3,7 @@ import type { TutoringAuthDoc } from '@/records/tutor';
 import type { DocumentType } from '@/records/verification';
 import { settings } from '@/settings';
 import { Color, Layout, Radius, Style } from '@/theme';
+import { ButtonRow } from '@/ui/components/buttons/ButtonRow';
 import { lightGreen, outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { useLeaveQuestion } from '@/ui/components/dialogs/useLeaveQuestion';
@@ -122,7 +123,7 @@ function Document(params: BusinessDocumentParams) {
         <Divider width="100%" color={Color.Grayscale_2} />
         <MarkExample docType={docType} />
       </ScrollView>
-      <Row style={styles.buttons}>
+      <ButtonRow style={styles.buttons}>
         {docType === 'IN_SCHOOL_CERTIFICATE' && canSubstitutionDoc && (
           <TextButton
             {...lightGreen}
@@ -138,7 +139,7 @@ function Document(params: BusinessDocumentParams) {
           style={Layout.fit}
           onPress={submit}
         />
-      </Row>
+      </ButtonRow>
     </PageView>
   );
 }

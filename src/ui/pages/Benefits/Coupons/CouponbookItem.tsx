@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import type { CouponbookCoupon } from '@/records/couponbook';
 import type { UserRole } from '@/records/user';
 import { Color, Layout, Radius, Style } from '@/theme';
+import { ButtonRow } from '@/ui/components/buttons/ButtonRow';
 import { lightGreen } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { UnderlineTextButton } from '@/ui/components/buttons/UnderlineTextButton';
@@ -79,7 +80,7 @@ export function CouponbookItem({ couponbook, role, onPress, showToast, hint }: P
           )}
         </Row>
       )}
-      <Row style={styles.buttons}>
+      <ButtonRow style={styles.buttons}>
         {hint}
         {!!descriptionUrl && (
           <TextButton
@@ -94,7 +95,7 @@ export function CouponbookItem({ couponbook, role, onPress, showToast, hint }: P
           style={Layout.fit}
           onPress={() => onPress(couponbook)}
         />
-      </Row>
+      </ButtonRow>
     </Column>
   );
 }

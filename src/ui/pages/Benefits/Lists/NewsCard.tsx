@@ -3,6 +3,7 @@ import type { MembershipBenefitListItem } from '@/records/membership';
 import type { BenefitListType } from '@/services/MembershipBenefitApiService';
 import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
+import { ButtonRow } from '@/ui/components/buttons/ButtonRow';
 import { lightGreen } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { WidePicture } from '@/ui/components/guides/parts';
@@ -73,7 +74,7 @@ export function NewsCard({ item, type }: Props) {
         </Text>
         <Text style={styles.text}>{description || noDescription}</Text>
         {isEvent && <Text style={styles.period}>{`${day(startedAt)} ~ ${day(finishedAt)}`}</Text>}
-        <Row style={styles.buttons}>
+        <ButtonRow style={styles.buttons}>
           {isEvent && !!linkUrl && (
             <TextButton
               title="자세히 보기"
@@ -88,7 +89,7 @@ export function NewsCard({ item, type }: Props) {
             disabled={!item.isOnButton}
             onPress={open}
           />
-        </Row>
+        </ButtonRow>
       </Column>
     </Column>
   );

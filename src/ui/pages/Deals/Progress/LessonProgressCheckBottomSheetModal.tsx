@@ -2,9 +2,9 @@ import { useState } from 'react';
 
 import { useAnswer, useAppNavigation, useCheckedParams } from '@/platform/navigation';
 import { Layout, Style } from '@/theme';
+import { ButtonRow } from '@/ui/components/buttons/ButtonRow';
 import { lightGreen } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
-import { Row } from '@/ui/components/layout/Row';
 import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
 import { progressAnswers } from '@/utils/labels';
 
@@ -38,7 +38,7 @@ export default function LessonProgressCheckBottomSheetModal() {
       contentContainerStyle={styles.body}
     >
       <AnswerList answers={progressAnswers} value={answer} onSelected={setAnswer} />
-      <Row style={styles.buttons}>
+      <ButtonRow style={styles.buttons}>
         <TextButton
           {...lightGreen}
           title="성사등록 안내"
@@ -46,7 +46,7 @@ export default function LessonProgressCheckBottomSheetModal() {
           onPress={() => navigation.navigate('LessonMatchingGuidePage')}
         />
         <TextButton title="선택 완료" disabled={!answer} style={Layout.fit} onPress={complete} />
-      </Row>
+      </ButtonRow>
     </BottomSheet>
   );
 }

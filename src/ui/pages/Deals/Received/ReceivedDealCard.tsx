@@ -1,12 +1,11 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonMatching } from '@/records/matching';
-import { Color, Style } from '@/theme';
-import { even, evenRow } from '@/ui/components/buttons/even';
+import { Color, Layout, Style } from '@/theme';
+import { ButtonRow } from '@/ui/components/buttons/ButtonRow';
 import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Divider } from '@/ui/components/labels/Divider';
 import { Box } from '@/ui/components/layout/Box';
-import { Row } from '@/ui/components/layout/Row';
 import { MemberLine } from '@/ui/components/members/MemberLine';
 import { Facts } from '@/ui/components/text/Facts';
 import { LabeledValueText } from '@/ui/components/text/LabeledValueText';
@@ -49,11 +48,11 @@ export function ReceivedDealCard({ user, request, offer, deal }: Props) {
           </Facts>
         }
       />
-      <Row style={evenRow}>
+      <ButtonRow>
         {buttons.map((button) => (
-          <TextButton {...outline} {...even} isSmall key={button.title} {...button} />
+          <TextButton {...outline} isSmall style={Layout.fit} key={button.title} {...button} />
         ))}
-      </Row>
+      </ButtonRow>
       <Divider width="100%" height={1} color={Color.Grayscale_3} />
       <LabeledValueText label="수업 시작일">
         {Parser.formatDate(deal?.firstLessonDate)}

@@ -2,10 +2,10 @@ import { View } from 'react-native';
 
 import { useAppNavigation, useCheckedParams } from '@/platform/navigation';
 import { Layout, Style } from '@/theme';
+import { ButtonRow } from '@/ui/components/buttons/ButtonRow';
 import { quiet } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { List } from '@/ui/components/lists/List';
-import { Row } from '@/ui/components/layout/Row';
 import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
 
 import { LessonLogCheckboxItem } from './LessonLogCheckboxItem';
@@ -23,10 +23,10 @@ export default function SelectLessonLogBottomSheetModal() {
       backButtonEnabled={false}
       bodyHeight={ROW_HEIGHT * requests.length}
       footer={
-        <Row style={styles.buttons}>
+        <ButtonRow style={styles.buttons}>
           <TextButton title="닫기" {...quiet} style={styles.close} onPress={navigation.goBack} />
           <TextButton title="선택 완료" style={Layout.fit} onPress={navigation.goBack} />
-        </Row>
+        </ButtonRow>
       }
     >
       <List

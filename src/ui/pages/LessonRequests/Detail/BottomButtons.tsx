@@ -1,7 +1,7 @@
 import { Color, Layout, Style } from '@/theme';
+import { ButtonRow } from '@/ui/components/buttons/ButtonRow';
 import { TextButton, type TextButtonProps } from '@/ui/components/buttons/TextButton';
 import { lightGreen, quiet } from '@/ui/components/buttons/looks';
-import { Row } from '@/ui/components/layout/Row';
 
 import type { BottomBar } from './bottomBar';
 
@@ -33,11 +33,11 @@ export function BottomButtons(props: Props) {
   const buttons = buttonsOf(props)[props.bar];
   if (!buttons.length) return null;
   return (
-    <Row style={bar}>
+    <ButtonRow style={bar}>
       {buttons.map((button) => (
         <TextButton key={button.title} {...button} style={Layout.fit} />
       ))}
-    </Row>
+    </ButtonRow>
   );
 }
 

@@ -3,9 +3,9 @@ import { memo } from 'react';
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonRequest } from '@/records/request';
 import { Layout, Style } from '@/theme';
+import { ButtonRow } from '@/ui/components/buttons/ButtonRow';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { lightGreen, quiet } from '@/ui/components/buttons/looks';
-import { Row } from '@/ui/components/layout/Row';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
 import { useRequestActions } from '../shared/useRequestActions';
@@ -25,7 +25,7 @@ export const LessonRequestItemView = memo(function LessonRequestItemView({
   const { askToClose, lift } = useRequestActions(showToast);
   return (
     <RequestCard lessonRequest={lessonRequest}>
-      <Row style={styles.buttons}>
+      <ButtonRow style={styles.buttons}>
         <TextButton
           title="수정"
           {...styles.edit}
@@ -41,7 +41,7 @@ export const LessonRequestItemView = memo(function LessonRequestItemView({
           {...styles.action}
           onPress={() => void lift(lessonRequest)}
         />
-      </Row>
+      </ButtonRow>
     </RequestCard>
   );
 });

@@ -1,8 +1,8 @@
 import type { LearningContentFile } from '@/records/learningContent';
 import { Color, Layout, Style } from '@/theme';
+import { ButtonRow } from '@/ui/components/buttons/ButtonRow';
 import { lightGreen } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
-import { Row } from '@/ui/components/layout/Row';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
 import { accessOf, isForMembers } from '../shared/fileKind';
@@ -26,7 +26,7 @@ function ReadButtons({ file, showToast, onRead }: Props) {
   return (
     <>
       {isSaving && <FileProgress text="파일을 다운로드하고 있어요" share={share} />}
-      <Row style={styles.bar}>
+      <ButtonRow style={styles.bar}>
         <TextButton
           title="파일 다운로드"
           {...lightGreen}
@@ -38,7 +38,7 @@ function ReadButtons({ file, showToast, onRead }: Props) {
           style={Layout.fit}
           onPress={() => open(onRead)}
         />
-      </Row>
+      </ButtonRow>
     </>
   );
 }
@@ -46,7 +46,7 @@ function ReadButtons({ file, showToast, onRead }: Props) {
 function SaleButtons({ file, showToast }: Props) {
   const { addToCart, buy } = useSale(file, showToast);
   return (
-    <Row style={styles.bar}>
+    <ButtonRow style={styles.bar}>
       <TextButton
         title="장바구니"
         {...lightGreen}
@@ -56,7 +56,7 @@ function SaleButtons({ file, showToast }: Props) {
         onPress={addToCart}
       />
       <TextButton title="구매" style={Layout.fit} onPress={buy} />
-    </Row>
+    </ButtonRow>
   );
 }
 

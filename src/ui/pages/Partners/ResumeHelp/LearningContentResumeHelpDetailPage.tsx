@@ -1,10 +1,10 @@
 import { settings } from '@/settings';
-import { Color, Layout, Style } from '@/theme';
+import { Color, Layout } from '@/theme';
 import { AppAssets } from '@/theme/assets';
+import { ButtonRow } from '@/ui/components/buttons/ButtonRow';
 import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import type { Point } from '@/ui/components/guides/parts';
-import { Row } from '@/ui/components/layout/Row';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { Utility } from '@/utils/Utility';
 
@@ -43,7 +43,7 @@ export default function LearningContentResumeHelpDetailPage() {
       toast={toast}
       scroller={scroller}
       footer={
-        <Row style={styles.buttons}>
+        <ButtonRow>
           {!!coupons.held?.coupons.length && (
             <TextButton title="내 쿠폰현황 보기" {...outline} style={Layout.fit} onPress={go} />
           )}
@@ -55,7 +55,7 @@ export default function LearningContentResumeHelpDetailPage() {
             buttonStyle={styles.order}
             onPress={() => Utility.OpenURL(settings.partners.resumeHelp.orders)}
           />
-        </Row>
+        </ButtonRow>
       }
     >
       <Services />
@@ -66,4 +66,4 @@ export default function LearningContentResumeHelpDetailPage() {
   );
 }
 
-const styles = { buttons: Style({ g: 8 }), order: { borderWidth: 0 } };
+const styles = { order: { borderWidth: 0 } };

@@ -2,9 +2,9 @@ import { useCallback } from 'react';
 
 import { useAppNavigation, useCheckedParams } from '@/platform/navigation';
 import { Layout, Style } from '@/theme';
+import { ButtonRow } from '@/ui/components/buttons/ButtonRow';
 import { quiet } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
-import { Row } from '@/ui/components/layout/Row';
 import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
 import { GreyNote, SheetText } from '@/ui/components/sheets/confirmBodies';
 
@@ -35,7 +35,7 @@ export default function ConfirmEscrowAccountBottomSheetModal() {
         정산됩니다.
       </SheetText>
       <GreyNote align="center">{bankOwnerName ? `${bankOwnerName}, ${account}` : account}</GreyNote>
-      <Row style={styles.buttons}>
+      <ButtonRow>
         <TextButton title="취소" {...quiet} style={styles.cancel} onPress={navigation.goBack} />
         <TextButton
           title="계좌정보가 정확해요"
@@ -44,13 +44,12 @@ export default function ConfirmEscrowAccountBottomSheetModal() {
           throttleTime={REST}
           onPress={confirm}
         />
-      </Row>
+      </ButtonRow>
     </BottomSheet>
   );
 }
 
 const styles = {
   body: Style({ px: 20, pt: 12, pb: 16, g: 24 }),
-  buttons: Style({ g: 8 }),
   cancel: { width: 100 },
 };

@@ -5,11 +5,11 @@ import { settings } from '@/settings';
 import { Color, Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { outline } from '@/ui/components/buttons/looks';
+import { ButtonRow } from '@/ui/components/buttons/ButtonRow';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { HeaderAction } from '@/ui/components/header/HeaderAction';
 import { SizedImage } from '@/ui/components/images/SizedImage';
 import { Column } from '@/ui/components/layout/Column';
-import { Row } from '@/ui/components/layout/Row';
 import { LessonClassInfoItem } from '@/ui/components/lessons/LessonClassInfoItem';
 import { LessonMakeUpSessionInfoItem } from '@/ui/components/lessons/LessonMakeUpSessionInfoItem';
 import { PromiseRows } from '@/ui/components/lessons/PromiseRows';
@@ -76,14 +76,14 @@ export default function EscrowCheckPaymentByParentPage() {
                   }
                 </Text>
               </Column>
-              <Row style={styles.buttons}>
+              <ButtonRow>
                 <TextButton
                   {...small}
                   title="고객센터 문의하기"
                   onPress={() => Utility.OpenURL(settings.customerCentre)}
                 />
                 <TextButton {...small} title="가상계좌 다시보기" onPress={showAccount} />
-              </Row>
+              </ButtonRow>
               <Lessons transaction={transaction} />
               <Text style={[styles.subtitle, styles.promise]}>
                 {'수업료 입금이 확인된 후,\n안심결제 수업이 시작되면!'}
@@ -111,7 +111,6 @@ const styles = {
   top: Style({ item: 'center', g: 8 }),
   title: Style({ t: 'h1-b', tx: 'center', mt: 8, tColor: Color.Grayscale_9 }),
   text: Style({ t: 'b2-r', tx: 'center', tColor: Color.Grayscale_6 }),
-  buttons: Style({ g: 8 }),
   class: Style({ g: 12 }),
   subtitle: Style({ t: 'h3-m', tColor: Color.Grayscale_9 }),
   promise: Style({ tx: 'center', mt: 8 }),

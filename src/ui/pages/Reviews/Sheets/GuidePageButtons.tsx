@@ -1,8 +1,8 @@
 import { useAppNavigation } from '@/platform/navigation';
 import { Layout, Style } from '@/theme';
+import { ButtonRow } from '@/ui/components/buttons/ButtonRow';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { lightGreen, quiet } from '@/ui/components/buttons/looks';
-import { Row } from '@/ui/components/layout/Row';
 import { Utility } from '@/utils/Utility';
 
 interface Props {
@@ -14,7 +14,7 @@ interface Props {
 export function GuidePageButtons({ title, page }: Props) {
   const navigation = useAppNavigation();
   return (
-    <Row style={styles.row}>
+    <ButtonRow style={styles.row}>
       <TextButton
         title="닫기"
         {...quiet}
@@ -27,7 +27,7 @@ export function GuidePageButtons({ title, page }: Props) {
         style={Layout.fit}
         onPress={() => Utility.OpenURL(page)}
       />
-    </Row>
+    </ButtonRow>
   );
 }
 

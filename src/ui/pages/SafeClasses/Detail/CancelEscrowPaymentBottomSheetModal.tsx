@@ -7,10 +7,10 @@ import { endingAsked } from '@/state/changes/safePayment';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Layout, Style } from '@/theme';
+import { ButtonRow } from '@/ui/components/buttons/ButtonRow';
 import { quiet } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { ParagraphInput } from '@/ui/components/forms/ParagraphInput';
-import { Row } from '@/ui/components/layout/Row';
 import { ScrollBottomSheet } from '@/ui/components/sheets/ScrollBottomSheet';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 
@@ -43,7 +43,7 @@ export default function CancelEscrowPaymentBottomSheetModal() {
       toastPosition={styles.toast}
       contentContainerStyle={styles.body}
       bottomButton={
-        <Row style={styles.buttons}>
+        <ButtonRow style={styles.buttons}>
           <TextButton title="취소" {...quiet} style={styles.cancel} onPress={navigation.goBack} />
           <TextButton
             title="안심결제 해지 요청"
@@ -51,7 +51,7 @@ export default function CancelEscrowPaymentBottomSheetModal() {
             style={Layout.fit}
             onPress={() => (reason ? void send() : showToast('안심결제 해지 사유를 입력해주세요.'))}
           />
-        </Row>
+        </ButtonRow>
       }
     >
       <ParagraphInput

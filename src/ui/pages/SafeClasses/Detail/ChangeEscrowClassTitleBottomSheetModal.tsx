@@ -6,10 +6,10 @@ import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { classes } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Layout, Style } from '@/theme';
+import { ButtonRow } from '@/ui/components/buttons/ButtonRow';
 import { quiet } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { FormTextInputWithDelete } from '@/ui/components/forms/FormTextInput';
-import { Row } from '@/ui/components/layout/Row';
 import { BottomSheet } from '@/ui/components/sheets/BottomSheet';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
@@ -48,7 +48,7 @@ export default function ChangeEscrowClassTitleBottomSheetModal() {
         showDeleteBtn
         onPressDeleteBtn={() => setTitle('')}
       />
-      <Row style={styles.buttons}>
+      <ButtonRow style={styles.buttons}>
         <TextButton title="취소" {...quiet} style={styles.cancel} onPress={navigation.goBack} />
         <TextButton
           title="완료"
@@ -56,7 +56,7 @@ export default function ChangeEscrowClassTitleBottomSheetModal() {
           style={Layout.fit}
           onPress={() => void save()}
         />
-      </Row>
+      </ButtonRow>
     </BottomSheet>
   );
 }

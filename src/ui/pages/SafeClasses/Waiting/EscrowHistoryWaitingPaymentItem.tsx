@@ -3,8 +3,8 @@ import { View } from 'react-native';
 
 import type { EscrowTransaction } from '@/records/escrow';
 import { counterpartOf } from '@/rules/class';
-import { Color, Radius, Style } from '@/theme';
-import { even, evenRow } from '@/ui/components/buttons/even';
+import { Color, Layout, Radius, Style } from '@/theme';
+import { ButtonRow } from '@/ui/components/buttons/ButtonRow';
 import { lightGreen } from '@/ui/components/buttons/looks';
 import { TextButton, type TextButtonProps } from '@/ui/components/buttons/TextButton';
 import { Label } from '@/ui/components/labels/Label';
@@ -107,7 +107,7 @@ export const EscrowHistoryWaitingPaymentItem = memo(function EscrowHistoryWaitin
         />
       )}
       {steps.length > 0 && (
-        <Row style={evenRow}>
+        <ButtonRow>
           {steps.map((step) => (
             <TextButton
               key={step}
@@ -117,13 +117,13 @@ export const EscrowHistoryWaitingPaymentItem = memo(function EscrowHistoryWaitin
               onPress={actions.steps[step]}
             />
           ))}
-        </Row>
+        </ButtonRow>
       )}
     </View>
   );
 });
 
-const button = { isSmall: true, ...even };
+const button = { isSmall: true, style: Layout.fit };
 const styles = {
   card: Style({ p: 16, g: 16, r: Radius.md, bgColor: Color.White }),
   top: Style({ g: 8 }),

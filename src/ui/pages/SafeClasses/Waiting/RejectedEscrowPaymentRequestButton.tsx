@@ -1,8 +1,8 @@
 import { useAppNavigation } from '@/platform/navigation';
 import { Color, Layout, Style } from '@/theme';
+import { ButtonRow } from '@/ui/components/buttons/ButtonRow';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
-import { Row } from '@/ui/components/layout/Row';
 
 interface Props {
   onPressModifyPaymentRequest?: () => void;
@@ -37,7 +37,7 @@ export function RejectedEscrowPaymentRequestButton({
       onButtonPress: onPressCancelPaymentRequest,
     });
   return (
-    <Row style={styles.row}>
+    <ButtonRow style={styles.row}>
       <TextButton
         title="수정하고 재요청"
         {...looks.modify}
@@ -45,7 +45,7 @@ export function RejectedEscrowPaymentRequestButton({
         onPress={() => onPressModifyPaymentRequest?.()}
       />
       <TextButton title="결제 요청 취소" {...looks.cancel} {...button} onPress={askToCancel} />
-    </Row>
+    </ButtonRow>
   );
 }
 

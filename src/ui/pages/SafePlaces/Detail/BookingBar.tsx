@@ -1,9 +1,8 @@
 import type { SafePlaceDetail } from '@/records/safePlace';
-import { Color, Style } from '@/theme';
-import { even, evenRow } from '@/ui/components/buttons/even';
+import { Color, Layout, Style } from '@/theme';
+import { ButtonRow } from '@/ui/components/buttons/ButtonRow';
 import { lightGreen } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
-import { Row } from '@/ui/components/layout/Row';
 import { Utility } from '@/utils/Utility';
 
 /** How to book the place. */
@@ -11,23 +10,23 @@ export function BookingBar({ place }: { place: SafePlaceDetail }) {
   const { reservationMethod: method, phoneNumber, naverReservationLink } = place;
   if (!method) return null;
   return (
-    <Row style={[evenRow, bar]}>
+    <ButtonRow style={bar}>
       {method !== 'naver' && !!phoneNumber && (
         <TextButton
           title="전화 예약"
           {...(method === 'both' && lightGreen)}
-          {...even}
+          style={Layout.fit}
           onPress={() => Utility.OpenURL(`tel:${phoneNumber}`)}
         />
       )}
       {method !== 'phone' && !!naverReservationLink && (
         <TextButton
           title="네이버 플레이스 예약"
-          {...even}
+          style={Layout.fit}
           onPress={() => Utility.OpenURL(naverReservationLink)}
         />
       )}
-    </Row>
+    </ButtonRow>
   );
 }
 

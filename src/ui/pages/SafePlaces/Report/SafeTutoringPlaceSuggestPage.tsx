@@ -9,6 +9,7 @@ import { Layout, Style } from '@/theme';
 import { useLeaveQuestion } from '@/ui/components/dialogs/useLeaveQuestion';
 import { HeaderAction } from '@/ui/components/header/HeaderAction';
 import { PageView } from '@/ui/components/layout/PageView';
+import { useIsCramped } from '@/ui/components/layout/useIsCramped';
 import { CTextInput } from '@/ui/components/text/CTextInput';
 import { DotText } from '@/ui/components/text/DotText';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
@@ -47,6 +48,7 @@ export default function SafeTutoringPlaceSuggestPage() {
     onComplete?.();
   });
 
+  const isCramped = useIsCramped();
   return (
     <PageView
       title="제보하기"
@@ -61,11 +63,13 @@ export default function SafeTutoringPlaceSuggestPage() {
         onPress={() => void send()}
         onDisabledPress={() => showToast('제보하실 내용을 입력해주세요.')}
       />
-      <View style={styles.notes}>
-        {notes.map((note) => (
-          <DotText key={note}>{note}</DotText>
-        ))}
-      </View>
+      {!isCramped && (
+        <View style={styles.notes}>
+          {notes.map((note) => (
+            <DotText key={note}>{note}</DotText>
+          ))}
+        </View>
+      )}
       <AttachedPictures pictures={pictures} onChange={setPictures} />
       <CTextInput
         multiline

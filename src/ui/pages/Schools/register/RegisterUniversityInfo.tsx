@@ -3,9 +3,10 @@ import { View } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
 import { Color, Layout, Style } from '@/theme';
+import { ButtonRow } from '@/ui/components/buttons/ButtonRow';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { PageView } from '@/ui/components/layout/PageView';
-import { Row } from '@/ui/components/layout/Row';
+import { useIsCramped } from '@/ui/components/layout/useIsCramped';
 import { Text, TextInput } from '@/ui/components/native';
 
 interface Props {
@@ -28,7 +29,7 @@ export function RegisterUniversityInfo({
   return (
     <PageView withKeyboard>
       <View style={Layout.fit}>
-        <Text role="heading" aria-level={2} style={styles.title}>
+        <Text role="heading" aria-level={2} style={[styles.title, useIsCramped() && styles.high]}>
           {title}
         </Text>
         <TextInput
@@ -42,7 +43,7 @@ export function RegisterUniversityInfo({
           style={styles.field}
         />
       </View>
-      <Row style={styles.buttons}>
+      <ButtonRow>
         {step === 0 && (
           <TextButton
             title="재선택"
@@ -51,20 +52,19 @@ export function RegisterUniversityInfo({
             onPress={navigation.goBack}
           />
         )}
-        <View style={Layout.fit}>
-          <TextButton
-            title={step < 2 ? '다음' : '완료'}
-            disabled={!name}
-            onPress={() => onNextPress(name)}
-          />
-        </View>
-      </Row>
+        <TextButton
+          title={step < 2 ? '다음' : '완료'}
+          disabled={!name}
+          style={Layout.fit}
+          onPress={() => onNextPress(name)}
+        />
+      </ButtonRow>
     </PageView>
   );
 }
 
 const styles = {
   title: Style({ t: 'h1-b', tx: 'center', mt: '20%', tColor: Color.Grayscale_9 }),
+  high: Style({ mt: 0 }),
   field: Style({ t: 'h3-r', tx: 'center', h: 52, mt: 24, px: 16, r: 8, b: 1 }),
-  buttons: Style({ g: 8 }),
 };

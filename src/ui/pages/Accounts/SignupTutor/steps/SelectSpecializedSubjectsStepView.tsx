@@ -1,8 +1,6 @@
-import { View } from 'react-native';
-
 import { Color, Layout, Style } from '@/theme';
+import { ButtonRow } from '@/ui/components/buttons/ButtonRow';
 import { TextButton } from '@/ui/components/buttons/TextButton';
-import { Row } from '@/ui/components/layout/Row';
 import { LabelSelectorItem } from '@/ui/components/selectors/LabelSelectorItem';
 import { SelectorContainer } from '@/ui/components/selectors/SelectorContainer';
 import type { StepProps } from '@/ui/components/steps/StepView';
@@ -36,23 +34,21 @@ export function SelectSpecializedSubjectsStepView({ step, stepSize, goNext }: St
       counter={{ step, stepSize }}
       toast={toast}
       footer={
-        <Row style={styles.buttons}>
-          <View style={Layout.fit}>
-            <TextButton
-              title="재선택"
-              buttonColor={Color.Grayscale_2}
-              textColor={Color.Grayscale_7}
-              onPress={chooseAgain}
-            />
-          </View>
-          <View style={styles.wide}>
-            <TextButton
-              title="선택 완료"
-              buttonColor={hasMark ? Color.ZuzodiRizuz : Color.ZuzodiRizuz_L1}
-              onPress={() => (hasMark ? goNext() : showToast(LIMIT_TEXT))}
-            />
-          </View>
-        </Row>
+        <ButtonRow>
+          <TextButton
+            title="재선택"
+            buttonColor={Color.Grayscale_2}
+            textColor={Color.Grayscale_7}
+            style={Layout.fit}
+            onPress={chooseAgain}
+          />
+          <TextButton
+            title="선택 완료"
+            buttonColor={hasMark ? Color.ZuzodiRizuz : Color.ZuzodiRizuz_L1}
+            style={styles.wide}
+            onPress={() => (hasMark ? goNext() : showToast(LIMIT_TEXT))}
+          />
+        </ButtonRow>
       }
     >
       <SelectorContainer
@@ -71,6 +67,5 @@ export function SelectSpecializedSubjectsStepView({ step, stepSize, goNext }: St
 
 const styles = {
   chips: { ...Style({ layout: ['row'], wrap: true, mt: 24 }), justifyContent: 'center' },
-  buttons: Style({ g: 8 }),
   wide: { flex: 2 },
 } as const;

@@ -2,11 +2,11 @@ import { useRef, useState } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
 import { Color, Layout, Style } from '@/theme';
+import { ButtonRow } from '@/ui/components/buttons/ButtonRow';
 import { outline, quiet } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { CheckRow } from '@/ui/components/checkboxes/CheckRow';
 import { Box } from '@/ui/components/layout/Box';
-import { Row } from '@/ui/components/layout/Row';
 import { ScrollView, Text } from '@/ui/components/native';
 import { Parser } from '@/utils/Parser';
 
@@ -59,7 +59,7 @@ export function EscrowAgreeChatModal({ onConfirm, onCancel, onceNotAgree }: Prop
         style={styles.check}
         onPress={() => setAlways(!isAlways)}
       />
-      <Row style={styles.buttons}>
+      <ButtonRow>
         {onceNotAgree ? (
           <TextButton
             {...quiet}
@@ -82,7 +82,7 @@ export function EscrowAgreeChatModal({ onConfirm, onCancel, onceNotAgree }: Prop
           buttonStyle={styles.narrow}
           onPress={() => answer(() => onConfirm(isAlways))}
         />
-      </Row>
+      </ButtonRow>
     </DraggableSheet>
   );
 }
@@ -95,7 +95,6 @@ const styles = {
   text: Style({ t: 'b2-r', tColor: Color.Grayscale_7 }),
   more: Style({ self: 'start' }),
   check: Style({ self: 'center', my: 12 }),
-  buttons: Style({ g: 8 }),
   cancel: Style({ w: 100 }),
   narrow: Style({ px: 4 }),
 };

@@ -4,9 +4,9 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { ProgressAnswer } from '@/records/matching';
 import type { LessonPaymentMethod } from '@/records/request';
 import { Layout, Style } from '@/theme';
+import { ButtonRow } from '@/ui/components/buttons/ButtonRow';
 import { lightGreen } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
-import { Row } from '@/ui/components/layout/Row';
 import { RadioButtonContainer } from '@/ui/components/selectors/RadioButtonContainer';
 import { progressAnswers } from '@/utils/labels';
 
@@ -31,7 +31,7 @@ export function LessonProgressCheckModal({ initialValue, paymentMethod, onClose 
   return (
     <DraggableSheet title="과외 진행상황을 알려주세요!" drop={240} threshold={5}>
       <RadioButtonContainer items={items} onItemSelected={({ code }) => setAnswer(code)} />
-      <Row style={buttons}>
+      <ButtonRow style={buttons}>
         <TextButton
           {...lightGreen}
           title={isSafe ? '관련규정 안내' : '성사등록 안내'}
@@ -46,7 +46,7 @@ export function LessonProgressCheckModal({ initialValue, paymentMethod, onClose 
           style={Layout.fit}
           onPress={() => answer && onClose(answer)}
         />
-      </Row>
+      </ButtonRow>
     </DraggableSheet>
   );
 }

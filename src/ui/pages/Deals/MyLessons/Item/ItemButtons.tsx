@@ -1,6 +1,7 @@
 import type { LessonMatching } from '@/records/matching';
 import type { Member } from '@/records/member';
 import { Color, Layout, Radius, Style } from '@/theme';
+import { ButtonRow } from '@/ui/components/buttons/ButtonRow';
 import { lightGreen } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
@@ -26,7 +27,7 @@ export function ItemButtons({ deal, counterpart, isTutor }: Props) {
   });
 
   return (
-    <Row style={styles.buttons}>
+    <ButtonRow style={styles.buttons}>
       {isTutor && !deal.completedAt ? (
         <Row style={styles.unfinished} onPress={openStep}>
           <VectorIcon name="alert-circle" size={18} color={Color.ZidudiVov} />
@@ -50,7 +51,7 @@ export function ItemButtons({ deal, counterpart, isTutor }: Props) {
           onPress={press}
         />
       )}
-    </Row>
+    </ButtonRow>
   );
 }
 

@@ -2,9 +2,9 @@ import { useContext } from 'react';
 import { View } from 'react-native';
 
 import { Color, Layout, Style } from '@/theme';
+import { ButtonRow } from '@/ui/components/buttons/ButtonRow';
 import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
-import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 
 import { ClassReviewContext } from '../useClassReview';
@@ -20,7 +20,7 @@ export function ReviewPrompt({ isTutor }: { isTutor: boolean }) {
       <Text style={styles.text}>
         {`이 ${who}에 대한 ${reviewTitle ? '후기와 ' : ''}평판을 남겨보세요!`}
       </Text>
-      <Row style={styles.buttons}>
+      <ButtonRow>
         <TextButton title="평판 남기기" {...orange} {...button} onPress={openReputationForm} />
         {reviewTitle && (
           <TextButton
@@ -30,7 +30,7 @@ export function ReviewPrompt({ isTutor }: { isTutor: boolean }) {
             onPress={openReview}
           />
         )}
-      </Row>
+      </ButtonRow>
     </View>
   );
 }
@@ -40,5 +40,4 @@ const button = { isSmall: true, style: Layout.fit };
 const styles = {
   band: Style({ p: 16, g: 12 }),
   text: Style({ t: 'b1-m', tx: 'center', tColor: Color.Grayscale_8 }),
-  buttons: Style({ g: 8 }),
 };

@@ -5,6 +5,7 @@ import { decisionOf } from '@/rules/class';
 import { settings } from '@/settings';
 import { Color, Layout, Radius, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
+import { ButtonRow } from '@/ui/components/buttons/ButtonRow';
 import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { SizedImage, type SizedImageProps } from '@/ui/components/images/SizedImage';
@@ -71,7 +72,7 @@ function RequestButtons({ class_, counterpart, showToast }: ClassPart) {
       onCancelEscrowPayment: () => showToast?.('안심결제 해지 신청이 완료되었습니다.'),
     });
   return (
-    <Row style={styles.buttons}>
+    <ButtonRow>
       <TextButton
         title="수업 종료"
         buttonColor={Color.VelmosBlue_L25}
@@ -88,7 +89,7 @@ function RequestButtons({ class_, counterpart, showToast }: ClassPart) {
           navigation.navigate('EscrowPaymentInfoPage', { isRequestPaymentNextPlan: true, class_ })
         }
       />
-    </Row>
+    </ButtonRow>
   );
 }
 
@@ -144,7 +145,6 @@ const styles = {
   title: Style({ t: 'h3-b', tColor: Color.Grayscale_9 }),
   text: Style({ t: 'b2-r', tColor: Color.Grayscale_7 }),
   help: Style({ self: 'start', mt: 6 }),
-  buttons: Style({ g: 8 }),
   wide: { flex: 2 },
   decision: Style({ p: 16, g: 8, r: Radius.md, bgColor: Color.White }),
   decisionTitle: Style({ t: 'b1-b', mb: 4, tColor: Color.Grayscale_9 }),

@@ -1,9 +1,9 @@
 import { useAppNavigation } from '@/platform/navigation';
-import { Color, Layout, Style } from '@/theme';
+import { Color, Layout } from '@/theme';
 import { AppAssets } from '@/theme/assets';
+import { ButtonRow } from '@/ui/components/buttons/ButtonRow';
 import { green } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
-import { Row } from '@/ui/components/layout/Row';
 import { OpenConfirmBottomSheet } from '@/ui/components/sheets/openers';
 
 import { isTrialOver } from '../classDetail';
@@ -61,7 +61,7 @@ export function TrialOutcome(part: ClassPart) {
           : '정규수업으로 전환되었는지 시범과외 결과를 알려주세요.'
       }
     >
-      <Row style={styles.buttons}>
+      <ButtonRow>
         <TextButton
           title={isOver ? '시범과외로 종료됨' : '시범과외로 종료'}
           buttonColor={Color.Grayscale_2}
@@ -76,10 +76,9 @@ export function TrialOutcome(part: ClassPart) {
           style={Layout.fit}
           onPress={goOn}
         />
-      </Row>
+      </ButtonRow>
     </Outcome>
   );
 }
 
 const button = { isSmall: true };
-const styles = { buttons: Style({ g: 8 }) };

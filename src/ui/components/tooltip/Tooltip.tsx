@@ -22,6 +22,9 @@ export interface TooltipProps extends Ratios {
   onPress?: (visible: false) => void;
 }
 
+/** Not above: there lies what the bubble explains. */
+const aroundClose = { left: 20, right: 20, bottom: 20 };
+
 const white = { color: Color.White };
 
 const styles = StyleSheet.create({
@@ -105,7 +108,7 @@ export function Tooltip({
         />
         <ThrottledPressable
           aria-label="닫기"
-          hitSlop={20}
+          hitSlop={aroundClose}
           style={[styles.close, placement === 'left' ? { left: -13 } : { right: -13 }]}
           onPress={close}
         >

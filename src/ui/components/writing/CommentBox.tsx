@@ -20,7 +20,11 @@ const DELAY_BEFORE_SCROLL = 500;
 /** The text of a form, which grows with it. */
 export function CommentBox({ label, placeholder, value = '', onChange, onFocus, page }: Props) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isAtEnd = useRef(false);
   useEffect(() => () => clearTimeout(timer.current), []);
+  const showEnd = () => {
+    if (page && 'current' in page) page.current?.scrollToEnd();
+  };
   return (
     <CTextInput
       multiline
@@ -32,10 +36,17 @@ export function CommentBox({ label, placeholder, value = '', onChange, onFocus, 
       style={styles.box}
       onFocus={() => {
         onFocus?.();
-        if (!page || !('current' in page)) return;
-        timer.current = setTimeout(() => page.current?.scrollToEnd(), DELAY_BEFORE_SCROLL);
+        timer.current = setTimeout(showEnd, DELAY_BEFORE_SCROLL);
       }}
-      onBlur={() => clearTimeout(timer.current)}
+      onBlur={() => {
+        clearTimeout(timer.current);
+        isAtEnd.current = false;
+      }}
+      onSelectionChange={({ nativeEvent }) => {
+        isAtEnd.current = nativeEvent.selection.end >= value.length;
+      }}
+      // iOS would show a new line only with its first letter.
+      onContentSizeChange={() => isAtEnd.current && showEnd()}
     />
   );
 }

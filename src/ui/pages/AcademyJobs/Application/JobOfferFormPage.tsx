@@ -1,3 +1,6 @@
+import { useRef, useState } from 'react';
+import type { ScrollViewInstance } from 'react-native';
+
 import { useAppNavigation, useCheckedParams } from '@/platform/navigation';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { Color, Layout, Style } from '@/theme';
@@ -5,15 +8,14 @@ import { AppAssets } from '@/theme/assets';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { useLeaveQuestion } from '@/ui/components/dialogs/useLeaveQuestion';
 import { FormFooter } from '@/ui/components/forms/FormFooter';
-import { useInput } from '@/ui/components/forms/useInput';
 import { UrlImage } from '@/ui/components/images/UrlImage';
 import { Column } from '@/ui/components/layout/Column';
 import { PageView } from '@/ui/components/layout/PageView';
 import { Row } from '@/ui/components/layout/Row';
 import { ScrollView, Text } from '@/ui/components/native';
 import { TakeTextButton } from '@/ui/components/savedTexts/TakeTextButton';
-import { CTextInput } from '@/ui/components/text/CTextInput';
 import { DotText } from '@/ui/components/text/DotText';
+import { CommentBox } from '@/ui/components/writing/CommentBox';
 import { useTakeJob } from '@/ui/hooks/useTakeJob';
 
 const placeholder =
@@ -24,7 +26,8 @@ export default function JobOfferFormPage() {
   const navigation = useAppNavigation();
   const { jobOffer = {}, onComplete } = useCheckedParams<'JobOfferFormPage'>();
   const { job_offer_id: jobOfferId, title, velmoacademy: academy } = jobOffer;
-  const { value, setValue, props } = useInput();
+  const [value, setValue] = useState('');
+  const body = useRef<ScrollViewInstance>(null);
   const take = useTakeJob(jobOfferId);
 
   useLeaveQuestion({
@@ -40,7 +43,7 @@ export default function JobOfferFormPage() {
 
   return (
     <PageView title="공고 지원" withKeyboard keyboardAutoDismiss={false} style={styles.page}>
-      <ScrollView style={Layout.fit} contentContainerStyle={styles.body}>
+      <ScrollView ref={body} style={Layout.fit} contentContainerStyle={styles.body}>
         <Row style={styles.head}>
           <UrlImage
             url={academy?.logo_url}
@@ -57,13 +60,12 @@ export default function JobOfferFormPage() {
           <DotText>작성하신 내용은 학원과의 1:1 상담 메시지로 전달됩니다.</DotText>
           <DotText>공고 지원시, 선생님의 프로필도 함께 전송됩니다.</DotText>
         </Column>
-        <CTextInput
-          {...props}
-          multiline
-          scrollEnabled={false}
-          aria-label="지원서"
+        <CommentBox
+          label="지원서"
           placeholder={placeholder}
-          style={styles.input}
+          value={value}
+          onChange={setValue}
+          page={body}
         />
       </ScrollView>
       <FormFooter textLength={value.length} recommendedTextLength={300} style={styles.footer}>
@@ -88,7 +90,6 @@ const styles = {
   title: Style({ t: 'b1-m', tColor: Color.Grayscale_9 }),
   academy: Style({ t: 'c1-r', tColor: Color.Grayscale_6 }),
   notes: Style({ px: 16, pt: 16, g: 4 }),
-  input: Style({ layout: ['grow'], t: 'b1-r', mx: 16, my: 16, minH: 160, ty: 'top' }),
   footer: Style({ px: 16, pt: 8 }),
   button: Style({ mx: 16, my: 12 }),
 };

@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { View } from 'react-native';
 
 import type { ProgressAnswer } from '@/records/matching';
 import { offers } from '@/state/records';
+import { Style } from '@/theme';
 import { useSafetyNumber } from '@/ui/hooks/useSafetyNumber';
 
 import { ChattingView } from '../../Room/ChattingView';
@@ -83,6 +85,8 @@ export function ChatRoomWithLessonRequestView({
         chatListBgView={isSafe && <SafePaymentBackground />}
         modal={(panel) => <SafetyNumberModal {...panel} />}
         onFocusTextInput={onFocusTextInput}
+        // Moved aside, the question still covers so much.
+        footer={isAskedForProgress && <View style={styles.beneathQuestion} />}
       />
       {isAskedForProgress && (
         <LessonProgressCheckModal paymentMethod={offer.paymentMethod} onClose={answer} />
@@ -97,3 +101,5 @@ export function ChatRoomWithLessonRequestView({
     </>
   );
 }
+
+const styles = { beneathQuestion: Style({ h: 24 }) };

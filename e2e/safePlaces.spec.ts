@@ -94,6 +94,36 @@ test('a slow answer for an area left behind changes nothing', async ({ page, con
   await expect(row(page, '송파 카페 모눈종이')).toHaveCount(0);
 });
 
+test('the open list scrolls, and goes down with a finger that pulls its first row', async ({
+  page,
+  control,
+}) => {
+  await openMap(page, control);
+  const screen = await page.context().newCDPSession(page);
+  const finger = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...heights: number[]) =>
+    screen.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: heights.map((y) => ({ x: 200, y })),
+    });
+  async function pull(distance: number) {
+    await finger('touchStart', 450);
+    for (let step = 1; step <= 10; step++) await finger('touchMove', 450 + (distance * step) / 10);
+    await page.waitForTimeout(100);
+    await finger('touchEnd');
+    await page.waitForTimeout(400);
+  }
+  const toMap = button(page, '지도보기');
+  await row(page, '배움터 본점').focus();
+  await expect(toMap).toBeVisible();
+  await page.waitForTimeout(300);
+  await pull(-200);
+  await pull(300);
+  await expect(toMap).toBeVisible();
+  await pull(300);
+  await expect(toMap).toBeHidden();
+  await expect(heading(page, '안전한 과외장소 찾기')).toBeVisible();
+});
+
 test('a marker beyond the edge comes into view with the focus', async ({ page, control }) => {
   await openMap(page, control);
   const marker = button(page, '수서 배움마루');

@@ -1,5 +1,5 @@
-import { useMemo } from 'react';
-import { View } from 'react-native';
+import { useMemo, useState } from 'react';
+import { View, type ViewStyle } from 'react-native';
 
 import type { SafePlace } from '@/records/safePlace';
 import type { Pages } from '@/state/queries/usePages';
@@ -41,6 +41,7 @@ export function SafeTutoringPlaceListBottomSheetModal({
   const { rows, hasFailed, isReloading, isLoadingMore, loadMore, retry } = pages;
   const isSelected = selected.length > 0;
   const items = isSelected ? selected : rows;
+  const [isScrolled, setScrolled] = useState(false);
   const isOpen = sheet.index === sheet.heights.length - 1;
   const list = useMemo(
     () => (
@@ -53,7 +54,8 @@ export function SafeTutoringPlaceListBottomSheetModal({
         )}
         overrideProps={rowsAtOnce}
         scrollEnabled={isOpen}
-        contentContainerStyle={styles.list}
+        onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > 0)}
+        contentContainerStyle={[styles.list, !isScrolled && styles.pullable]}
         onEndReached={isSelected ? undefined : loadMore}
         ListFooterComponent={
           !isSelected && rows?.length ? (
@@ -79,11 +81,12 @@ export function SafeTutoringPlaceListBottomSheetModal({
     ),
     // What loads more and again does the same as before.
     // eslint-disable-next-line react-hooks/exhaustive-deps
-    [items, rows, search, hasFailed, isLoadingMore, isSelected, isOpen, onSelectItem],
+    [items, rows, search, hasFailed, isLoadingMore, isSelected, isOpen, isScrolled, onSelectItem],
   );
   return (
     <SnapSheet
       {...sheet}
+      isScrolled={isScrolled}
       isFixed={selected.length === 1}
       head={
         !isSelected &&
@@ -105,6 +108,8 @@ export function SafeTutoringPlaceListBottomSheetModal({
 
 const styles = {
   list: Style({ px: 15, py: 12 }),
+  // A browser scrolls the rows, and leaves a finger that pulls them down to the sheet.
+  pullable: { touchAction: 'pan-down' } as ViewStyle,
   // Over the last row hangs the way back to the map.
   end: Style({ pb: 80 }),
   // Such a view keeps more room above it than a sheet has that is not wholly open.

@@ -13,23 +13,28 @@ interface Props {
   onIndexChange: (index: number) => void;
   /** Nothing but the screen itself moves the sheet. */
   isFixed?: boolean;
+  /** The content is scrolled: a finger that pulls it down scrolls it back. */
+  isScrolled: boolean;
   /** Stands above the content, and moves the sheet wherever that rests. */
   head?: ReactNode;
   children: ReactNode;
 }
 
 const GLIDE = 0.12;
+/** Sooner than a list begins to scroll. */
+const START = 6;
 const timing = { duration: 250 };
 
 /**
  * A sheet over a page, which stays where it is let go. Its content scrolls once the sheet is wholly
- * open; below that, a finger on it moves the sheet.
+ * open; below that, and when the content is pulled down at its top, a finger on it moves the sheet.
  */
 export function SnapSheet({
   heights,
   index,
   onIndexChange,
   isFixed = false,
+  isScrolled,
   head,
   children,
 }: Props) {
@@ -51,10 +56,11 @@ export function SnapSheet({
     shown.value = withTiming(heights[nearest], timing);
     onIndexChange(nearest);
   };
-  const usePan = (enabled: boolean) =>
+  const usePan = (enabled: boolean, onlyDown = false) =>
     usePanGesture({
       enabled,
-      activeOffsetY: [-8, 8],
+      activeOffsetY: onlyDown ? START : [-START, START],
+      failOffsetY: onlyDown ? -START : undefined,
       onActivate: () => {
         'worklet';
         from.value = shown.value;
@@ -69,7 +75,8 @@ export function SnapSheet({
       },
     });
   const headPan = usePan(!isFixed);
-  const contentPan = usePan(!isFixed && index < highest);
+  const isOpen = index === highest;
+  const contentPan = usePan(!isFixed && !(isOpen && isScrolled), isOpen);
   const place = useAnimatedStyle(() => ({
     transform: [{ translateY: whole - shown.value }],
   }));

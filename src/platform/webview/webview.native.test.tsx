@@ -1,6 +1,7 @@
 import { act, fireEvent, render } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 
+import { links } from '../links';
 import { WebPage, type WebPageHandle } from '.';
 
 const mockReload = jest.fn();
@@ -32,6 +33,14 @@ test.each([
   const isMountedAnew = isAndroid || onIphone === 'begins again';
   expect(mockMount).toHaveBeenCalledTimes(isMountedAnew ? 2 : 1);
   expect(mockReload).toHaveBeenCalledTimes(isMountedAnew ? 0 : 1);
+});
+
+test('a file that a page offers on an iPhone goes to the browser, which can keep it', async () => {
+  const openUrl = jest.spyOn(links, 'openUrl').mockResolvedValue(true);
+  const { root } = await render(<WebPage uri={bank} />);
+  const downloadUrl = 'https://bank.example/form.hwp';
+  await fireEvent(root!, 'fileDownload', { nativeEvent: { downloadUrl } });
+  expect(openUrl.mock.calls).toEqual([[downloadUrl]]);
 });
 
 test('a page of the app that led nowhere begins again', async () => {

@@ -7,5 +7,5 @@ export const asksForBrowser = (address: string) => address.includes('target=_bla
 export const withoutTarget = (address: string) =>
   address.replace(/(?<=[?&])target=_blank(&|(?=#)|$)/g, '').replace(/[?&](?=#|$)/, '');
 
-const hostOf = (address: string) => new URL(address).host;
+const hostOf = (address: string) => /^https?:\/\/([^/?#]+)/i.exec(address)?.[1];
 export const isOnSameHost = (address: string, other: string) => hostOf(address) === hostOf(other);

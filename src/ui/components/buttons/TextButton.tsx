@@ -11,6 +11,7 @@ import { Color, Style } from '@/theme';
 
 import { type GlyphName, VectorIcon } from '../icons/VectorIcon';
 import { Text } from '../native';
+import { FillsHeight } from './ButtonRow';
 import { ThrottledPressable, type ThrottleProps } from './ThrottledPressable';
 
 export interface TextButtonProps extends ThrottleProps {
@@ -41,8 +42,8 @@ export interface TextButtonProps extends ThrottleProps {
 /** True around buttons that act on a record of which only a list has told yet. */
 export const ButtonsWait = createContext(false);
 
-// As high as the place that a row of buttons gives it.
-const box = Style({ layout: ['grow', 'center'], px: 16, py: 12, r: 8, b: 1 });
+const box = Style({ layout: ['center'], px: 16, py: 12, r: 8, b: 1 });
+const filling = { flexGrow: 1 };
 const smallBox = Style({ px: 12, py: 7 });
 const inLine = Style({ layout: ['row'], flex: 'center', g: 4 });
 const caption = Style({ t: 'b1-m', tx: 'center' });
@@ -67,6 +68,7 @@ export function TextButton({
   throttleTime,
 }: TextButtonProps) {
   const isWaiting = useContext(ButtonsWait);
+  const isFilling = useContext(FillsHeight);
   const main = buttonColor || Color.ZuzodiRizuz;
   const color = textColor || (isOutline ? main : Color.White);
   const look = {
@@ -81,7 +83,14 @@ export function TextButton({
         role="button"
         aria-expanded={isExpanded}
         aria-disabled={disabled || isWaiting}
-        style={[box, isSmall && smallBox, (icon || endIcon) && inLine, buttonStyle, look]}
+        style={[
+          box,
+          isSmall && smallBox,
+          (icon || endIcon) && inLine,
+          isFilling && filling,
+          buttonStyle,
+          look,
+        ]}
         onPress={isOff ? undefined : onPress}
         needThrottle={needThrottle}
         throttleTime={throttleTime}

@@ -5,9 +5,9 @@ import { useAppNavigation } from '@/platform/navigation';
 import { isPageResting, restWhile } from '@/platform/rest/pages';
 import { Color, Radius, Space, Style } from '@/theme';
 
+import { ButtonRow } from '../buttons/ButtonRow';
 import { TextButton, type TextButtonProps } from '../buttons/TextButton';
 import { AboveKeyboard } from '../layout/AboveKeyboard';
-import { Row } from '../layout/Row';
 import { useModalCard } from '../layout/useModalCard';
 
 export interface DialogButton extends Omit<TextButtonProps, 'onPress' | 'style'> {
@@ -56,7 +56,7 @@ export function DialogFrame({
       <View style={styles.centre}>
         <View {...useModalCard()} style={[styles.card, style, { borderRadius: radiusSize }]}>
           {children}
-          <Row style={styles.buttons}>
+          <ButtonRow style={styles.buttons}>
             {buttons.map((button, index) => (
               <Button
                 key={index}
@@ -69,7 +69,7 @@ export function DialogFrame({
                 ]}
               />
             ))}
-          </Row>
+          </ButtonRow>
         </View>
       </View>
     </AboveKeyboard>
@@ -86,6 +86,6 @@ const styles = StyleSheet.create({
     alignItems: 'stretch',
     outlineWidth: 0,
   },
-  buttons: { alignItems: 'stretch' },
+  buttons: { gap: 0 },
   square: Style({ r: 0, rt: 0, rb: 0 }),
 });

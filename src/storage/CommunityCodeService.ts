@@ -5,10 +5,11 @@ import { CommnunityGalleryApiService } from '@/services/CommnunityGalleryApiServ
 import { files, MentoringCategorySchema, TutorCategorySchema } from './schemas';
 import { readRecords, saveRecords } from './store';
 
-/** The boards that sort their posts by topics. */
-export type TopicBoard = 'tutor' | 'mentoring';
-
+/** Of the boards that sort their posts by topics. */
 const tables = { tutor: TutorCategorySchema, mentoring: MentoringCategorySchema };
+type TopicBoard = keyof typeof tables;
+export const hasTopics = (board: string | undefined): board is TopicBoard =>
+  !!board && Object.hasOwn(tables, board);
 
 const getRealmInstance = () => deviceDatabase.open(files.communityCode);
 

@@ -2,6 +2,7 @@ import type { CommunityItem, CommunityUser } from '@/records/community';
 import { Color, Style } from '@/theme';
 import { PressArea } from '@/ui/components/buttons/PressArea';
 
+import { boardOf } from '../shared/boards';
 import { CommnunityGalleryItemContent } from './CommnunityGalleryItemContent';
 import { CommunityGalleryItemCategory } from './CommunityGalleryItemCategory';
 import { CommunityGalleryItemInfo } from './CommunityGalleryItemInfo';
@@ -16,9 +17,6 @@ interface Props {
   isBest?: boolean;
 }
 
-/** Whose best posts are marked in lists. */
-const BOARDS_WITH_BEST: readonly (string | undefined)[] = ['salon', 'tutor', 'tutee'];
-
 /** A post in a list. */
 export function CommunityGalleryItem({
   communityGalleryItem: post,
@@ -28,13 +26,14 @@ export function CommunityGalleryItem({
   isBest = false,
 }: Props) {
   const { type, title, bestTitle, images, user } = post;
+  const { marksBest, isAmongTutors } = boardOf(type);
   const open = () => onPressItem(post);
   return (
     <PressArea style={styles.card} onPress={open}>
       {post.categories && (
         <CommunityGalleryItemCategory
           categoryNames={post.categories}
-          isBest={(post.isBest || !!post.bestAt) && BOARDS_WITH_BEST.includes(type)}
+          isBest={(post.isBest || !!post.bestAt) && marksBest !== 'nowhere'}
           isNotice={post.isNotice}
         />
       )}
@@ -45,7 +44,7 @@ export function CommunityGalleryItem({
         imageCount={(images?.length ?? 0) - 1}
         isSearchText={isSearchText}
         isBlocked={user?.isBlock}
-        isTutorBest={isBest && type === 'tutor'}
+        isTutorBest={isBest && isAmongTutors}
       />
       <CommunityGalleryItemInfo
         user={user}

@@ -1,6 +1,7 @@
 import type { CommunityType } from '@/records/community';
 import { useLoginUser } from '@/state/session/useLoginUser';
 
+import { boardOf } from '../shared/boards';
 import { CommunityGalleryProfile } from './CommunityGalleryProfile';
 import { useGetCommunityGalleryProfileData } from './useGetCommunityGalleryProfileData';
 
@@ -13,7 +14,7 @@ export function BoardProfile({ type }: { type: CommunityType }) {
       communityUser={data?.user}
       communityNotices={data?.notices}
       isLoading={missing && !missing.hasFailed}
-      gradeHidden={isParent && type !== 'salon'}
+      gradeHidden={isParent && !boardOf(type).ranksParents.inHead}
       galleryType={type}
     />
   );

@@ -1,5 +1,7 @@
 import { DefaultTabBar, TabRow } from '@/ui/layouts/TabView';
 
+import { boardOf } from '../shared/boards';
+
 interface Props {
   tabItems: readonly { name: string; badgeEnabled?: boolean }[];
   selectedTabIndex: number;
@@ -17,7 +19,9 @@ export const CommunityListTab = ({
   <TabRow>
     <DefaultTabBar
       tabItems={tabItems.map((item) =>
-        communityType === 'tutor' && item.name === '베스트' ? { ...item, mark: 'HOT' } : item,
+        boardOf(communityType).isAmongTutors && item.name === '베스트'
+          ? { ...item, mark: 'HOT' }
+          : item,
       )}
       initialTabIndex={selectedTabIndex}
       onTabSelected={onTabPress}

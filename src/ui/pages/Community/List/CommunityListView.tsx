@@ -10,6 +10,7 @@ import { useLatest } from '@/ui/hooks/useLatest';
 
 import { CommunityGalleryItem } from '../Card/CommunityGalleryItem';
 import { BoardProfile } from '../Header/BoardProfile';
+import { boardOf } from '../shared/boards';
 import { useAuthorPage } from '../shared/useAuthorPage';
 import { CommunityListEmptyResult } from './CommunityListEmptyResult';
 import { type PostQuery, useGetCommmunityGalleryListData } from './useGetCommmunityGalleryListData';
@@ -64,7 +65,7 @@ export function CommunityListView({
     [isBest, openPost, openAuthor],
   );
   const header = useMemo(
-    () => (type === 'learning_suggestion' ? undefined : <BoardProfile type={type} />),
+    () => (boardOf(type).isForWishes ? undefined : <BoardProfile type={type} />),
     [type],
   );
   const empty = query?.isBest ? (

@@ -8,6 +8,8 @@ import { Divider } from '@/ui/components/labels/Divider';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 
+import { boardOf } from '../shared/boards';
+
 interface Props {
   my?: CommunityMarks;
   communityType?: CommunityType;
@@ -55,8 +57,7 @@ export function CommunityGalleryDetailAction({
       onPress: onPressScrap,
     },
   ];
-  // Tutors talk among themselves.
-  if (communityType !== 'tutor') {
+  if (!boardOf(communityType).isAmongTutors) {
     actions.push({ name: '공유하기', icon: 'share-outline', onPress: onPressShare });
   }
   return (

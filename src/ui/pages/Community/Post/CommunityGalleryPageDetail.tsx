@@ -7,6 +7,7 @@ import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 
 import { ReplyList } from '../Replies/ReplyList';
+import { boardOf } from '../shared/boards';
 import { useAuthorPage } from '../shared/useAuthorPage';
 import { PostButtons } from './PostButtons';
 import { PostHead } from './PostHead';
@@ -26,10 +27,9 @@ export default function CommunityGalleryPageDetail() {
   const board = params.communityType ?? post?.type;
 
   const openPage = useAuthorPage({ showToast, tellsWhy: true });
-  // Wishes for the store of study files are nobody's introduction.
-  const isWish = board === 'learning_suggestion';
-  const openAuthor = isWish ? () => {} : openPage;
-  const showLikers = useLikers(isWish ? undefined : openPage);
+  const { isForWishes } = boardOf(board);
+  const openAuthor = isForWishes ? () => {} : openPage;
+  const showLikers = useLikers(isForWishes ? undefined : openPage);
   const remove = useRemovePost({ id, userId, isGone, showToast });
   const shared = { userId, showToast, openAuthor, showLikers };
 

@@ -6,6 +6,7 @@ import type { ShowToast } from '@/ui/components/toast/useToast';
 import type { Id } from '@/utils/ids';
 
 import { AuthorMenu } from '../shared/AuthorMenu';
+import { boardOf } from '../shared/boards';
 
 interface Props {
   post: CommunityItem;
@@ -27,7 +28,7 @@ export function PostButtons({ post, userId, showToast, onModify, onRemove }: Pro
   };
   return (
     <>
-      {type !== 'learning_suggestion' && (
+      {!boardOf(type).isForWishes && (
         <HeaderButton
           iconName={isAlarm ? 'notifications' : 'notifications-off'}
           iconColor={isAlarm ? Color.Gold : Color.Grayscale_5}

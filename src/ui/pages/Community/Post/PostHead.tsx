@@ -10,6 +10,7 @@ import type { Id } from '@/utils/ids';
 import { doShare } from '@/utils/share';
 import { getSHARING_WEB_URL_COMMUNITY } from '@/utils/webAddresses';
 
+import { boardOf } from '../shared/boards';
 import { CommnunityGalleryDetailProfile } from './CommnunityGalleryDetailProfile';
 import { CommunityGalleryDetailAction } from './CommunityGalleryDetailAction';
 import { CommunityGalleryDetailContent } from './CommunityGalleryDetailContent';
@@ -25,8 +26,6 @@ interface Props {
   showLikers: ReturnType<typeof useLikers>;
 }
 
-/** Whose best posts are marked on their own page; those of students are in lists alone. */
-const BOARDS_WITH_BEST: readonly (string | undefined)[] = ['tutor', 'salon'];
 /** Older posts can't be kept. */
 const FIRST_YEAR_OF_SCRAPS = 2022;
 
@@ -53,7 +52,7 @@ export function PostHead({ post, board, userId, showToast, openAuthor, showLiker
       <View style={styles.line} />
       <CommunityGalleryDetailContent
         post={post}
-        isBest={!!bestAt && BOARDS_WITH_BEST.includes(board)}
+        isBest={!!bestAt && boardOf(board).marksBest === 'everywhere'}
       />
       {!user?.isBlock && (
         <>

@@ -4,6 +4,7 @@ import type { CommunityReply } from '@/records/community';
 import { getProfileInfoText } from '@/utils/profileInfo';
 
 import { AuthorLine } from '../shared/AuthorLine';
+import { boardOf } from '../shared/boards';
 
 interface Props {
   reply: CommunityReply;
@@ -15,8 +16,7 @@ interface Props {
 }
 
 function factsOf({ user, type }: CommunityReply, isWriterReply: boolean): string[] {
-  // Students ask without telling who they are.
-  if (!user || (isWriterReply && type === 'mentoring')) return [];
+  if (!user || (isWriterReply && boardOf(type).hidesAsker)) return [];
   const { firstInfoText, secondInfoText } = getProfileInfoText(true, user, type);
   return user.userRole === 'tutor'
     ? [`${firstInfoText} ${secondInfoText}`.trim()]

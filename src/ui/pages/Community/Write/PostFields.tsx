@@ -10,9 +10,10 @@ import type { ShowToast } from '@/ui/components/toast/useToast';
 import { COMMUNITY_WRITE_PLACEHOLDER, getCommunityTexts } from '@/utils/community';
 
 import { CommunityGallerySearchFilter } from '../Boards/CommunityGallerySearchFilter';
+import { boardOf } from '../shared/boards';
 import { useTopics } from '../shared/useTopics';
 import { HelpBand, useWritingRest } from './HelpBand';
-import { hasTitle, LONGEST_TITLE, type PostForm } from './postForm';
+import { LONGEST_TITLE, type PostForm } from './postForm';
 import { TopicRow } from './TopicRow';
 import { TOPIC_LIMIT, useFirstQuestion, useTopicSheets } from './useTopicSheets';
 
@@ -28,7 +29,7 @@ interface Props {
 }
 
 const placeholderOf = (board: CommunityType | undefined, topic: CommunityCategory | undefined) =>
-  board === 'mentoring'
+  boardOf(board).topics === 'one'
     ? topic?.placeholder?.replace(/[\r\n]+/g, '\n') || '주제를 선택해주세요'
     : getCommunityTexts(COMMUNITY_WRITE_PLACEHOLDER, board);
 
@@ -39,16 +40,13 @@ const without = <Item extends { code?: unknown }>(items: Item[] | undefined, cod
 /** What is written, in the fields that the board asks for. */
 export function PostFields({ board, form, change, isChange, showToast, pictures }: Props) {
   const { title, ment, categories, subjects = [], lessonGrades = [], authOnly } = form;
-  const isTutorBoard = board === 'tutor';
-  const isQuestion = board === 'mentoring';
-  const { topics, loadTopics } = useTopics(isTutorBoard || isQuestion ? board : undefined, {
-    staleTime: Infinity,
-  });
-  const beginsWithTopics = !isChange && (isTutorBoard || isQuestion);
+  const { hasTitles, topics: wanted, isAmongTutors } = boardOf(board);
+  const { topics, loadTopics } = useTopics(board, { staleTime: Infinity });
+  const beginsWithTopics = !isChange && wanted !== 'none';
 
   const titleField = useRef<TextInputInstance>(null);
   const textField = useRef<TextInputInstance>(null);
-  const first: RefObject<TextInputInstance | null> = hasTitle(board) ? titleField : textField;
+  const first: RefObject<TextInputInstance | null> = hasTitles ? titleField : textField;
   const askForTopics = useTopicSheets({
     board,
     topics,
@@ -61,13 +59,13 @@ export function PostFields({ board, form, change, isChange, showToast, pictures 
   const { isResting, field } = useWritingRest();
 
   useEffect(() => {
-    if (hasTitle(board) && title.length >= LONGEST_TITLE) {
+    if (hasTitles && title.length >= LONGEST_TITLE) {
       showToast(`제목은 ${LONGEST_TITLE}자 이내로 입력해주세요.`);
     }
-  }, [board, title, showToast]);
+  }, [hasTitles, title, showToast]);
   return (
     <>
-      {hasTitle(board) && (
+      {hasTitles && (
         <CTextInput
           {...field}
           ref={titleField}
@@ -80,7 +78,7 @@ export function PostFields({ board, form, change, isChange, showToast, pictures 
           onChangeText={(text) => change({ title: text })}
         />
       )}
-      {isTutorBoard && (
+      {isAmongTutors && (
         <>
           <CommunityGallerySearchFilter
             {...TOPIC_LIMIT}
@@ -97,14 +95,14 @@ export function PostFields({ board, form, change, isChange, showToast, pictures 
           />
         </>
       )}
-      {isQuestion && <TopicRow name={categories?.[0]?.name} onPress={askForTopics} />}
+      {wanted === 'one' && <TopicRow name={categories?.[0]?.name} onPress={askForTopics} />}
       {pictures}
       <CTextInput
         {...field}
         ref={textField}
         multiline
         aria-label="내용"
-        autoFocus={!beginsWithTopics && !hasTitle(board)}
+        autoFocus={!beginsWithTopics && !hasTitles}
         placeholder={placeholderOf(
           board,
           topics?.find(({ id }) => id === categories?.[0]?.code),
@@ -114,8 +112,8 @@ export function PostFields({ board, form, change, isChange, showToast, pictures 
         style={styles.text}
         onChangeText={(text) => change({ ment: text })}
       />
-      {isTutorBoard && isResting && <HelpBand />}
-      {isTutorBoard && subjects.length + lessonGrades.length > 0 && (
+      {isAmongTutors && isResting && <HelpBand />}
+      {isAmongTutors && subjects.length + lessonGrades.length > 0 && (
         <CheckBoxSelectedFooter
           disableShowCount
           selectedItems={[...subjects, ...lessonGrades]}

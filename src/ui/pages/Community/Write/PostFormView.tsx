@@ -11,6 +11,7 @@ import { ABOVE_PICTURE_BAR, PictureBar } from '@/ui/components/writing/PictureBa
 import { usePictures } from '@/ui/components/writing/usePictures';
 import { Utility } from '@/utils/Utility';
 
+import { boardOf } from '../shared/boards';
 import { PostFields } from './PostFields';
 import { isComplete, startForm, toPost } from './postForm';
 import { useCommunityWrite } from './useCommunityWrite';
@@ -43,7 +44,7 @@ export function PostFormView({ board, themeId, post, onWriteDone }: Props) {
     isNeeded: (byKey) => !byKey && !!(text.title || text.ment || pictures.length),
   });
 
-  const isWish = board === 'learning_suggestion';
+  const isWish = boardOf(board).isForWishes;
   const what = isWish ? '건의사항' : '게시글';
   const write = useCommunityWrite();
   const { mutate: store } = useSyncMutation('galleryWrite', async () => {

@@ -2,6 +2,7 @@ import type { CommunityItem, CommunityType, UploadFile } from '@/records/communi
 import { Parser } from '@/utils/Parser';
 
 import type { PostFilter } from '../Boards/postFilter';
+import { boardOf } from '../shared/boards';
 
 export interface PostForm extends PostFilter {
   title: string;
@@ -11,11 +12,6 @@ export interface PostForm extends PostFilter {
 }
 
 export const LONGEST_TITLE = 50;
-
-/** Where posts have a title, and where they are sorted by topics. */
-export const hasTitle = (board?: CommunityType) =>
-  board === 'tutor' || board === 'salon' || board === 'tutee';
-const hasTopics = (board?: CommunityType) => board === 'tutor' || board === 'mentoring';
 
 const toItems = <Code extends string | number>(rows: { id: Code; name?: string }[] = []) =>
   rows.map(({ id, name = '' }) => ({ code: id, name }));
@@ -34,22 +30,23 @@ export const startForm = (post: CommunityItem = {}): Omit<PostForm, 'images'> =>
 
 export function isComplete(form: PostForm, board?: CommunityType): boolean {
   const { title, ment, images, categories } = form;
+  const { hasTitles, topics } = boardOf(board);
   const isTitled = Parser.Trim(title) !== '' && title.length <= LONGEST_TITLE;
   return (
     (Parser.Trim(ment) !== '' || images.length > 0) &&
-    (isTitled || !hasTitle(board)) &&
-    (!!categories?.length || !hasTopics(board))
+    (isTitled || !hasTitles) &&
+    (!!categories?.length || topics === 'none')
   );
 }
 
 /** What the server gets of the form. */
 export const toPost = (form: PostForm, board?: CommunityType): CommunityItem => ({
   type: board,
-  title: hasTitle(board) ? form.title : '',
+  title: boardOf(board).hasTitles ? form.title : '',
   ment: form.ment,
   images: form.images,
   categories: toRows(form.categories),
   subjects: toRows(form.subjects),
   grades: toRows(form.lessonGrades),
-  authOnly: board === 'tutor' ? form.authOnly : undefined,
+  authOnly: boardOf(board).isAmongTutors ? form.authOnly : undefined,
 });

@@ -6,6 +6,7 @@ import type { SelectorItem } from '@/records/selection';
 import { useGalleryCategoryBottomSheet } from '@/ui/components/sheets/multipleSheets';
 import { ShowRadioButtonBottomSheet } from '@/ui/components/sheets/openers';
 
+import { boardOf } from '../shared/boards';
 import type { useTopics } from '../shared/useTopics';
 
 export const TOPIC_LIMIT = {
@@ -50,7 +51,7 @@ export function useTopicSheets({
         onClosed();
       },
     });
-  return board === 'tutor' ? askForSome : askForOne;
+  return boardOf(board).topics === 'some' ? askForSome : askForOne;
 }
 
 /** A new post begins with that question, unless somebody writes already when the topics come. */

@@ -10,6 +10,7 @@ import { MemberLine } from '@/ui/components/members/MemberLine';
 import { Facts } from '@/ui/components/text/Facts';
 import { timeAgo } from '@/utils/timeAgo';
 
+import { boardOf } from './boards';
 import { brandedOn, brandingOf } from './branding';
 import { GradeIcon } from './GradeIcon';
 
@@ -28,8 +29,7 @@ interface Props {
 }
 
 function Grade({ user, board }: Pick<Props, 'user' | 'board'>) {
-  // Parents and tutors advise each other there without ranks.
-  if (user.userRole === 'parent' && board === 'tutor_parent') return null;
+  if (user.userRole === 'parent' && !boardOf(board).ranksParents.inPosts) return null;
   const badge = brandingOf(user, board, 'badge');
   return badge ? (
     <SizedImage source={badge} size={20} />

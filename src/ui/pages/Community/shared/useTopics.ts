@@ -1,8 +1,10 @@
-import { useSyncQuery } from '@/state/queries/useSyncQuery';
-import { CommunityCodeService, type TopicBoard } from '@/storage/CommunityCodeService';
+import type { CommunityType } from '@/records/community';
 import { useOnReturn } from '@/state/queries/useOnReturn';
+import { useSyncQuery } from '@/state/queries/useSyncQuery';
+import { CommunityCodeService, hasTopics } from '@/storage/CommunityCodeService';
 
-async function loadTopics(board: TopicBoard) {
+async function loadTopics(board: CommunityType | undefined) {
+  if (!hasTopics(board)) return undefined;
   const topics = await CommunityCodeService.initCommunityCategory(board);
   if (topics) return topics;
   const kept = await CommunityCodeService.getCommunityCategories(board);
@@ -14,14 +16,14 @@ async function loadTopics(board: TopicBoard) {
  * What posts of a board are about. Without the server, as it was the last time. With an endless
  * `staleTime` those serve that another page has just loaded.
  */
-export function useTopics(board: TopicBoard | undefined, options: { staleTime?: number } = {}) {
-  const { data, refetch } = useSyncQuery(['community_category', board], () => loadTopics(board!), {
+export function useTopics(board: CommunityType | undefined, options: { staleTime?: number } = {}) {
+  const { data, refetch } = useSyncQuery(['community_category', board], () => loadTopics(board), {
     ...options,
-    enabled: !!board,
+    enabled: hasTopics(board),
   });
   // Whoever comes back will ask for them.
   useOnReturn(() => {
-    if (board && !data) void refetch();
+    if (hasTopics(board) && !data) void refetch();
   });
   return { topics: data, loadTopics: () => void refetch() };
 }

@@ -1,17 +1,27 @@
 import { useImperativeHandle, useRef } from 'react';
-import { View, type ViewInstance } from 'react-native';
+import { PixelRatio, Platform, View, type ViewInstance } from 'react-native';
 import { captureRef } from 'react-native-view-shot';
 
 import { Drawing } from './Drawing';
+import { pixelsOf } from './pixelsOf';
 import type { MaskedPictureView } from './types';
+
+/** iOS counts the size of the file in points, too. */
+const unit = Platform.OS === 'ios' ? PixelRatio.get() : 1;
 
 export const MaskedPicture = (({ ref, ...drawing }) => {
   const view = useRef<ViewInstance>(null);
   useImperativeHandle(ref, () => ({
-    toPng: () =>
-      captureRef(view, { format: 'png', quality: 0.7, result: 'base64' }).catch(
-        (error: unknown) => void console.log('a masked picture', error),
-      ),
+    async toPng() {
+      const { width, height } = pixelsOf(drawing, PixelRatio.get());
+      const size = { width: width / unit, height: height / unit };
+      try {
+        return await captureRef(view, { ...size, format: 'png', quality: 0.7, result: 'base64' });
+      } catch (error) {
+        console.log('a masked picture', error);
+        return undefined;
+      }
+    },
   }));
   return (
     <View ref={view} collapsable={false}>

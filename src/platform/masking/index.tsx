@@ -1,10 +1,11 @@
 import { useImperativeHandle } from 'react';
 
 import { Drawing } from './Drawing';
+import { pixelsOf } from './pixelsOf';
 import { type MaskedPictureProps, type MaskedPictureView, PICTURE_WIDTH } from './types';
 
 /** As sharp as on a phone. */
-const SCALE = 3;
+const DENSITY = 3;
 
 async function draw({
   fileUrl,
@@ -18,8 +19,7 @@ async function draw({
   image.src = fileUrl;
   await image.decode();
   const canvas = document.createElement('canvas');
-  canvas.width = Math.round(width * SCALE);
-  canvas.height = Math.round(height * SCALE);
+  Object.assign(canvas, pixelsOf({ width, height }, DENSITY));
   const pen = canvas.getContext('2d');
   if (!pen) return undefined;
   pen.drawImage(image, 0, 0, canvas.width, canvas.height);

@@ -180,6 +180,18 @@ test('a refused payment says why, and another way to pay may be chosen', async (
   await expect(page.getByText('아래 가상계좌로 수업료를 입금해주세요')).toBeVisible();
 });
 
+test('an account that was issued is found when the repeated payment is refused', async ({
+  page,
+  control,
+}) => {
+  await choose(page);
+  await control.reply({ ...account, status: 500, done: true });
+  await payAtProvider(page);
+  await control.reply({ ...account, ...refusal });
+  await press(page, '다시 시도');
+  await expect(page.getByText((await asked(control)).accountNumber!)).toBeVisible();
+});
+
 test('a payment refused for a request that is gone leads back to the lessons', async ({
   page,
   control,

@@ -2,7 +2,11 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
 import { paymentStageOf } from '@/rules/payment';
-import { FinanceApiService, type StartedPayment } from '@/services/FinanceApiService';
+import {
+  FinanceApiService,
+  type StartedPayment,
+  type VirtualAccountInfo,
+} from '@/services/FinanceApiService';
 import type { ServiceResult } from '@/services/serverApi';
 import { paymentMoved } from '@/state/changes/safePayment';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
@@ -11,6 +15,7 @@ import type { ShowToast } from '@/ui/components/toast/useToast';
 import { readRequest } from '@/ui/pages/PaymentRequests';
 import { type Id, sameId } from '@/utils/ids';
 import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
+import { Utility } from '@/utils/Utility';
 
 import type { ProviderPageParams } from '../params';
 import { BEING_PAID, respondToPaymentRequest } from '../shared/respondToPaymentRequest';
@@ -41,18 +46,22 @@ export function usePaymentEnd(
   const isAccepted = useRef(isReIssue === true);
   const isOver = useRef(false);
 
+  function complete(account: VirtualAccountInfo) {
+    isOver.current = true;
+    const { accountHolder, accountNumber, bankName, expireTime, state } = account;
+    navigation.goBack();
+    onComplete({ accountHolder, accountNumber, bankName, expireTime, state }, acceeptedIds);
+  }
+
   /** Shows how far the server has come. */
   async function refresh() {
     handleRefreshItems?.();
     const answer = await readRequest({ ...ids, userId });
     const { isSuccess, transaction } = answer;
     if (!isSuccess || !transaction) return answer;
-    if (paymentStageOf(transaction) === 'paid') {
-      // Whoever has left hears of it, too.
-      isOver.current = true;
-      navigation.goBack();
-      onComplete(transaction, acceeptedIds);
-    } else paymentMoved(transaction);
+    // Whoever has left hears of it, too.
+    if (paymentStageOf(transaction) === 'paid') complete(transaction);
+    else paymentMoved(transaction);
     return answer;
   }
 
@@ -77,12 +86,13 @@ export function usePaymentEnd(
   async function refuse({ alertMessage, systemMessage }: ServiceResult) {
     const { transaction, isUnanswered } = await refresh();
     if (isOver.current) return;
+    // What a first try has brought, whose answer got lost, may be refused to the second.
+    if (unsettled && !isReIssue && transaction?.accountNumber) return complete(transaction);
     const reason = alertMessage || systemMessage || API_CALL_NOT_SUCCESS_MESSAGE;
+    if (!navigation.isFocused()) Utility.NormalToast(reason);
     // The tutor may have asked for something else meanwhile, or for nothing any more.
-    const isPayable =
-      isUnanswered ||
-      (sameId(transaction?.id, ids.transactionId) && paymentStageOf(transaction!) !== 'refused');
-    if (isPayable) setRefusal(reason);
+    const isSame = transaction && sameId(transaction.id, ids.transactionId);
+    if (isUnanswered || (isSame && paymentStageOf(transaction) !== 'refused')) setRefusal(reason);
     else giveUp(reason);
   }
 
@@ -105,10 +115,7 @@ export function usePaymentEnd(
       if (!navigation.isFocused()) await refresh();
       return;
     }
-    isOver.current = true;
-    const { accountHolder, accountNumber, bankName, expireTime, state } = transaction;
-    navigation.goBack();
-    onComplete({ accountHolder, accountNumber, bankName, expireTime, state }, acceeptedIds);
+    complete(transaction);
   }
 
   const { mutate: settle, isLoading } = useSyncMutation<StartedPayment>(

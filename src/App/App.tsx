@@ -1,4 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
+import { StatusBar } from 'react-native';
 
 // Listens from the start: a sheet without a header, which would load it, may come first.
 import '@/platform/backKey';
@@ -39,6 +40,8 @@ export function App() {
       documentTitle={{ formatter: () => '벨모과외' }}
       {...screenLog}
     >
+      {/* What black pages change, they leave to this. */}
+      <StatusBar barStyle="dark-content" />
       <IncludeProviders>
         {screens}
         <Toast />

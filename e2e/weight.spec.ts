@@ -65,10 +65,12 @@ for (const [who, path] of [
     await asMember(page, control, people[who]);
     // Whether an answer came before or after a drawing is a matter of luck.
     for (let starts = 0; starts < 4; starts++) {
-      await control.reset('default');
       await page.goto('about:blank');
+      await control.reset('default');
       await page.goto(path);
       await page.waitForLoadState('networkidle');
+      // What a page draws last asks last.
+      await page.waitForTimeout(500);
       const asked = (await control.requests({ method: 'GET' })).map(
         ({ role, path: to, query }) => `${role} ${to} ${query.page ?? query.state ?? ''}`,
       );

@@ -3,7 +3,7 @@ import { asMember, expect, people, signIn, test } from './fixtures';
 
 /** What the main page took in January 2027. `npm run bench` prints today's numbers. */
 const MODULES = 470;
-const KILOBYTES = 1150;
+const KILOBYTES = 1110;
 
 test('the main page stays as light as it is', async ({ page, context, control }) => {
   await watchWeight(context);

@@ -3,6 +3,7 @@ import { act } from 'react';
 import { draw, page } from '@/testing/page';
 import { Color } from '@/theme';
 
+import { ButtonRow } from './ButtonRow';
 import { TextButton } from './TextButton';
 import { ThrottledPressable } from './ThrottledPressable';
 
@@ -75,5 +76,17 @@ describe('TextButton', () => {
     };
     expect(getComputedStyle(button()).backgroundColor).toBe(drawn(fill));
     expect(getComputedStyle(button().firstElementChild!).color).toBe(drawn(text));
+  });
+
+  test.each([
+    ['in a row fills its height', ButtonRow, '1'],
+    ['elsewhere is as high as its words', 'div', '0'],
+  ] as const)('one %s', async (_, Around, flexGrow) => {
+    await draw(
+      <Around>
+        <TextButton title="보내기" />
+      </Around>,
+    );
+    expect(getComputedStyle(button()).flexGrow || '0').toBe(flexGrow);
   });
 });

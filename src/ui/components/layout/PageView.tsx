@@ -29,6 +29,8 @@ export interface PageViewProps {
   keyboardAutoDismiss?: boolean;
   toast?: PageToast;
   toastPosition?: ToastPosition;
+  /** Its last rows stand on grey, and so does the system's bar below them. */
+  isGrey?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
@@ -49,6 +51,7 @@ export function PageView({
   keyboardAutoDismiss = true,
   toast,
   toastPosition,
+  isGrey,
   style,
   children,
 }: PageViewProps) {
@@ -75,14 +78,12 @@ export function PageView({
     paddingLeft: insets.left,
     paddingRight: insets.right,
   };
-  // Also behind the system's bar.
-  const { backgroundColor = Color.White } = StyleSheet.flatten(style) ?? {};
   const isBelowHeader = headerEnabled ?? headerShown ?? hasHeader;
   return (
     <View
       ref={page}
       pointerEvents={useRestWhileWriting(page)}
-      style={[styles.fit, room, { backgroundColor }]}
+      style={[styles.page, room, isGrey && styles.grey]}
       onTouchStart={keyboardAutoDismiss ? keyboard.closeOnTouch : undefined}
     >
       <AboveKeyboard
@@ -101,6 +102,8 @@ export function PageView({
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Color.White },
+  grey: { backgroundColor: Color.Grayscale_1 },
   fit: { flex: 1 },
   body: { flex: 1, padding: ThemeDefaults.Space.MainPadding },
 });

@@ -56,7 +56,7 @@ export function SavedTextsPage({ recent, starred, samples, onComplete, ...more }
   ];
 
   return (
-    <PageView title="불러오기" style={styles.page} toast={toast}>
+    <PageView title="불러오기" isGrey style={styles.page} toast={toast}>
       <TabView tabItems={tabs} tabBar={ChipTabBar} showToast={showToast} style={styles.tabs} />
     </PageView>
   );

@@ -52,7 +52,7 @@ export default function SearchLessonRequestPage() {
     );
   }
   return (
-    <PageView title="과외학생 찾기" style={styles.page} toast={toast}>
+    <PageView title="과외학생 찾기" isGrey style={styles.page} toast={toast}>
       <TabView
         key={openings}
         tabItems={tabs}

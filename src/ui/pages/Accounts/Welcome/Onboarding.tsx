@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { type ScrollViewInstance, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useScreenSize } from '@/platform/screen';
 import { Layout, Style, ThemeDefaults } from '@/theme';
@@ -24,7 +25,8 @@ const ROOM_FOR_TEXTS = 400;
 export function Onboarding({ slides, children }: Props) {
   const screen = useScreenSize();
   const width = screen.width - 2 * ThemeDefaults.Space.MainPadding;
-  const pictureSize = Math.min(240, screen.height - ROOM_FOR_TEXTS);
+  const { top, bottom } = useSafeAreaInsets();
+  const pictureSize = Math.min(240, screen.height - top - bottom - ROOM_FOR_TEXTS);
   const pager = useRef<ScrollViewInstance>(null);
   const [current, setCurrent] = useState(0);
   return (

@@ -15,7 +15,7 @@ const tabs = [
 export default function UsageHistoryPage() {
   const { toast, showToast } = usePageToast();
   return (
-    <PageView toast={toast} style={Layout.noPadding}>
+    <PageView toast={toast} isGrey style={Layout.noPadding}>
       <TabView scrollable tabItems={tabs} showToast={showToast} />
     </PageView>
   );

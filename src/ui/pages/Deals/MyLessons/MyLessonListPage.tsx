@@ -57,7 +57,7 @@ export default function MyLessonListPage() {
   );
 
   return (
-    <PageView toast={toast} toastPosition={{ b: 60 }} style={styles.page}>
+    <PageView toast={toast} toastPosition={{ b: 60 }} isGrey style={styles.page}>
       <HeaderRight dependency={[navigation]}>
         <ContextMenu
           wrapperStyle={styles.menu}

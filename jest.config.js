@@ -7,7 +7,7 @@ const common = {
     '^@react-native/assets-registry/registry$': 'react-native-web/dist/modules/AssetRegistry',
   },
   transformIgnorePatterns: [
-    'node_modules/(?!((jest-)?react-native|@react-native(-community)?|@react-navigation|@mj-studio|expo(nent)?|@expo(nent)?/.*|react-native-.*|@shopify/flash-list|jotai)/?)',
+    'node_modules/(?!((jest-)?react-native|@react-native(-community)?|@react-navigation|@mj-studio|expo(nent)?|@expo(nent)?/.*|react-native-.*|@shopify/flash-list|jotai|yoga-layout)/?)',
   ],
 };
 

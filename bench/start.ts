@@ -31,27 +31,15 @@ async function weigh(browser: Browser, app: App) {
   return weight;
 }
 
-/** Notes the first picture in which the page can be used: a look from outside comes up to 500 ms late. */
-function noteUsable(ready: string) {
-  const observer = new MutationObserver(() => {
-    if (!document.querySelector(ready)) return;
-    observer.disconnect();
-    requestAnimationFrame(() => Object.assign(window, { usableAfter: performance.now() }));
-  });
-  observer.observe(document, { childList: true, subtree: true });
-}
-
 /** Milliseconds from the request for the page until it can be used. */
 async function time(browser: Browser, app: App) {
   const { context, page } = await openPage(browser, app);
-  await context.addInitScript(noteUsable, READY);
+  const begin = performance.now();
   await page.goto(app.address, { waitUntil: 'commit' });
-  const usable = await page.waitForFunction(
-    () => (window as unknown as { usableAfter?: number }).usableAfter,
-  );
-  const after = (await usable.jsonValue()) as number;
+  await page.locator(READY).waitFor();
+  const usable = performance.now() - begin;
   await context.close();
-  return after;
+  return usable;
 }
 
 async function main() {

@@ -1,13 +1,7 @@
 import type { ServerRole } from '@/settings';
 
 import type { HttpMethod } from './ApiHelper';
-import {
-  type CallOptions,
-  isTold,
-  serverApi,
-  type ServiceResult,
-  toFailureResult,
-} from './serverApi';
+import { type CallOptions, serverApi, type ServiceResult, toFailureResult } from './serverApi';
 
 /** How the older servers reply. */
 interface SnakeCaseReply {
@@ -33,7 +27,6 @@ function snakeCaseServer(role: ServerRole) {
       isSuccess: reply.is_success === 1,
       systemMessage: reply.system_message,
       alertMessage: reply.alertMessage,
-      isTold: isTold(result, options),
       ...read?.(reply),
     } as ServiceResult<Payload>;
   };

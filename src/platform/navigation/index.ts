@@ -24,4 +24,3 @@ export { useGoesWith } from './useGoesWith';
 export { lastChoices, useLastChoice } from './useLastChoice';
 export { useOpenings } from './useOpenings';
 export { lastWritten, useWritten } from './useWritten';
-export { useQuestionBeforeLeaving } from './useQuestionBeforeLeaving';

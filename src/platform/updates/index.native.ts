@@ -1,4 +1,3 @@
-import { cacheDirectory, copyAsync } from 'expo-file-system/legacy';
 import * as ExpoUpdates from 'expo-updates';
 import { Image } from 'react-native';
 
@@ -9,15 +8,6 @@ export type { DownloadProgress } from './types';
 const launchPicture: number = require('@/assets/images/app/splash.png');
 /** As wide as at the launch. */
 const PICTURE_SIZE = 160;
-
-/** Android knows the pictures of a build by a bare name, which a page between two scripts can't show. */
-async function addressOf(picture: number) {
-  const uri = Image.resolveAssetSource(picture)?.uri;
-  if (!uri || uri.includes(':')) return uri;
-  const file = `${cacheDirectory}${uri}.png`;
-  await copyAsync({ from: uri, to: file });
-  return file;
-}
 
 export const updates = {
   async check() {
@@ -43,12 +33,12 @@ export const updates = {
       },
     };
   },
-  restart: async () =>
+  restart: () =>
     ExpoUpdates.reloadAsync({
       reloadScreenOptions: {
         backgroundColor: '#FFFFFF',
         image: {
-          url: await addressOf(launchPicture).catch(() => undefined),
+          url: Image.resolveAssetSource(launchPicture)?.uri,
           width: PICTURE_SIZE,
           height: PICTURE_SIZE,
         },

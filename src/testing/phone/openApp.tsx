@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native/pure';
 
 import { navigationRef } from '@/platform/navigation';
 import { pause } from '@/platform/pause';
@@ -7,6 +7,19 @@ import { openServers } from '../../../server/testing';
 import { styleFaults } from './styleFaults';
 
 const soon = { timeout: 60_000, interval: 20 };
+/** What signing in needs of whoever does it. */
+export interface Hand {
+  type(field: string, text: string): Promise<unknown>;
+  tap(button: string): Promise<unknown>;
+  sees(text: string): Promise<unknown>;
+}
+const events: Hand = {
+  type: async (label, text) =>
+    fireEvent.changeText(await screen.findByLabelText(label, {}, soon), text),
+  tap: (name) => fireEvent.press(screen.getByRole('button', { name })),
+  sees: (text) => screen.findByText(text, {}, soon),
+};
+
 /** Long enough for what a screen asks of the local servers. */
 const MOMENT = 50;
 
@@ -34,7 +47,9 @@ export async function openApp() {
   // Or the test's process stays until each finished change is forgotten.
   const { mutations, ...others } = queryClient.getDefaultOptions();
   queryClient.setDefaultOptions({ ...others, mutations: { ...mutations, gcTime: 0 } });
-  await render(<Root />);
+  // Views ask where they stand as soon as they are drawn, and are looked up on this screen.
+  await render(<></>);
+  await screen.rerender(<Root />);
   // The app runs on by itself between two touches, as on a phone.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
 
@@ -49,20 +64,20 @@ export async function openApp() {
   return {
     screens: Object.entries(routes).flatMap(([name, row]) => ('load' in row ? [name] : [])),
     open,
-    async signIn(phoneNumber: string) {
-      const phone = await screen.findByLabelText('휴대폰 번호', {}, soon);
-      await fireEvent.changeText(phone, phoneNumber);
-      await fireEvent.press(screen.getByRole('button', { name: '인증번호 전송' }));
-      await screen.findByText('인증번호를 발송했어요.', {}, soon);
+    async signIn(phoneNumber: string, hand = events) {
+      await hand.type('휴대폰 번호', phoneNumber);
+      await hand.tap('인증번호 전송');
+      await hand.sees('인증번호를 발송했어요.');
       const { code } = await servers.control('GET', 'sms', { query: { phoneNumber } });
-      await fireEvent.changeText(screen.getByLabelText('인증번호'), code);
-      await fireEvent.press(screen.getByRole('button', { name: '인증 완료' }));
+      await hand.type('인증번호', code);
+      await hand.tap('인증 완료');
       await waitFor(() => expect(routeName()).not.toBe('LoginByPhonePage'), soon);
       // Students and parents may be asked a question before they come to their home.
       if (routeName() !== 'HomeTab') await open('MainPage');
       await screen.findByTestId('home-usable', {}, soon);
     },
     signOut: () => logout(),
+    control: servers.control,
     /** What a phone does not take of the top screen's styles. */
     faults: () =>
       topScreen()

@@ -4,14 +4,12 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { LoginUser } from '@/records/user';
 import { UserApiService } from '@/services/UserApiService';
 import { settings } from '@/settings';
+import { openSafeTutoringPlaceSearch } from '@/ui/components/ads/openSafeTutoringPlaceSearch';
+import { OpenCommonWebviewPage, OpenHelpCentre } from '@/ui/components/web/openers';
 import { OpenURL } from '@/utils/openUrl';
 
 import { goMyLessonListPage } from './goMyLessonListPage';
 import { useSearchLesson } from './useSearchLesson';
-
-// Who presses at once waits for them; else they have come with the rest of the home.
-const webOpeners = () => import('@/ui/components/web/openers');
-const placeOpeners = () => import('@/ui/components/ads/openSafeTutoringPlaceSearch');
 
 /** Where the home, the menu and their notifications lead. */
 export function useDestinations(user: LoginUser) {
@@ -22,20 +20,10 @@ export function useDestinations(user: LoginUser) {
   return useMemo(() => {
     async function openPredictor() {
       const answer = await UserApiService.getConsultingIsVisited(id);
-      const { OpenCommonWebviewPage } = await webOpeners();
       if (!answer.isSuccess || !navigation.isFocused()) return;
       const page = answer.isVisited ? '/calc/main' : '/calc/my/grade';
       const uri = `${settings.servers.ConsultingWebServer}${page}?userId=${id}`;
       OpenCommonWebviewPage(navigation, { uri, headerShown: false });
-    }
-
-    async function openHelp() {
-      const { OpenHelpCentre } = await webOpeners();
-      if (navigation.isFocused()) OpenHelpCentre(navigation, userRole);
-    }
-    async function openPlaces() {
-      const { openSafeTutoringPlaceSearch } = await placeOpeners();
-      if (navigation.isFocused()) await openSafeTutoringPlaceSearch(navigation);
     }
 
     return {
@@ -45,7 +33,7 @@ export function useDestinations(user: LoginUser) {
       tutorRanking: () => goSearchTutor(1),
       myLessons: () => goMyLessonListPage(navigation),
       mySafePaymentLessons: () => goMyLessonListPage(navigation, { mainTab: 'escrow' }),
-      safePlaces: () => void openPlaces(),
+      safePlaces: () => void openSafeTutoringPlaceSearch(navigation),
       predictor: () => void openPredictor(),
       tutorSquare: () => navigation.navigate('CommunityGalleryTutorPage'),
       tutorSquareBest: () =>
@@ -58,7 +46,7 @@ export function useDestinations(user: LoginUser) {
       learningContent: () => navigation.navigate('LearningContentMainPage'),
       benefits: () => navigation.navigate('MembershipBenefitPage', { tabIndex: 0 }),
       academyJobs: () => navigation.navigate('SearchJobOfferPage'),
-      help: () => void openHelp(),
+      help: () => OpenHelpCentre(navigation, userRole),
     };
   }, [navigation, goSearchRequest, goSearchTutor, id, userRole]);
 }

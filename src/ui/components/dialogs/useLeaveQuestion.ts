@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 
-import { useAppNavigation, useQuestionBeforeLeaving } from '@/platform/navigation';
+import { askBeforeLeaving, useAppNavigation } from '@/platform/navigation';
 import { useIsPageResting } from '@/platform/rest/pages';
 
 import { closeDialog, ShowAlertDialog } from './ShowDialog';
@@ -38,16 +38,20 @@ export function useLeaveQuestion({
 }: Question) {
   const navigation = useAppNavigation();
   const isSending = useIsPageResting(navigation.key);
-  useQuestionBeforeLeaving((goOn, byKey) => {
-    if (!isSending && !isNeeded(byKey)) return false;
+  const leave = useEffectEvent((byKey: boolean, goOn = navigation.goBack) => {
+    if (!isSending && !isNeeded(byKey)) return true;
     ShowAlertDialog(navigation, {
       ...(isSending
         ? whileSending
         : { title, description, cancelTitle: stayTitle, buttonTitle: leaveTitle }),
       onButtonPress: () => void setTimeout(goOn, DELAY_BEFORE_LEAVING),
     });
-    return true;
+    return false;
   });
+  useLayoutEffect(() => {
+    navigation.setOptions({ onGoBack: (byKey: boolean) => leave(byKey) });
+    return askBeforeLeaving(navigation.key ?? '', (goOn) => !leave(false, goOn));
+  }, [navigation]);
   // The answer settles that question.
   useEffect(() => (isSending ? () => closeDialog(whileSending) : undefined), [isSending]);
 }

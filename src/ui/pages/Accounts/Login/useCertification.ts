@@ -4,7 +4,6 @@ import { keepCaret } from '@/platform/caret';
 import { useAppNavigation } from '@/platform/navigation';
 import { UserApiService } from '@/services/UserApiService';
 import { useInput } from '@/ui/components/forms/useInput';
-import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import { useTimer } from '@/ui/hooks/useTimer';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import type { ShowToast } from '@/ui/components/toast/useToast';
@@ -51,9 +50,8 @@ export function useCertification(showToast: ShowToast) {
       setExpireTime(CODE_LIFETIME);
       setRequested(true);
       code.setFocused(true);
-      const answer = await UserApiService.RequestCertificationCode(phoneNumber);
-      if (!answer.isSuccess) return sayRefusal(answer, showToast);
-      showToast('인증번호를 발송했어요.');
+      const { isSuccess } = await UserApiService.RequestCertificationCode(phoneNumber);
+      if (isSuccess) showToast('인증번호를 발송했어요.');
     },
     { isAside: true },
   );

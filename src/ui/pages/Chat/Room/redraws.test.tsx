@@ -1,7 +1,7 @@
 import { act, type ComponentType, createElement, Profiler } from 'react';
 
 import { LiveChatContext } from '@/contexts/LiveChat';
-import LiveChatFollower from '@/contexts/LiveChat/LiveChatFollower';
+import { LiveChatProvider } from '@/contexts/LiveChat/LiveChatProvider';
 import type { ChatMessage } from '@/records/chat';
 import { ApiHelper } from '@/services/ApiHelper';
 import { LoginUserIDState, LoginUserState } from '@/state/atoms/session';
@@ -51,8 +51,9 @@ function ChatList() {
 }
 const LiveList = () => (
   <LiveChatContext value={live.connection}>
-    <ChatList />
-    <LiveChatFollower userId={user.id} />
+    <LiveChatProvider>
+      <ChatList />
+    </LiveChatProvider>
   </LiveChatContext>
 );
 const LiveRoom = () => (

@@ -6,7 +6,6 @@ import { EscrowLessonOfferApiService } from '@/services/EscrowLessonOfferApiServ
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { rooms } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
-import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import { openPayment } from '@/ui/pages/Payments';
 
 import type { ParentStep } from '../safePaymentRoomSteps';
@@ -43,7 +42,7 @@ export function useEscrowChatRoomWithTutorViewController() {
         userId,
         offerId: offer.id,
       });
-      if (!answer.isSuccess || !answer.room) return sayRefusal(answer);
+      if (!answer.isSuccess || !answer.room) return;
       rooms.put(takeRows([answer.room])[0]!);
       navigation.replace('ChatRoomPage', { roomId: answer.room.id });
       if (answer.isNewRoom === false) return;

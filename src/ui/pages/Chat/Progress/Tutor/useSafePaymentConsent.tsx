@@ -11,7 +11,6 @@ import { Style } from '@/theme';
 import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
 import { Box } from '@/ui/components/layout/Box';
 import { DotText } from '@/ui/components/text/DotText';
-import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
 import type { TutorSide } from '../safePaymentRoom';
@@ -39,15 +38,14 @@ export function useSafePaymentConsent(
     setReopened(false);
     if (!offer || !user) return false;
     const ids = { offerId: offer.id, userId: user.id };
-    const reply = await saveRecord(offers, offer.id, {
+    const { isSuccess } = await saveRecord(offers, offer.id, {
       changes: { isEscrowAgreed },
       send: () =>
         isEscrowAgreed
           ? EscrowLessonOfferApiService.agreeLessonOffer(ids)
           : EscrowLessonOfferApiService.disagreeLessonOffer(ids),
     });
-    if (!reply.isSuccess) sayRefusal(reply);
-    return reply.isSuccess;
+    return isSuccess;
   }
 
   return {

@@ -14,7 +14,6 @@ import {
   useSingleLessonGradeBottomSheet,
 } from '@/ui/components/sheets/lessonSheets';
 import { useGenderBottomSheetForSelection } from '@/ui/components/sheets/profileSheets';
-import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { GetGender } from '@/utils/labels';
 
@@ -64,13 +63,12 @@ export default function LessonMatchingCareerFormPage() {
   const { systemMessage } = checkMatchingCareer(career, tracks.length > 0);
   const { mutate: save } = useSyncMutation('LessonMatchingCareerFormPage.Complete', async () => {
     if (!user?.id) return;
-    const answer = await LessonTutorApiService.SaveMatchingCareer({
+    const { isSuccess, career: saved } = await LessonTutorApiService.SaveMatchingCareer({
       matchingKey,
       userId: user.id,
       career: writtenMatchingCareer(career),
     });
-    const { isSuccess, career: saved } = answer;
-    if (!isSuccess || !saved) return sayRefusal(answer);
+    if (!isSuccess || !saved) return;
     navigation.goBack();
     onComplete?.(saved);
   });

@@ -1,25 +1,26 @@
-import { useContext, useEffect } from 'react';
+import { type PropsWithChildren, useContext, useEffect } from 'react';
 
 import { useAppState } from '@/platform/appState';
 import { onNetworkReturn } from '@/platform/network';
-import type { Id } from '@/utils/ids';
+import { useLoginUser } from '@/state/session/useLoginUser';
 
 import { followHub } from './followHub';
 import { GlobalChatRoom } from './globals';
 import { LiveChatContext, useHubEvent } from './useLiveChat';
 
-/** Draws nothing. Follows the live chat for a member, and ends it with the session. */
-export default function LiveChatFollower({ userId }: { userId: Id }) {
+/**
+ * Stands round all screens: it restores the session, or sends a visitor to the login page, and ends
+ * the live chat with the session.
+ */
+export function LiveChatProvider({ children }: PropsWithChildren) {
+  const { user } = useLoginUser();
   const connection = useContext(LiveChatContext);
+  const userId = user?.id;
 
   useEffect(() => {
     connection.setUser(userId);
-    const stop = followHub(connection, userId);
-    return () => {
-      stop();
-      connection.setUser(undefined);
-      GlobalChatRoom.id = undefined;
-    };
+    if (userId !== undefined) return followHub(connection, userId);
+    GlobalChatRoom.id = undefined;
   }, [connection, userId]);
 
   const isActive = useAppState() === 'active';
@@ -31,5 +32,5 @@ export default function LiveChatFollower({ userId }: { userId: Id }) {
 
   useHubEvent('onError', (error: unknown) => console.log('onError', error));
 
-  return null;
+  return children;
 }

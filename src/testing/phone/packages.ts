@@ -1,0 +1,51 @@
+import { readFileSync } from 'node:fs';
+import { NativeModules, Platform } from 'react-native';
+
+import { allIn, boxOf, type Component } from './screen';
+
+// What the native halves of packages do, as far as the flows of tests need it.
+jest.mock('expo-image-picker', () => ({
+  launchImageLibraryAsync: async () => ({ canceled: false, assets: [mockPhoto] }),
+}));
+jest.mock('react-native-view-shot', () => ({
+  captureRef: (view: { current: Component }) => mockCapture(view.current),
+}));
+
+const mockPhoto = {
+  uri: 'file:///photo.png',
+  width: 1080,
+  height: 720,
+  mimeType: 'image/png',
+  base64: readFileSync('server/files/note.png', 'base64'),
+};
+
+/** Android can't draw what lies in the memory of the graphics, as the pictures of this view do. */
+async function mockCapture(view: Component) {
+  const isOutOfReach = allIn(boxOf(view)!).some(({ view: { type } }) => /ExpoImage/.test(type));
+  if (Platform.OS === 'android' && isOutOfReach) {
+    throw new Error("Software rendering doesn't support hardware bitmaps");
+  }
+  return mockPhoto.base64;
+}
+
+type Choose = (index: number) => void;
+let opened: { options: string[]; choose: Choose } | undefined;
+NativeModules.ActionSheetManager = {
+  showActionSheetWithOptions({ options }: { options: string[] }, choose: Choose) {
+    opened = { options, choose };
+  },
+};
+
+/** The menu of an iPhone's own, which takes every touch while it is open. */
+export const menu = {
+  isOpen: () => !!opened,
+  find(name: string | RegExp) {
+    const { options, choose } = opened!;
+    const index = options.findIndex((option) => option === name);
+    if (index < 0) throw new Error(`"${name}" lies behind a menu with ${options}`);
+    return () => {
+      opened = undefined;
+      choose(index);
+    };
+  },
+};

@@ -1,11 +1,12 @@
 import './src/platform/random/install';
 
 import { registerRootComponent } from 'expo';
-import { AppRegistry, LogBox, Platform } from 'react-native';
+import { LogBox, Platform } from 'react-native';
 
 import about from './src/about.json';
 import { loadVisitorsPage, prepareFirstScreen } from './src/App/prepare';
 import { Root } from './src/App/Root';
+import { registerComponent } from './src/platform/component';
 import { FirebaseHelper } from './src/platform/push';
 import { splash } from './src/platform/splash';
 import { loadTypeface } from './src/platform/typeface';
@@ -18,7 +19,7 @@ splash.keep();
 void FirebaseHelper.requestUserPermission();
 FirebaseHelper.startBackgroundReceiver();
 
-AppRegistry.registerComponent(about.name, () => Root);
+registerComponent(about.name, () => Root);
 // The generated native projects, and a page, start the component that is registered this way.
 const start = () => registerRootComponent(Root);
 // A page that asks for the member before it draws anything shows the first screen much sooner.

@@ -9,6 +9,8 @@ const { joinChunks } = require('./scripts/lib/joinChunks');
 const config = getDefaultConfig(__dirname);
 
 config.resolver.assetExts.push('woff2');
+// A Korean letter takes three bytes as it stands, and six as a code.
+config.transformer.minifierConfig.output.ascii_only = false;
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });

@@ -31,15 +31,27 @@ async function weigh(browser: Browser, app: App) {
   return weight;
 }
 
+/** Notes the first picture in which the page can be used: a look from outside comes up to 500 ms late. */
+function noteUsable(ready: string) {
+  const observer = new MutationObserver(() => {
+    if (!document.querySelector(ready)) return;
+    observer.disconnect();
+    requestAnimationFrame(() => Object.assign(window, { usableAfter: performance.now() }));
+  });
+  observer.observe(document, { childList: true, subtree: true });
+}
+
 /** Milliseconds from the request for the page until it can be used. */
 async function time(browser: Browser, app: App) {
   const { context, page } = await openPage(browser, app);
-  const begin = performance.now();
+  await context.addInitScript(noteUsable, READY);
   await page.goto(app.address, { waitUntil: 'commit' });
-  await page.locator(READY).waitFor();
-  const usable = performance.now() - begin;
+  const usable = await page.waitForFunction(
+    () => (window as unknown as { usableAfter?: number }).usableAfter,
+  );
+  const after = (await usable.jsonValue()) as number;
   await context.close();
-  return usable;
+  return after;
 }
 
 async function main() {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button } from './controls';
+import { button, heading } from './controls';
 import { asMember, type Control, expect, expectToast, people, test } from './fixtures';
 
 const press = (page: Page, name: string) => page.getByText(name, { exact: true }).last().click();
@@ -151,7 +151,10 @@ test('a tutor rewrites the admission story, and keeps it private', async ({ page
 
 test('a tutor enters lessons that were found elsewhere', async ({ page, control, errors }) => {
   await asMember(page, control, people.tutor);
-  await page.goto('/LessonCareerFormPage?type=lesson');
+  await page.goto('/MyLessonTutorDetailPage');
+  await press(page, '기타 경력');
+  await press(page, '경력 추가');
+  await press(page, '과외 경력');
   const choose = async (field: string, name: string) => {
     await press(page, field);
     await press(page, name);
@@ -181,7 +184,7 @@ test('a tutor enters lessons that were found elsewhere', async ({ page, control,
   await page.getByLabel('지도 내용 및 성과').press('End');
   await page.keyboard.type(' 지금도 함께해요.');
   await button(page, '완료').dblclick();
-  await expect(page.getByRole('tab', { name: '홈' })).toBeVisible();
+  await expect(heading(page, '내 소개서 관리')).toBeVisible();
 
   expect((await introduction(control)).etcCareers).toMatchObject([
     {

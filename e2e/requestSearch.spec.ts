@@ -147,8 +147,12 @@ test('whoever a tutor blocks is gone from each tab', async ({ page, control }) =
 });
 
 test('a star that the server refuses is taken back in both lists', async ({ page, control }) => {
-  await asMember(page, control, people.searchingTutor);
-  await page.goto('/LessonOfferBookmarkPage');
+  await openSearch(page, control);
+  await page.getByText('김밥천사').click();
+  await press(page, '과외 제안하기');
+  await page.getByRole('checkbox', { name: '수학내신' }).click();
+  await press(page, '선택');
+  await press(page, '불러오기');
   const stars = button(page, '즐겨찾기');
   const star = async (title: string) => {
     await stars.first().click();

@@ -3,7 +3,7 @@ import { asMember, expect, people, signIn, test } from './fixtures';
 
 /** What the main page took in January 2027. `npm run bench` prints today's numbers. */
 const MODULES = 470;
-const KILOBYTES = 1150;
+const KILOBYTES = 1110;
 
 test('the main page stays as light as it is', async ({ page, context, control }) => {
   await watchWeight(context);
@@ -65,10 +65,12 @@ for (const [who, path] of [
     await asMember(page, control, people[who]);
     // Whether an answer came before or after a drawing is a matter of luck.
     for (let starts = 0; starts < 4; starts++) {
-      await control.reset('default');
       await page.goto('about:blank');
+      await control.reset('default');
       await page.goto(path);
       await page.waitForLoadState('networkidle');
+      // What a page draws last asks last.
+      await page.waitForTimeout(500);
       const asked = (await control.requests({ method: 'GET' })).map(
         ({ role, path: to, query }) => `${role} ${to} ${query.page ?? query.state ?? ''}`,
       );

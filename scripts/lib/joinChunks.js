@@ -11,7 +11,7 @@ const shortHash = (text) => createHash('sha256').update(text).digest('hex').slic
 const unique = (values) => [...new Set(values)];
 
 /** The home loads these by itself, so every start pays for what comes with them. */
-const AT_EVERY_START = /\/(later|SavedFilters)-/;
+const AT_EVERY_START = /\/(later|AfterHome|LiveChatFollower|SavedFilters)-/;
 
 /** What the users of `a` would load without need if `b` came with it. */
 function waste(a, b) {
@@ -63,7 +63,8 @@ function nameOnce(source) {
     LIST,
     (list) => `_files(${JSON.parse(list).map((name) => places.get(name))})`,
   );
-  const table = `var _names=${JSON.stringify(names)},_files=(...all)=>all.map((one)=>_names[one]);`;
+  const short = names.map((name) => name.replace(/^\/_expo\/|\.js$/g, '')).join();
+  const table = `var _names='${short}'.split(','),_files=(...all)=>all.map((one)=>'/_expo/'+_names[one]+'.js');`;
   return `${table}\n${written}`;
 }
 

@@ -1,12 +1,15 @@
 import { NavigationContainer } from '@react-navigation/native';
+import { useDeferredValue } from 'react';
+import { StatusBar } from 'react-native';
 
 // Listens from the start: a sheet without a header, which would load it, may come first.
 import '@/platform/backKey';
 import '@/platform/sidewaysScroll';
 
-import { LiveChatProvider } from '@/contexts/LiveChat/LiveChatProvider';
 import { useIsBusy } from '@/platform/busy';
 import { navigationRef } from '@/platform/navigation';
+import { useLoginUser } from '@/state/session/useLoginUser';
+import { unseen } from '@/ui/components/loaders/onDemand';
 import { PageIndicator } from '@/ui/components/loaders/PageIndicator';
 import { useToast } from '@/ui/components/toast/useToast';
 
@@ -17,11 +20,21 @@ import { useBackRule } from './useBackRule';
 import { useLinkEvents } from './links/useLinkEvents';
 import { useScreenLog } from './useScreenLog';
 
+const LiveChatFollower = unseen(() => import('@/contexts/LiveChat/LiveChatFollower'));
+
+/** Restores the session, or sends a visitor to the login page. The chats follow the first screen. */
+function Session() {
+  const { user } = useLoginUser();
+  const userId = useDeferredValue(user?.id, undefined);
+  return userId !== undefined && <LiveChatFollower userId={userId} />;
+}
+
 // One element for the whole run: the busy overlay comes and goes without drawing the screens again.
 const screens = (
-  <LiveChatProvider>
+  <>
     <RootStack />
-  </LiveChatProvider>
+    <Session />
+  </>
 );
 
 export function App() {
@@ -39,6 +52,8 @@ export function App() {
       documentTitle={{ formatter: () => '벨모과외' }}
       {...screenLog}
     >
+      {/* What black pages change, they leave to this. */}
+      <StatusBar barStyle="dark-content" />
       <IncludeProviders>
         {screens}
         <Toast />

@@ -64,7 +64,7 @@ export const AcademyApiService = {
     callAcademyServer<RoomReply, RoomReply>(
       'DELETE',
       '/chat/room',
-      { query: { user_id: userId, room_id: roomId } },
+      { query: { user_id: userId, room_id: roomId }, needUsingAlertOrSystemMessage: true },
       readRoom,
     ),
 

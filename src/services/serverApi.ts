@@ -3,13 +3,15 @@ import { type ServerRole, settings } from '@/settings';
 import { ApiHelper, type ApiRequest, type ApiResult, type HttpMethod } from './ApiHelper';
 import { isLogicalSuccess } from './reply';
 
-/** What every service answers. Callers test `isSuccess` and show `systemMessage`. */
+/** What every service answers. Whoever writes ends a failure with `sayRefusal`. */
 export type ServiceResult<Payload = unknown> = {
   isSuccess: boolean;
   systemMessage?: string;
   alertMessage?: string;
   /** The exchange failed, and the client has said so. The server may have done it all the same. */
   isUnanswered?: boolean;
+  /** A refusal of which the client has said in general that it failed. */
+  isTold?: boolean;
   /** What the client would have said of it, had the request not been quiet. */
   untold?: string;
 } & Partial<Payload>;
@@ -28,6 +30,12 @@ export const toFailureResult = ({ message, untold }: ApiResult): ServiceResult =
   isUnanswered: true,
   untold,
 });
+
+/** By its request: the client tells a refusal unless the caller does. */
+export const isTold = (
+  { body }: ApiResult,
+  { isQuiet, needUsingAlertOrSystemMessage: isLeft }: CallOptions = {},
+) => (!isQuiet && !isLeft && !isLogicalSuccess(body)) || undefined;
 
 type Call = <Payload = unknown>(
   path: string,
@@ -70,8 +78,10 @@ export function serverApi(role: ServerRole): ServerApi {
     (method: HttpMethod): Call =>
     async <Payload>(path: string, options?: CallOptions) => {
       const result = await send(method, path, options);
-      const reply = (result.body || toFailureResult(result)) as ServiceResult<Payload>;
-      return isRefused(reply) ? { ...reply, isSuccess: false } : reply;
+      if (!result.body) return toFailureResult(result) as ServiceResult<Payload>;
+      const reply = result.body as ServiceResult<Payload>;
+      const told = isTold(result, options) && { isTold: true };
+      return isRefused(reply) || told ? { ...reply, ...told, isSuccess: false } : reply;
     };
 
   return {

@@ -1,7 +1,13 @@
 import type { ServerRole } from '@/settings';
 
 import type { HttpMethod } from './ApiHelper';
-import { type CallOptions, serverApi, type ServiceResult, toFailureResult } from './serverApi';
+import {
+  type CallOptions,
+  isTold,
+  serverApi,
+  type ServiceResult,
+  toFailureResult,
+} from './serverApi';
 
 /** How the older servers reply. */
 interface SnakeCaseReply {
@@ -27,6 +33,7 @@ function snakeCaseServer(role: ServerRole) {
       isSuccess: reply.is_success === 1,
       systemMessage: reply.system_message,
       alertMessage: reply.alertMessage,
+      isTold: isTold(result, options),
       ...read?.(reply),
     } as ServiceResult<Payload>;
   };

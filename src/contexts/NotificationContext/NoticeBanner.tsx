@@ -11,7 +11,7 @@ import { Text } from '@/ui/components/native';
 import { isSwipeUp, isTap, type Notice } from './notice';
 
 interface Props {
-  notice: Notice | undefined;
+  notice: Notice;
   top: Animated.Value;
   onDismiss: () => void;
 }
@@ -20,7 +20,6 @@ interface Props {
 export function NoticeBanner({ notice, top, onDismiss }: Props) {
   const insets = useSafeAreaInsets();
   const start = useRef<number>(undefined);
-  if (!notice) return null;
 
   const onPressIn = ({ nativeEvent }: GestureResponderEvent) => {
     start.current = nativeEvent.pageY;

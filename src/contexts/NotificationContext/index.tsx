@@ -1,18 +1,16 @@
 import { createContext, type PropsWithChildren, useEffect, useMemo } from 'react';
 
-import { followPush } from '@/contexts/LiveChat/followPush';
-import { GlobalChatRoom } from '@/contexts/LiveChat/globals';
 import { FirebaseHelper, messaging } from '@/platform/push';
-import { LoginUserIDState } from '@/state/atoms/session';
-import { hearOfPost } from '@/state/changes/posts';
-import { loadUser } from '@/state/session/session';
-import { store } from '@/state/store';
 import { UserService } from '@/storage/UserService';
+import { unseen } from '@/ui/components/loaders/onDemand';
 
 import { followNotice } from './followNotice';
-import { type Notice, noticeOf } from './notice';
-import { NoticeBanner } from './NoticeBanner';
+import type { Notice } from './notice';
 import { useNoticeBanner } from './useNoticeBanner';
+
+const NoticeBanner = unseen(async () => ({
+  default: (await import('./NoticeBanner')).NoticeBanner,
+}));
 
 export { followNotice } from './followNotice';
 export type { Notice } from './notice';
@@ -28,15 +26,9 @@ export function NotificationProvider({ children }: PropsWithChildren) {
     messaging.register().catch(() => console.warn('The push service is not available.'));
     const stops = [
       FirebaseHelper.startTokenUpdater((fcmToken) => void UserService.updateUser({ fcmToken })),
-      messaging.onMessage((notification) => {
-        // A token that could not be deleted yet still brings the messages of the last member.
-        const userId = store.get(LoginUserIDState);
-        if (userId === undefined) return;
-        followPush(notification.payload ?? {});
-        hearOfPost(userId, notification.payload?.communityId);
-        // Who hears that the papers are accepted may act on it at once.
-        if (notification.payload?.landing === 'user_auth') void loadUser();
-        const next = noticeOf(notification, GlobalChatRoom.inFront?.id);
+      messaging.onMessage(async (notification) => {
+        const { takePush } = await import('./takePush');
+        const next = takePush(notification);
         if (next) showNotification(next);
       }),
       messaging.onOpened((notification) => void followNotice(notification)),
@@ -49,7 +41,7 @@ export function NotificationProvider({ children }: PropsWithChildren) {
   return (
     <NotificationContext value={context}>
       {children}
-      <NoticeBanner notice={notice} top={top} onDismiss={dismiss} />
+      {notice && <NoticeBanner notice={notice} top={top} onDismiss={dismiss} />}
     </NotificationContext>
   );
 }

@@ -24,3 +24,4 @@ export { useGoesWith } from './useGoesWith';
 export { lastChoices, useLastChoice } from './useLastChoice';
 export { useOpenings } from './useOpenings';
 export { lastWritten, useWritten } from './useWritten';
+export { useQuestionBeforeLeaving } from './useQuestionBeforeLeaving';

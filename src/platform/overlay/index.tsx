@@ -2,16 +2,29 @@ import { type ReactNode, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { keyboard } from '../keyboard';
+import { navigationRef } from '../navigation';
 
 let shown: ReactNode;
 const listeners = new Set<() => void>();
 
+const pageInFront = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : '');
+let page = pageInFront();
+
 function draw(next: ReactNode) {
   shown = next;
+  page = pageInFront();
   listeners.forEach((listener) => listener());
 }
 
-/** What lies over the whole app, headers and sheets included: a menu, or the system's kind of sheet. */
+// A notice may lead elsewhere meanwhile.
+navigationRef.addListener('state', () => {
+  if (shown && pageInFront() !== page) draw(undefined);
+});
+
+/**
+ * What lies over the whole app, headers and sheets included: a menu, or the system's kind of sheet.
+ * It goes with the page on which it was opened.
+ */
 export const overlay = {
   /** Takes the place of what lies there. Returns what takes it away, and nothing else. */
   show(content: ReactNode) {

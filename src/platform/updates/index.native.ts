@@ -1,3 +1,4 @@
+import { cacheDirectory, copyAsync } from 'expo-file-system/legacy';
 import * as ExpoUpdates from 'expo-updates';
 import { Image } from 'react-native';
 
@@ -8,6 +9,15 @@ export type { DownloadProgress } from './types';
 const launchPicture: number = require('@/assets/images/app/splash.png');
 /** As wide as at the launch. */
 const PICTURE_SIZE = 160;
+
+/** Android knows the pictures of a build by a bare name, which a page between two scripts can't show. */
+async function addressOf(picture: number) {
+  const uri = Image.resolveAssetSource(picture)?.uri;
+  if (!uri || uri.includes(':')) return uri;
+  const file = `${cacheDirectory}${uri}.png`;
+  await copyAsync({ from: uri, to: file });
+  return file;
+}
 
 export const updates = {
   async check() {
@@ -33,12 +43,12 @@ export const updates = {
       },
     };
   },
-  restart: () =>
+  restart: async () =>
     ExpoUpdates.reloadAsync({
       reloadScreenOptions: {
         backgroundColor: '#FFFFFF',
         image: {
-          url: Image.resolveAssetSource(launchPicture)?.uri,
+          url: await addressOf(launchPicture).catch(() => undefined),
           width: PICTURE_SIZE,
           height: PICTURE_SIZE,
         },

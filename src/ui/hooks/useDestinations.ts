@@ -4,12 +4,14 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { LoginUser } from '@/records/user';
 import { UserApiService } from '@/services/UserApiService';
 import { settings } from '@/settings';
-import { openSafeTutoringPlaceSearch } from '@/ui/components/ads/openSafeTutoringPlaceSearch';
-import { OpenCommonWebviewPage, OpenHelpCentre } from '@/ui/components/web/openers';
 import { OpenURL } from '@/utils/openUrl';
 
 import { goMyLessonListPage } from './goMyLessonListPage';
 import { useSearchLesson } from './useSearchLesson';
+
+// Who presses at once waits for them; else they have come with the rest of the home.
+const webOpeners = () => import('@/ui/components/web/openers');
+const placeOpeners = () => import('@/ui/components/ads/openSafeTutoringPlaceSearch');
 
 /** Where the home, the menu and their notifications lead. */
 export function useDestinations(user: LoginUser) {
@@ -20,10 +22,20 @@ export function useDestinations(user: LoginUser) {
   return useMemo(() => {
     async function openPredictor() {
       const answer = await UserApiService.getConsultingIsVisited(id);
+      const { OpenCommonWebviewPage } = await webOpeners();
       if (!answer.isSuccess || !navigation.isFocused()) return;
       const page = answer.isVisited ? '/calc/main' : '/calc/my/grade';
       const uri = `${settings.servers.ConsultingWebServer}${page}?userId=${id}`;
       OpenCommonWebviewPage(navigation, { uri, headerShown: false });
+    }
+
+    async function openHelp() {
+      const { OpenHelpCentre } = await webOpeners();
+      if (navigation.isFocused()) OpenHelpCentre(navigation, userRole);
+    }
+    async function openPlaces() {
+      const { openSafeTutoringPlaceSearch } = await placeOpeners();
+      if (navigation.isFocused()) await openSafeTutoringPlaceSearch(navigation);
     }
 
     return {
@@ -33,7 +45,7 @@ export function useDestinations(user: LoginUser) {
       tutorRanking: () => goSearchTutor(1),
       myLessons: () => goMyLessonListPage(navigation),
       mySafePaymentLessons: () => goMyLessonListPage(navigation, { mainTab: 'escrow' }),
-      safePlaces: () => void openSafeTutoringPlaceSearch(navigation),
+      safePlaces: () => void openPlaces(),
       predictor: () => void openPredictor(),
       tutorSquare: () => navigation.navigate('CommunityGalleryTutorPage'),
       tutorSquareBest: () =>
@@ -46,7 +58,7 @@ export function useDestinations(user: LoginUser) {
       learningContent: () => navigation.navigate('LearningContentMainPage'),
       benefits: () => navigation.navigate('MembershipBenefitPage', { tabIndex: 0 }),
       academyJobs: () => navigation.navigate('SearchJobOfferPage'),
-      help: () => OpenHelpCentre(navigation, userRole),
+      help: () => void openHelp(),
     };
   }, [navigation, goSearchRequest, goSearchTutor, id, userRole]);
 }

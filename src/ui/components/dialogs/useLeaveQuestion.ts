@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useEffect } from 'react';
 
-import { askBeforeLeaving, useAppNavigation } from '@/platform/navigation';
+import { useAppNavigation, useQuestionBeforeLeaving } from '@/platform/navigation';
 import { useIsPageResting } from '@/platform/rest/pages';
 
 import { closeDialog, ShowAlertDialog } from './ShowDialog';
@@ -38,20 +38,16 @@ export function useLeaveQuestion({
 }: Question) {
   const navigation = useAppNavigation();
   const isSending = useIsPageResting(navigation.key);
-  const leave = useEffectEvent((byKey: boolean, goOn = navigation.goBack) => {
-    if (!isSending && !isNeeded(byKey)) return true;
+  useQuestionBeforeLeaving((goOn, byKey) => {
+    if (!isSending && !isNeeded(byKey)) return false;
     ShowAlertDialog(navigation, {
       ...(isSending
         ? whileSending
         : { title, description, cancelTitle: stayTitle, buttonTitle: leaveTitle }),
       onButtonPress: () => void setTimeout(goOn, DELAY_BEFORE_LEAVING),
     });
-    return false;
+    return true;
   });
-  useLayoutEffect(() => {
-    navigation.setOptions({ onGoBack: (byKey: boolean) => leave(byKey) });
-    return askBeforeLeaving(navigation.key ?? '', (goOn) => !leave(false, goOn));
-  }, [navigation]);
   // The answer settles that question.
   useEffect(() => (isSending ? () => closeDialog(whileSending) : undefined), [isSending]);
 }

@@ -1,5 +1,5 @@
 import { type ReactNode, useLayoutEffect } from 'react';
-import { Modal, StyleSheet } from 'react-native';
+import { Modal, StatusBar, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -30,6 +30,7 @@ export function FullScreen({ onClose, children }: Props) {
       navigationBarTranslucent
       onRequestClose={onClose}
     >
+      <StatusBar barStyle="light-content" />
       <GestureHandlerRootView style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
         {children}
       </GestureHandlerRootView>

@@ -1,5 +1,6 @@
 import { Component, type ComponentType } from 'react';
 
+import { pause } from '@/platform/pause';
 import { forgetUnshown } from '@/state/queryClient';
 
 import { UnopenedPage } from './UnopenedPage';
@@ -68,4 +69,16 @@ export function onDemand<Props extends object>(
       return Waiting ? <Waiting {...this.props} /> : null;
     }
   };
+}
+
+const TIME_TO_NEXT_TRY = 5000;
+const Nothing = () => null;
+
+/** For what works unseen: a line that breaks only delays it, and its own faults stay unseen, too. */
+export function unseen<Props extends object>(
+  load: () => Promise<{ default: ComponentType<Props> }>,
+): ComponentType<Props> {
+  const insist = (): ReturnType<typeof load> =>
+    load().catch(() => pause(TIME_TO_NEXT_TRY).then(insist));
+  return onDemand(insist, { Failed: Nothing });
 }

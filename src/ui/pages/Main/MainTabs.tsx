@@ -5,12 +5,12 @@ import { StyleSheet, View } from 'react-native';
 import type { LoginUser } from '@/records/user';
 import { AcademyAdState } from '@/state/atoms/lessons';
 import { store } from '@/state/store';
-import { AcademyAdService } from '@/storage/AcademyAdService';
 import { Color, Style } from '@/theme';
 import { Header } from '@/ui/components/header/Header';
 import type { HeaderOptions } from '@/ui/components/header/types';
 import { SafetyNet } from '@/ui/components/loaders/SafetyNet';
 import { onDemand } from '@/ui/components/loaders/onDemand';
+import type { Id } from '@/utils/ids';
 
 import { homeHeader } from './home/HomeHeader';
 import { HomeTab } from './home/HomeTab';
@@ -58,12 +58,17 @@ const tabs: TabRow[] = [
   },
 ];
 
+async function updateHistory(userId: Id) {
+  const { AcademyAdService } = await import('@/storage/AcademyAdService');
+  await AcademyAdService.UpdateHistory(userId);
+}
+
 const Tab = createBottomTabNavigator<MainTabParams>();
 const header = ({ options }: BottomTabHeaderProps) => <Header options={options as HeaderOptions} />;
 
 export function MainTabs({ user, unread }: { user: LoginUser; unread?: string }) {
   const reportAds = () => {
-    if (user.userRole === 'tutor') void AcademyAdService.UpdateHistory(user.id);
+    if (user.userRole === 'tutor') void updateHistory(user.id);
     store.set(AcademyAdState, (ads) => ({ ...ads, needUpdateList: true }));
   };
 

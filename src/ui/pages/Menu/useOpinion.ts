@@ -5,6 +5,7 @@ import type { LoginUser } from '@/records/user';
 import { SettingApiService } from '@/services/SettingApiService';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { sayOn } from '@/ui/components/toast/sayDone';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
 /** Asks what the member thinks of the service. */
@@ -14,8 +15,8 @@ export function useOpinion({ id }: LoginUser, showToast: ShowToast) {
   const unsent = useRef('');
   const { mutate: send } = useSyncMutation('send_opinion', async (text: string) => {
     unsent.current = text;
-    const { isSuccess } = await SettingApiService.sendOpinion(id, text);
-    if (!isSuccess) return;
+    const answer = await SettingApiService.sendOpinion(id, text);
+    if (!answer.isSuccess) return sayRefusal(answer);
     unsent.current = '';
     sayOn(navigation, showToast)('의견을 보내주셔서 감사합니다.');
   });

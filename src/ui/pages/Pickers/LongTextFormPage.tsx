@@ -1,11 +1,10 @@
-import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
 import {
-  askBeforeLeaving,
   useAnswer,
   useAppNavigation,
   useCheckedParams,
+  useQuestionBeforeLeaving,
 } from '@/platform/navigation';
 import { Color, Style } from '@/theme';
 import { quiet } from '@/ui/components/buttons/looks';
@@ -41,35 +40,28 @@ export default function LongTextFormPage() {
   const { answerAndClose } = useAnswer();
   const { value, setValue, props } = useInput(initialValue, { focused: true });
 
-  useLayoutEffect(() => {
-    const askToSave = (goOn = navigation.goBack) => {
-      const close = (closeDialog: () => void) => {
-        closeDialog();
-        setTimeout(goOn, DIALOG_CLOSING);
-      };
-      ShowDialog(navigation, {
-        title: '입력한 내용을 저장할까요?',
-        description: '지금까지 입력한 내용을 저장하고 싶으시면\n저장버튼을 눌러주세요.',
-        buttons: [
-          {
-            title: '저장안함',
-            ...quiet,
-            onPress: close,
-          },
-          {
-            title: '저장',
-            onPress(closeDialog) {
-              onComplete?.(value);
-              close(closeDialog);
-            },
-          },
-        ],
-      });
-      return true;
+  useQuestionBeforeLeaving((goOn) => {
+    if (!value) return false;
+    const close = (closeDialog: () => void) => {
+      closeDialog();
+      setTimeout(goOn, DIALOG_CLOSING);
     };
-    navigation.setOptions({ onGoBack: () => !value || !askToSave() });
-    return askBeforeLeaving(navigation.key ?? '', (goOn) => !!value && askToSave(goOn));
-  }, [navigation, value, onComplete]);
+    ShowDialog(navigation, {
+      title: '입력한 내용을 저장할까요?',
+      description: '지금까지 입력한 내용을 저장하고 싶으시면\n저장버튼을 눌러주세요.',
+      buttons: [
+        { title: '저장안함', ...quiet, onPress: close },
+        {
+          title: '저장',
+          onPress(closeDialog) {
+            onComplete?.(value);
+            close(closeDialog);
+          },
+        },
+      ],
+    });
+    return true;
+  });
 
   return (
     <PageView title={title} style={styles.page} withKeyboard keyboardAutoDismiss={false}>

@@ -52,8 +52,10 @@ export function useAlarms() {
     const words = marketing.current;
     words.sent++;
     const { isSuccess } = await saveAlarm(id, 'push_marketing', isOff);
+    // After a lost answer the page has loaded again, and may tell that it has arrived.
+    const isStored = isSuccess || alarms.get('push_marketing')?.isOff === isOff;
     words.sent--;
-    if (isSuccess) words.isOff = isOff;
+    if (isStored) words.isOff = isOff;
     // Of several presses the member is told the end.
     if (words.sent || words.isOff === undefined) return;
     tellOfMarketing(words.isOff);

@@ -10,6 +10,7 @@ import { quiet } from '@/ui/components/buttons/looks';
 import { TextButton, type TextButtonProps } from '@/ui/components/buttons/TextButton';
 import { Row } from '@/ui/components/layout/Row';
 import { sayOn } from '@/ui/components/toast/sayDone';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { useTakeJob } from '@/ui/hooks/useTakeJob';
 import type { Id } from '@/utils/ids';
@@ -28,8 +29,8 @@ function Heart({ jobOfferId, job, showToast }: Props) {
     ['bookmark_job', jobOfferId],
     async () => {
       if (userId === undefined) return;
-      const { isSuccess } = await saveJobBookmark(userId, jobOfferId, !is_bookmarked);
-      if (!isSuccess) return;
+      const answer = await saveJobBookmark(userId, jobOfferId, !is_bookmarked);
+      if (!answer.isSuccess) return sayRefusal(answer);
       const done = is_bookmarked ? '목록에서 삭제되었습니다.' : '목록에 추가되었습니다.';
       showToast(`찜한 공고 ${done}`);
     },

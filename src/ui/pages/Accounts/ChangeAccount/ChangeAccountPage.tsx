@@ -8,6 +8,7 @@ import { Color, Layout, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView, Text } from '@/ui/components/native';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { NormalToast } from '@/utils/toasts';
 
@@ -30,9 +31,9 @@ export default function ChangeAccountPage() {
     }
     if (!isAgreed) return showToast('유의사항을 읽고 동의항목에 체크해주세요.');
     if (!user) return;
-    const { isSuccess } = await UserApiService.AddOtherAccount(user.id, true);
+    const answer = await UserApiService.AddOtherAccount(user.id, true);
     const { phoneNumber } = user;
-    if (!isSuccess || !phoneNumber) return;
+    if (!answer.isSuccess || !phoneNumber) return sayRefusal(answer);
     navigation.push('ConsentForSignupPage', { phoneNumber, addOtherAccount: true });
   });
 

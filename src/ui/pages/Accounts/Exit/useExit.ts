@@ -7,6 +7,7 @@ import { useLoginUser } from '@/state/session/useLoginUser';
 import { UserService } from '@/storage/UserService';
 import { green } from '@/ui/components/buttons/looks';
 import { OpenConfirmBottomSheet } from '@/ui/components/sheets/openers';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 
 /** Ends the session whichever way the farewell is closed. */
 function sayFarewell() {
@@ -32,9 +33,12 @@ export function useExit() {
   const { user } = useLoginUser();
   const { mutate } = useSyncMutation('exit_user', async () => {
     if (!user) return;
-    const { isSuccess } = await SettingApiService.ExitUser(user.id, type, ment);
+    const answer = await SettingApiService.ExitUser(user.id, type, ment);
     // The account may be gone all the same, and the session with it.
-    if (!isSuccess) return loadUser();
+    if (!answer.isSuccess) {
+      sayRefusal(answer);
+      return loadUser();
+    }
     await UserService.deleteUser().catch((error: unknown) => console.log('exit', error));
     sayFarewell();
   });

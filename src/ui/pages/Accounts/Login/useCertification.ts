@@ -4,6 +4,7 @@ import { keepCaret } from '@/platform/caret';
 import { useAppNavigation } from '@/platform/navigation';
 import { UserApiService } from '@/services/UserApiService';
 import { useInput } from '@/ui/components/forms/useInput';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import { useTimer } from '@/ui/hooks/useTimer';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import type { ShowToast } from '@/ui/components/toast/useToast';
@@ -50,8 +51,9 @@ export function useCertification(showToast: ShowToast) {
       setExpireTime(CODE_LIFETIME);
       setRequested(true);
       code.setFocused(true);
-      const { isSuccess } = await UserApiService.RequestCertificationCode(phoneNumber);
-      if (isSuccess) showToast('인증번호를 발송했어요.');
+      const answer = await UserApiService.RequestCertificationCode(phoneNumber);
+      if (!answer.isSuccess) return sayRefusal(answer, showToast);
+      showToast('인증번호를 발송했어요.');
     },
     { isAside: true },
   );

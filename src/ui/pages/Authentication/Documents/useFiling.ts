@@ -8,6 +8,7 @@ import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color } from '@/theme';
 import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
 import { askToReplace } from '../askToReplace';
@@ -28,13 +29,13 @@ export function useFiling(
     'send_business_document',
     async (isSubstitutionDoc) => {
       if (!user) return;
-      const { isSuccess, authPhotos: kept } =
-        await TutoringAuthApiService.SendTutoringAuthBusinessDoc(user.id, {
-          docType,
-          photo: isSubstitutionDoc ? { fileData: '', fileUrl: '' } : photos[0],
-          ...(isSubstitutionDoc && { isSubstitutionDoc }),
-        });
-      if (!isSuccess || !kept?.length) return;
+      const answer = await TutoringAuthApiService.SendTutoringAuthBusinessDoc(user.id, {
+        docType,
+        photo: isSubstitutionDoc ? { fileData: '', fileUrl: '' } : photos[0],
+        ...(isSubstitutionDoc && { isSubstitutionDoc }),
+      });
+      const { isSuccess, authPhotos: kept } = answer;
+      if (!isSuccess || !kept?.length) return sayRefusal(answer);
       if (docType === 'BUSINESS_LICENSE') dropCall({ name: 'lesson_tutor_auth_business_license' });
       onSubmitDocumentDone?.(kept);
       navigation.goBack();

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { type GestureResponderEvent, Platform, View } from 'react-native';
+import { type GestureResponderEvent, Platform, StatusBar, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { MaskedPicture, type MaskedPictureHandle, PICTURE_WIDTH } from '@/platform/masking';
@@ -76,6 +76,7 @@ export default function EditCertificateImagePage() {
 
   return (
     <Column style={[styles.page, { paddingTop: insets.top }]}>
+      <StatusBar barStyle="light-content" />
       <Row style={styles.bar}>
         <ThrottledPressable aria-label="닫기" hitSlop={15} onPress={navigation.goBack}>
           <VectorIcon name="close" color={Color.White} />

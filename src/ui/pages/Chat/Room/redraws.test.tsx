@@ -1,7 +1,7 @@
 import { act, type ComponentType, createElement, Profiler } from 'react';
 
 import { LiveChatContext } from '@/contexts/LiveChat';
-import { LiveChatProvider } from '@/contexts/LiveChat/LiveChatProvider';
+import LiveChatFollower from '@/contexts/LiveChat/LiveChatFollower';
 import type { ChatMessage } from '@/records/chat';
 import { ApiHelper } from '@/services/ApiHelper';
 import { LoginUserIDState, LoginUserState } from '@/state/atoms/session';
@@ -51,9 +51,8 @@ function ChatList() {
 }
 const LiveList = () => (
   <LiveChatContext value={live.connection}>
-    <LiveChatProvider>
-      <ChatList />
-    </LiveChatProvider>
+    <ChatList />
+    <LiveChatFollower userId={user.id} />
   </LiveChatContext>
 );
 const LiveRoom = () => (

@@ -13,9 +13,9 @@ import { FeeInput } from '@/ui/components/forms/FeeInput';
 import { NoRecord } from '@/ui/components/layout/NoRecord';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView, Text } from '@/ui/components/native';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { sameId } from '@/utils/ids';
-import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
 
 import { LessonDatePicker } from '../shared/LessonDatePicker';
 import { useDeal } from '../shared/useDeal';
@@ -55,13 +55,13 @@ export default function AddLessonMatchingByTuteeParentPage() {
   const save = useSaveOnce('SaveMatching', async () => {
     if (!userId || !offer?.id) return false;
     const record = sameId(loaded.key, known.key) ? { ...known, ...loaded } : known;
-    const { isSuccess, matching } = await LessonOfferApiService.AddMatching({
+    const answer = await LessonOfferApiService.AddMatching({
       userId,
       offerId: offer.id,
       history: writtenDecision(record, form, isConversion),
     });
-    if (isSuccess && !matching) showToast(API_CALL_NOT_SUCCESS_MESSAGE);
-    if (!isSuccess || !matching) return false;
+    const { isSuccess, matching } = answer;
+    if (!isSuccess || !matching) return sayRefusal(answer, showToast);
     navigation.goBack();
     onComplete?.(matching, dealDecisionSaved(offer.id, matching));
     return true;

@@ -4,6 +4,7 @@ import { LessonOfferApiService } from '@/services/LessonOfferApiService';
 import { dealDecisionWithdrawn } from '@/state/changes/offers';
 import { useSaveOnce } from '@/state/queries/useSaveOnce';
 import { useSentOnce } from '@/state/queries/useSentOnce';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import { type Id, sameId } from '@/utils/ids';
 
 /**
@@ -30,6 +31,7 @@ export function useWithdrawal(
       const isStanding = sameId(matching?.key, deal?.key) && !!matching?.rewardLessonFee;
       return isStanding ? null : { ...matching, isChangeToNormal: !!deal?.demoClassKey };
     },
+    onFailed: sayRefusal,
   });
   return useSaveOnce('CancelMatching', async () => {
     const matching = offerId && deal && (await withdraw(offerId));

@@ -8,6 +8,7 @@ import { LessonOfferApiService } from '@/services/LessonOfferApiService';
 import { LoginUserIDState } from '@/state/atoms/session';
 import { registrationChanged } from '@/state/changes/offers';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 
 import { followWithdrawal } from '../shared/followWithdrawal';
 import { TutorLessonMatchingFormState } from './formState';
@@ -100,7 +101,7 @@ export function useRegistration() {
     });
     const { isSuccess, matching } = reply;
     isUnsure.current = !!reply.isUnanswered || (isSuccess && !matching);
-    if (!isSuccess || !matching) return;
+    if (!isSuccess || !matching) return sayRefusal(reply);
     if (matching.completedAt) return finish(matching);
     registrationChanged(sent.offer.id, 'savedByTutor', matching);
     onComplete?.(matching);

@@ -6,6 +6,7 @@ import { Style } from '@/theme';
 import { lightGreen, quiet } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { ScrollBottomSheet } from '@/ui/components/sheets/ScrollBottomSheet';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 
 /** The sheet is gone before the page beneath it goes. */
 const DELAY_OF_PAGE = 300;
@@ -21,8 +22,8 @@ export default function EscrowNotRequestBottomSheetModal() {
   const { mutate: discuss } = useSyncMutation('discuss_next_escrow_plan', async () => {
     if (!user || !classId) return;
     const ids = { userId: user.id, classId };
-    const { isSuccess } = await EscrowLessonClassApiService.discussNextEscrowPlan(ids);
-    if (!isSuccess) return;
+    const answer = await EscrowLessonClassApiService.discussNextEscrowPlan(ids);
+    if (!answer.isSuccess) return sayRefusal(answer);
     navigation.goBack();
     if (onDiscuss) setTimeout(onDiscuss, DELAY_OF_PAGE);
   });

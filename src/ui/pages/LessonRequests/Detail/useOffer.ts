@@ -12,6 +12,7 @@ import { sharedAtom } from '@/state/sharedAtom';
 import { store } from '@/state/store';
 import { OpenChangePaymentMethodAndSendOfferBottomSheet } from '@/ui/components/sheets/paymentMethodOpeners';
 import { sayDone } from '@/ui/components/toast/sayDone';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { NeedCertificationModal } from '@/ui/pages/Authentication';
 import type { Id } from '@/utils/ids';
@@ -49,13 +50,16 @@ export function useOffer(
 
   const { mutate: send } = useSyncMutation<Proposal>('sendOffer', async (proposal) => {
     if (!user?.id || !request?.id) return;
-    const { isSuccess } = await LessonOfferApiService.SendOffer({
+    const answer = await LessonOfferApiService.SendOffer({
       userId: user.id,
       requestId: request.id,
       ...proposal,
       paymentMethod: request.paymentMethod === 'escrow' ? 'escrow' : undefined,
     });
-    if (!isSuccess) return keepUnsent(request, proposal.comment);
+    if (!answer.isSuccess) {
+      keepUnsent(request, proposal.comment);
+      return sayRefusal(answer);
+    }
     const title = `${request.user?.nickname || '닉네임'}님께 과외 제안서를 전송했어요!`;
     sayDone(navigation, title, () => navigation.navigate('LessonOfferCompleteModal', { title }));
     markOffered(request.id);

@@ -3,6 +3,7 @@ import type { LessonRequestExtraProfile } from '@/records/request';
 import { LessonRequestExtraProfileApiService } from '@/services/LessonRequestExtraProfileApiService';
 import { extraProfileSaved } from '@/state/changes/requests';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
 import { checkExtraProfile } from './rules';
@@ -15,11 +16,8 @@ export function useSaveExtraProfile(showToast: ShowToast) {
     'saveExtraProfile',
     async (profile) => {
       if (!requestId) return;
-      const { isSuccess } = await LessonRequestExtraProfileApiService.SaveProfile(
-        requestId,
-        profile,
-      );
-      if (!isSuccess) return;
+      const answer = await LessonRequestExtraProfileApiService.SaveProfile(requestId, profile);
+      if (!answer.isSuccess) return sayRefusal(answer);
       extraProfileSaved(requestId, profile);
       navigation.goBack();
       if (typeof onComplete === 'function') onComplete(true);

@@ -8,6 +8,7 @@ import { requests } from '@/state/records';
 import { saveSafePaymentRequest } from '@/state/session/consents';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { pause } from '@/platform/pause';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import { Utility } from '@/utils/Utility';
 
 import type { OpenedRequest } from './requestForm';
@@ -33,6 +34,7 @@ export function useSaveRequest(opened: OpenedRequest) {
       return answer.isSuccess ? (answer.requests?.find(isPosted) ?? null) : undefined;
     },
     findsNewOnly: true,
+    onFailed: sayRefusal,
   });
   const add = async (body: LessonRequestBody) => {
     const request = await post(body);
@@ -46,8 +48,9 @@ export function useSaveRequest(opened: OpenedRequest) {
   };
 
   const modify = async (body: LessonRequestBody) => {
-    const { isSuccess, request } = await LessonRequestApiService.Modify(body);
-    if (!isSuccess || !request) return false;
+    const answer = await LessonRequestApiService.Modify(body);
+    const { isSuccess, request } = answer;
+    if (!isSuccess || !request) return sayRefusal(answer);
     requestModified(request);
     await pause(DELAY_BEFORE_RETURNING);
     const isLeaving = !navigation.isFocused();

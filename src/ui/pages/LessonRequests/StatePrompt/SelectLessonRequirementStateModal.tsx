@@ -19,6 +19,7 @@ import { Column } from '@/ui/components/layout/Column';
 import { PageView } from '@/ui/components/layout/PageView';
 import { Text } from '@/ui/components/native';
 import { RadioButtonContainer } from '@/ui/components/selectors/RadioButtonContainer';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 
 import { StateChoice } from './StateChoice';
@@ -73,8 +74,8 @@ export default function SelectLessonRequirementStateModal() {
 
   const confirm = useSaveOnce('requirementStateUpdate', async () => {
     if (!userId) return false;
-    const { isSuccess } = await LessonRequestApiService.UpdateState(userId, state);
-    if (!isSuccess) return false;
+    const answer = await LessonRequestApiService.UpdateState(userId, state);
+    if (!answer.isSuccess) return sayRefusal(answer);
     allRequestStatesChanged(state);
     leave();
     return true;

@@ -13,6 +13,7 @@ import { HeaderAction } from '@/ui/components/header/HeaderAction';
 import { MissingPage } from '@/ui/components/layout/MissingPage';
 import { PageView } from '@/ui/components/layout/PageView';
 import { StepView } from '@/ui/components/steps/StepView';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { OpenMainPage } from '@/ui/pages/Main';
 
@@ -42,10 +43,10 @@ export default function DetailProfilePage() {
   const save = useSaveOnce('saveExtraProfile', async () => {
     const { id, extraProfile } = store.get(SignupRequestWithExtraProfileState);
     if (!id) return false;
-    const { isSuccess } = await LessonRequestExtraProfileApiService.SaveProfile(id, extraProfile);
-    if (isSuccess && navigation.isFocused())
-      OpenMainPage(navigation, { isDetailProfileWritten: true });
-    return isSuccess;
+    const answer = await LessonRequestExtraProfileApiService.SaveProfile(id, extraProfile);
+    if (!answer.isSuccess) return sayRefusal(answer);
+    if (navigation.isFocused()) OpenMainPage(navigation, { isDetailProfileWritten: true });
+    return true;
   });
 
   const askToClose = () =>

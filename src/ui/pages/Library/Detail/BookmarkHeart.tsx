@@ -6,6 +6,7 @@ import { store } from '@/state/store';
 import { Color } from '@/theme';
 import { HeaderButton } from '@/ui/components/header/HeaderButton';
 import { HeaderRight } from '@/ui/components/header/HeaderRight';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
 interface Props {
@@ -20,8 +21,9 @@ export function BookmarkHeart({ file, showToast }: Props) {
     async () => {
       const userId = store.get(LoginUserIDState);
       if (userId === undefined) return;
-      const { isSuccess } = await saveFileBookmark(userId, file.id, !isBookmark);
-      if (isSuccess && !isBookmark) showToast('찜한 자료에 추가되었습니다.');
+      const answer = await saveFileBookmark(userId, file.id, !isBookmark);
+      if (!answer.isSuccess) return sayRefusal(answer);
+      if (!isBookmark) showToast('찜한 자료에 추가되었습니다.');
     },
     { isAside: true },
   );

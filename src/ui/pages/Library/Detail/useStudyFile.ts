@@ -5,11 +5,13 @@ import { files, useRecord } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import type { Id } from '@/utils/ids';
 
+export const FILE = 'learning_content_detail';
+
 /** A file with its reviews; until these have come, what a list has told of it. */
 export function useStudyFile(fileId: Id) {
   const userId = useLoginUser().user?.id;
   const { data, missing } = useSyncQuery(
-    ['learning_content_detail', userId, fileId],
+    [FILE, userId, fileId],
     async ({ signal }) => {
       const answer = await LearningContentApiService.GetContent({ fileId, userId }, signal);
       return answer.isSuccess && answer.item?.id ? answer.item : refused(answer);

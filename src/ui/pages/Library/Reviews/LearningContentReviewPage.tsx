@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import { LearningContentReviewApiService } from '@/services/LearningContentReviewApiService';
+import { queryClient } from '@/state/queryClient';
 import { refused } from '@/state/queries/refused';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { useLoginUser } from '@/state/session/useLoginUser';
@@ -10,6 +11,7 @@ import { PageView } from '@/ui/components/layout/PageView';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { Utility } from '@/utils/Utility';
 
+import { FILE } from '../Detail/useStudyFile';
 import { ReviewForm } from './ReviewForm';
 
 const BEST = 10;
@@ -25,7 +27,10 @@ export default function LearningContentReviewPage() {
     async ({ signal }) => {
       const ids = { userId: userId!, fileId: fileId! };
       const answer = await LearningContentReviewApiService.GetReview(ids, signal);
-      return answer.isSuccess ? answer.item : refused(answer);
+      if (answer.isSuccess) return answer.item;
+      // It has been deleted on another phone: the file beneath doesn't know yet.
+      void queryClient.invalidateQueries({ queryKey: [FILE] });
+      return refused(answer);
     },
     // What was loaded for an earlier change may have been changed since.
     { enabled: !!didReview && fileId !== undefined && userId !== undefined, gcTime: 0 },

@@ -7,6 +7,7 @@ import { decisionDeclined } from '@/state/changes/safePayment';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { OpenConfirmWillNotBottomSheet } from '@/ui/components/sheets/confirmOpeners';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
 interface Options {
@@ -24,11 +25,10 @@ export function useDeclineParent({ classItem, isChangeToNormal, showToast }: Opt
   const { mutate: decline } = useSyncMutation('cancelchangeToNormalEscrowClass', async () => {
     if (!user) return;
     const ids = { userId: user.id, offerId: offer?.id ?? '', classId };
-    const { isSuccess, alertMessage } = await (isChangeToNormal
+    const answer = await (isChangeToNormal
       ? EscrowLessonClassApiService.cancelchangeToNormalEscrowClass(ids)
       : EscrowLessonOfferApiService.cancelEscrowMatching(ids));
-    if (alertMessage) return showToast(alertMessage);
-    if (!isSuccess) return;
+    if (!answer.isSuccess) return sayRefusal(answer, showToast);
     if (offer) decisionDeclined({ offer, classId: isChangeToNormal ? classId : undefined });
     navigation.goBack();
   });

@@ -13,6 +13,7 @@ import { HeaderAction } from '@/ui/components/header/HeaderAction';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView } from '@/ui/components/native';
 import { sayDone } from '@/ui/components/toast/sayDone';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { AttachedPictures } from '@/ui/components/writing/AttachedPictures';
 import { CommentBox } from '@/ui/components/writing/CommentBox';
@@ -50,7 +51,7 @@ export default function LessonReputationFormPage() {
 
   const { mutate: save } = useSyncMutation('save_lesson_reputation', async () => {
     if (!user || !targetUser?.id || !type || !comment) return;
-    const { isSuccess } = await LessonReputationApiService.Add({
+    const answer = await LessonReputationApiService.Add({
       userId: user.id,
       targetUserId: targetUser.id,
       targetUserRole,
@@ -58,7 +59,7 @@ export default function LessonReputationFormPage() {
       comment,
       images: pictures.length ? pictures : undefined,
     });
-    if (!isSuccess) return;
+    if (!answer.isSuccess) return sayRefusal(answer);
     setSent({ comment, pictures });
     const title = '평판을 남겨주셔서 감사해요!';
     sayDone(navigation, title, () =>

@@ -10,6 +10,7 @@ import { useUnsavedQuestion } from '@/ui/components/dialogs/useUnsavedQuestion';
 import { HeaderAction } from '@/ui/components/header/HeaderAction';
 import { PageView } from '@/ui/components/layout/PageView';
 import { CTextInput } from '@/ui/components/text/CTextInput';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { AttachedPictures } from '@/ui/components/writing/AttachedPictures';
 import { ABOVE_PICTURE_BAR, PictureBar } from '@/ui/components/writing/PictureBar';
@@ -48,10 +49,11 @@ export default function LessonReviewReplyFormPage() {
       images: pictures.length ? pictures : undefined,
       id,
     };
-    const { isSuccess, reply } = await (id
+    const answer = await (id
       ? LessonReviewApiService.UpdateReviewReply(body)
       : LessonReviewApiService.SaveReviewReply(body));
-    if (!isSuccess || !reply) return;
+    const { isSuccess, reply } = answer;
+    if (!isSuccess || !reply) return sayRefusal(answer);
     reviewReplySaved(reviewId, reply);
     navigation.goBack();
     onSave?.(reply);

@@ -14,6 +14,7 @@ import { useLeaveQuestion } from '@/ui/components/dialogs/useLeaveQuestion';
 import { HeaderAction } from '@/ui/components/header/HeaderAction';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView, Text } from '@/ui/components/native';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import { AttachedPictures } from '@/ui/components/writing/AttachedPictures';
 import { CommentBox } from '@/ui/components/writing/CommentBox';
 import { ScoreField } from '@/ui/components/writing/ScoreField';
@@ -51,8 +52,9 @@ export function ReviewForm({ kind, params }: Props) {
   const { mutate: save } = useSyncMutation('save_lesson_review', async () => {
     if (!user || !form.comment) return;
     const body = toSavedReview(kind, form, { offerId, classId, userId: user.id });
-    const { isSuccess, review: saved } = await LessonReviewApiService.Save(body);
-    if (!isSuccess || !saved) return;
+    const answer = await LessonReviewApiService.Save(body);
+    const { isSuccess, review: saved } = answer;
+    if (!isSuccess || !saved) return sayRefusal(answer);
     reviewSaved(saved);
     navigation.goBack();
     onSave?.(saved);

@@ -20,6 +20,7 @@ import { PromiseRows } from '@/ui/components/lessons/PromiseRows';
 import { PAYBACK_TO_ACCOUNT, promises } from '@/ui/components/lessons/promises';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { ScrollView, Text } from '@/ui/components/native';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 
 import { decidedClassOf } from './decision';
@@ -53,11 +54,10 @@ export default function CompleteWriteRewardEscrowPage() {
 
   const { mutate: withdraw } = useSyncMutation('cancel_escrow_matching', async () => {
     if (!offer || userId === undefined || (isChangeToNormal && classId === undefined)) return;
-    const { isSuccess, alertMessage } = await (classId === undefined
+    const answer = await (classId === undefined
       ? EscrowLessonOfferApiService.cancelEscrowMatching({ userId, offerId: offer.id })
       : EscrowLessonClassApiService.cancelchangeToNormalEscrowClass({ userId, classId }));
-    if (alertMessage) return showToast(alertMessage);
-    if (!isSuccess) return;
+    if (!answer.isSuccess) return sayRefusal(answer, showToast);
     decisionWithdrawn({ offer, classId }, matching.key);
     onChange?.();
     navigation.goBack();

@@ -48,7 +48,7 @@ export function useTellDecision({
       matching: decision,
     });
     if (!answer.isSuccess) {
-      if (answer.alertMessage) sayRefusal(answer);
+      sayRefusal(answer);
       await reloadClass(classId);
       // The tutor has asked for money meanwhile: it is for the parent to answer that.
       if (classes.get(classId)?.nextPlan?.paymentState) return navigation.goBack();
@@ -64,8 +64,8 @@ export function useTellDecision({
     if (!offer) return;
     const offerId = offer.id;
     const told = { userId, offerId, matching: decision };
-    const { isSuccess } = await EscrowLessonOfferApiService.addEscrowClassByParent(told);
-    if (!isSuccess) return;
+    const answer = await EscrowLessonOfferApiService.addEscrowClassByParent(told);
+    if (!answer.isSuccess) return sayRefusal(answer);
     decisionTold({ offer }, decision);
     // Whoever opened the form may open the next page.
     navigation.goBack();

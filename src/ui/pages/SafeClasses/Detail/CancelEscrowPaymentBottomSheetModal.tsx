@@ -12,6 +12,7 @@ import { quiet } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { ParagraphInput } from '@/ui/components/forms/ParagraphInput';
 import { ScrollBottomSheet } from '@/ui/components/sheets/ScrollBottomSheet';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 
 /** The tutor asks the staff to end safe payment for a class. */
@@ -26,8 +27,8 @@ export default function CancelEscrowPaymentBottomSheetModal() {
   const { mutate: send } = useSyncMutation('cancel_escrow_payment', async () => {
     if (!user || !classId) return;
     const ids = { userId: user.id, classId };
-    const { isSuccess } = await EscrowLessonClassApiService.cancelEscrowPayment({ ...ids, reason });
-    if (!isSuccess) return;
+    const answer = await EscrowLessonClassApiService.cancelEscrowPayment({ ...ids, reason });
+    if (!answer.isSuccess) return sayRefusal(answer);
     endingAsked(classId, isTutor);
     dropCall({ name: 'escrow_need_payment_request' });
     navigation.goBack();

@@ -9,6 +9,7 @@ import { quiet } from '@/ui/components/buttons/looks';
 import { Box } from '@/ui/components/layout/Box';
 import { OpenConfirmBottomSheet } from '@/ui/components/sheets/openers';
 import { DotText } from '@/ui/components/text/DotText';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import type { Id } from '@/utils/ids';
 import { Utility } from '@/utils/Utility';
@@ -28,9 +29,8 @@ export function useEndSafePayment(classId: Id | undefined, showToast: ShowToast)
   const { mutate: end } = useSyncMutation(['cancel_escrow', userId], async () => {
     if (!userId || !classId) return;
     const ids = { userId, classId };
-    const { isSuccess, alertMessage } = await EscrowLessonClassApiService.cancelEscrowPayment(ids);
-    if (alertMessage) showToast(alertMessage);
-    if (!isSuccess) return;
+    const answer = await EscrowLessonClassApiService.cancelEscrowPayment(ids);
+    if (!answer.isSuccess) return sayRefusal(answer, showToast);
     Utility.OpenURL(settings.customerCentre);
     endingAsked(classId, isTutor);
   });

@@ -1,6 +1,7 @@
 import { AdminApiService } from '@/services/AdminApiService';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import type { StepProps } from '@/ui/components/steps/StepView';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 
 import { RegisterUniversityInfo } from './RegisterUniversityInfo';
 import { isAdded, type TypedUniversity, withCampus, withDepartment, withUniversity } from './typed';
@@ -14,8 +15,9 @@ type Props = StepProps<TypedUniversity> & RegisterProps;
 export function RegisterUniversityStep({ step, typed, onChange, goNext }: Props) {
   const { mutate } = useSyncMutation('submitAddUniversity', async (name: string) => {
     if (isAdded(typed, name)) return goNext();
-    const { isSuccess, item } = await AdminApiService.AddUniversity(name);
-    if (!isSuccess || !item) return;
+    const answer = await AdminApiService.AddUniversity(name);
+    const { isSuccess, item } = answer;
+    if (!isSuccess || !item) return sayRefusal(answer);
     onChange(withUniversity(typed, item));
     goNext();
   });
@@ -33,8 +35,9 @@ export function RegisterUniversityStep({ step, typed, onChange, goNext }: Props)
 export function RegisterCampusStep({ step, typed, onChange, goNext }: Props) {
   const { mutate } = useSyncMutation('submitAddCampus', async (name: string) => {
     if (isAdded(typed.campus, name)) return goNext();
-    const { isSuccess, item } = await AdminApiService.AddCampus(typed.id, name);
-    if (!isSuccess || !item) return;
+    const answer = await AdminApiService.AddCampus(typed.id, name);
+    const { isSuccess, item } = answer;
+    if (!isSuccess || !item) return sayRefusal(answer);
     onChange(withCampus(typed, item));
     goNext();
   });
@@ -51,8 +54,9 @@ export function RegisterCampusStep({ step, typed, onChange, goNext }: Props) {
 
 export function RegisterDepartmentStep({ step, typed, complete }: Props) {
   const { mutate } = useSyncMutation('submitAddDepartment', async (name: string) => {
-    const { isSuccess, item } = await AdminApiService.AddDepartment(typed.campus.id, name);
-    if (!isSuccess || !item) return;
+    const answer = await AdminApiService.AddDepartment(typed.campus.id, name);
+    const { isSuccess, item } = answer;
+    if (!isSuccess || !item) return sayRefusal(answer);
     // Runs until the page closes, so that no second press adds the department again.
     await complete(withDepartment(typed, { id: item.id, name }));
   });

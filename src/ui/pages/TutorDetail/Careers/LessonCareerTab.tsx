@@ -7,6 +7,7 @@ import { Color, Style } from '@/theme';
 import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
 import { Text } from '@/ui/components/native';
 import { useLessonCareerTypeBottomSheet } from '@/ui/components/sheets/profileSheets';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import { sameId } from '@/utils/ids';
 
 import { useShownTutor } from '../Body/shownTutor';
@@ -51,8 +52,9 @@ export function LessonCareerTab({ isMyTutor }: { isMyTutor?: boolean }) {
 
   const { mutate: remove } = useSyncMutation('removeCareer', async (id: LessonCareer['id']) => {
     if (id === undefined || !user) return;
-    const { isSuccess } = await LessonTutorApiService.RemoveCareer({ userId: user.id, id });
-    if (isSuccess) change((held) => held.filter((one) => !sameId(one.id, id)));
+    const answer = await LessonTutorApiService.RemoveCareer({ userId: user.id, id });
+    if (!answer.isSuccess) return sayRefusal(answer);
+    change((held) => held.filter((one) => !sameId(one.id, id)));
   });
   const askToRemove = ({ id }: LessonCareer) =>
     ShowAlertDialog(navigation, {

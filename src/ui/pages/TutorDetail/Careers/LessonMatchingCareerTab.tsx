@@ -5,6 +5,7 @@ import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { members } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import type { TabBodyProps } from '@/ui/layouts/TabView';
 import { sameId } from '@/utils/ids';
 
@@ -54,12 +55,13 @@ export function LessonMatchingCareerTab({ isMyTutor, showToast }: Props) {
     async (career: LessonMatchingCareer) => {
       const { key, offer } = career.matching;
       if (!user || (key === undefined && offer?.id === undefined)) return;
-      const { isSuccess } = await LessonTutorApiService.RemoveMatchingCareer({
+      const answer = await LessonTutorApiService.RemoveMatchingCareer({
         userId: user.id,
         offerId: offer?.id,
         matchingKey: key,
       });
-      if (isSuccess) change((held) => held.filter((one) => !sameId(one.matching.key, key)));
+      if (!answer.isSuccess) return sayRefusal(answer);
+      change((held) => held.filter((one) => !sameId(one.matching.key, key)));
     },
   );
   const askToHide = (career: LessonMatchingCareer) =>

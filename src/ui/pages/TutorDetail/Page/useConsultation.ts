@@ -9,6 +9,7 @@ import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { requests as requestHome, useShownRecords, withOwn } from '@/state/records';
 import { store } from '@/state/store';
 import { sayDone } from '@/ui/components/toast/sayDone';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { LEFT_ROOM, useOpenChatRoom } from '@/ui/hooks/useOpenChatRoom';
 import { type Id, sameId } from '@/utils/ids';
@@ -41,12 +42,12 @@ export function useConsultation(tutorId: Id, tutor: LessonTutor | undefined, sho
     'sendOffer',
     async (inquiry: Inquiry) => {
       if (!userId) return;
-      const { isSuccess } = await LessonOfferApiService.SendOffer({
+      const answer = await LessonOfferApiService.SendOffer({
         userId,
         ...inquiry,
         tutorId,
       });
-      if (!isSuccess) return;
+      if (!answer.isSuccess) return sayRefusal(answer);
       const title = `${tutor?.user?.nickname ?? ''} 선생님께\n과외 상담 메시지를 전송했어요!`;
       sayDone(navigation, title, () => navigation.navigate('LessonOfferCompleteModal', { title }));
       // Until the list with the new room is there, the request counts as taken.

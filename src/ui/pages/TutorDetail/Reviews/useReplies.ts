@@ -4,6 +4,7 @@ import { LessonReviewApiService } from '@/services/LessonReviewApiService';
 import { reviewReplyRemoved } from '@/state/changes/reviews';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 
 /** The tutor's own answers to reviews. */
 export function useReplies() {
@@ -14,8 +15,9 @@ export function useReplies() {
   const { mutate } = useSyncMutation(
     'remove_lesson_review_reply',
     async ({ id, reply }: LessonReview) => {
-      const { isSuccess } = await LessonReviewApiService.RemoveReviewReply(reply?.id ?? 0);
-      if (isSuccess) reviewReplyRemoved(id);
+      const answer = await LessonReviewApiService.RemoveReviewReply(reply?.id ?? 0);
+      if (!answer.isSuccess) return sayRefusal(answer);
+      reviewReplyRemoved(id);
     },
   );
   const remove = (review: LessonReview) =>

@@ -6,6 +6,7 @@ import { EscrowLessonOfferApiService } from '@/services/EscrowLessonOfferApiServ
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { rooms } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import { openPayment } from '@/ui/pages/Payments';
 
 import type { ParentStep } from '../safePaymentRoomSteps';
@@ -42,7 +43,7 @@ export function useEscrowChatRoomWithTutorViewController() {
         userId,
         offerId: offer.id,
       });
-      if (!answer.isSuccess || !answer.room) return;
+      if (!answer.isSuccess || !answer.room) return sayRefusal(answer);
       rooms.put(takeRows([answer.room])[0]!);
       navigation.replace('ChatRoomPage', { roomId: answer.room.id });
       if (answer.isNewRoom === false) return;

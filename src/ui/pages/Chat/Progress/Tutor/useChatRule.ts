@@ -6,6 +6,7 @@ import { memberIdOf } from '@/rules/member';
 import { ChatApiService } from '@/services/ChatApiService';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { rooms } from '@/state/records';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import { sameId } from '@/utils/ids';
 
 import { NeedAgreeChatRuleModal } from './NeedAgreeChatRuleModal';
@@ -17,8 +18,8 @@ export function useChatRule() {
   const userId = me && memberIdOf(me);
   const { mutate: agree } = useSyncMutation(['ChatAgree', userId, room?.id], async () => {
     if (!room || userId === undefined) return;
-    const { isSuccess } = await ChatApiService.AgreeChatRule({ userId, roomId: room.id });
-    if (!isSuccess) return;
+    const answer = await ChatApiService.AgreeChatRule({ userId, roomId: room.id });
+    if (!answer.isSuccess) return sayRefusal(answer);
     const agreedAt = new Date().toISOString();
     rooms.change(room.id, ({ members }) => ({
       members: members.map((one) => (sameId(memberIdOf(one), userId) ? { ...one, agreedAt } : one)),

@@ -11,6 +11,7 @@ import { Style } from '@/theme';
 import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
 import { Box } from '@/ui/components/layout/Box';
 import { DotText } from '@/ui/components/text/DotText';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
 import type { TutorSide } from '../safePaymentRoom';
@@ -38,14 +39,15 @@ export function useSafePaymentConsent(
     setReopened(false);
     if (!offer || !user) return false;
     const ids = { offerId: offer.id, userId: user.id };
-    const { isSuccess } = await saveRecord(offers, offer.id, {
+    const reply = await saveRecord(offers, offer.id, {
       changes: { isEscrowAgreed },
       send: () =>
         isEscrowAgreed
           ? EscrowLessonOfferApiService.agreeLessonOffer(ids)
           : EscrowLessonOfferApiService.disagreeLessonOffer(ids),
     });
-    return isSuccess;
+    if (!reply.isSuccess) sayRefusal(reply);
+    return reply.isSuccess;
   }
 
   return {

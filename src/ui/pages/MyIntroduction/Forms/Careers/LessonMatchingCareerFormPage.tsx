@@ -14,6 +14,7 @@ import {
   useSingleLessonGradeBottomSheet,
 } from '@/ui/components/sheets/lessonSheets';
 import { useGenderBottomSheetForSelection } from '@/ui/components/sheets/profileSheets';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { GetGender } from '@/utils/labels';
 
@@ -63,12 +64,13 @@ export default function LessonMatchingCareerFormPage() {
   const { systemMessage } = checkMatchingCareer(career, tracks.length > 0);
   const { mutate: save } = useSyncMutation('LessonMatchingCareerFormPage.Complete', async () => {
     if (!user?.id) return;
-    const { isSuccess, career: saved } = await LessonTutorApiService.SaveMatchingCareer({
+    const answer = await LessonTutorApiService.SaveMatchingCareer({
       matchingKey,
       userId: user.id,
       career: writtenMatchingCareer(career),
     });
-    if (!isSuccess || !saved) return;
+    const { isSuccess, career: saved } = answer;
+    if (!isSuccess || !saved) return sayRefusal(answer);
     navigation.goBack();
     onComplete?.(saved);
   });

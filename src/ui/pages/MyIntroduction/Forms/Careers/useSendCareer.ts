@@ -1,6 +1,7 @@
 import type { LessonCareer } from '@/records/tutor';
 import { LessonTutorApiService } from '@/services/LessonTutorApiService';
 import { useSentOnce } from '@/state/queries/useSentOnce';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import type { Id } from '@/utils/ids';
 
 import { isSameCareer, writtenCareer } from './careerForm';
@@ -24,4 +25,5 @@ export const useSendCareer = (id: Id | undefined) =>
       const { isSuccess, list = [] } = await LessonTutorApiService.GetCareers(userId);
       return isSuccess ? (list.find((one) => isSameCareer(one, career)) ?? null) : undefined;
     },
+    onFailed: sayRefusal,
   });

@@ -13,6 +13,7 @@ import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView, Text } from '@/ui/components/native';
 import { LabelSelectorItem } from '@/ui/components/selectors/LabelSelectorItem';
 import { RadioButtonContainer } from '@/ui/components/selectors/RadioButtonContainer';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import { TIME_TO_READ } from '@/ui/components/toast/timeToRead';
 
 import { categoriesOf } from './groups';
@@ -40,8 +41,8 @@ export default function RegisterSubjectPage() {
 
   const request = useSaveOnce('suggestSubject', async () => {
     if (!name || !key) return false;
-    const { isSuccess } = await AdminApiService.AddSubject(name, key);
-    if (!isSuccess) return false;
+    const answer = await AdminApiService.AddSubject(name, key);
+    if (!answer.isSuccess) return sayRefusal(answer);
     setTimeout(() => navigation.answerAndClose(() => onComplete?.()), TIME_TO_READ);
     return true;
   });

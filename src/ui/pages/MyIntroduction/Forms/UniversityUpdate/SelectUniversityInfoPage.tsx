@@ -9,6 +9,7 @@ import { TextButton } from '@/ui/components/buttons/TextButton';
 import { PickerButton } from '@/ui/components/dropdown/PickerButton';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView } from '@/ui/components/native';
+import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { GetAttendingState } from '@/utils/labels';
 
@@ -49,8 +50,8 @@ export default function SelectUniversityInfoPage() {
     const departmentId = campus?.department?.id;
     if (!user?.id || !departmentId) return false;
     const studies = { userId: user.id, departmentId };
-    const { isSuccess } = await UserApiService.UpdateUniversityFirst(studies);
-    if (!isSuccess) return false;
+    const answer = await UserApiService.UpdateUniversityFirst(studies);
+    if (!answer.isSuccess) return sayRefusal(answer);
     showToast('대학정보가 업데이트 되었습니다.');
     setTimeout(() => navigation.navigate('HomeTab'), DELAY_BEFORE_HOME);
     return true;

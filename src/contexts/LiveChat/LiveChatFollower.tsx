@@ -1,26 +1,25 @@
-import { type PropsWithChildren, useContext, useEffect } from 'react';
+import { useContext, useEffect } from 'react';
 
 import { useAppState } from '@/platform/appState';
 import { onNetworkReturn } from '@/platform/network';
-import { useLoginUser } from '@/state/session/useLoginUser';
+import type { Id } from '@/utils/ids';
 
 import { followHub } from './followHub';
 import { GlobalChatRoom } from './globals';
 import { LiveChatContext, useHubEvent } from './useLiveChat';
 
-/**
- * Stands round all screens: it restores the session, or sends a visitor to the login page, and ends
- * the live chat with the session.
- */
-export function LiveChatProvider({ children }: PropsWithChildren) {
-  const { user } = useLoginUser();
+/** Draws nothing. Follows the live chat for a member, and ends it with the session. */
+export default function LiveChatFollower({ userId }: { userId: Id }) {
   const connection = useContext(LiveChatContext);
-  const userId = user?.id;
 
   useEffect(() => {
     connection.setUser(userId);
-    if (userId !== undefined) return followHub(connection, userId);
-    GlobalChatRoom.id = undefined;
+    const stop = followHub(connection, userId);
+    return () => {
+      stop();
+      connection.setUser(undefined);
+      GlobalChatRoom.id = undefined;
+    };
   }, [connection, userId]);
 
   const isActive = useAppState() === 'active';
@@ -32,5 +31,5 @@ export function LiveChatProvider({ children }: PropsWithChildren) {
 
   useHubEvent('onError', (error: unknown) => console.log('onError', error));
 
-  return children;
+  return null;
 }

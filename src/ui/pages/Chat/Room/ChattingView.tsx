@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { keyboard } from '@/platform/keyboard';
 import { Pressable } from '@/platform/pressable';
 import type { ChatMessageBody, ChatModuleType } from '@/records/chat';
 import { Color, Layout } from '@/theme';
@@ -54,6 +55,11 @@ export function ChattingView({
     useChattingViewController({ moduleType });
   const { messageInput, mayWrite, loadedUpTo, readUpTo, sendInput } = controller;
   const closePanel = () => setModalOpen(false);
+  const togglePanel = () => {
+    // On a low screen there is not room for both.
+    if (!isModalOpen) keyboard.makeWay();
+    setModalOpen(!isModalOpen);
+  };
   const press = () => {
     const text = Parser.Trim(messageInput.value);
     if (sendInput()) onSendMessage?.(text);
@@ -92,7 +98,7 @@ export function ChattingView({
           mayWrite={mayWrite}
           disabled={disabled || loadedUpTo === undefined}
           isPanelOpen={modal && isModalOpen}
-          onTogglePanel={modal && (() => setModalOpen(!isModalOpen))}
+          onTogglePanel={modal && togglePanel}
           onPressInstead={onFocusTextInput}
           onSend={press}
         />

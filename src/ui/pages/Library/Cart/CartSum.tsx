@@ -51,8 +51,8 @@ export function CartSum({ isEmpty, sum }: Props) {
 
 const styles = {
   box: Style({ flex: 'end', g: 16, m: 16, p: 16, r: 8, bgColor: Color.Grayscale_1 }),
-  state: Style({ g: 4, layout: ['fit', 'row'] }),
+  state: Style({ g: 4, layout: ['grow', 'row'] }),
   stateText: Style({ t: 'b1-m' }),
-  sums: Style({ w: 170, g: 8 }),
+  sums: Style({ w: 170, shrink: 1, g: 8 }),
   amount: Style({ t: 'b1-b' }),
 };

@@ -13,7 +13,7 @@ import { BankList, EscrowBankList } from './banks';
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 15, paddingBottom: 15 },
   cell: { width: '33.33%', padding: 5 },
-  bank: Style({ layout: ['center'], g: 8, py: 12, r: 8, bgColor: Color.Grayscale_1 }),
+  bank: Style({ layout: ['grow', 'center'], g: 8, py: 12, r: 8, bgColor: Color.Grayscale_1 }),
   name: Style({ t: 'b2-r', tx: 'center', tColor: Color.Grayscale_9 }),
 });
 

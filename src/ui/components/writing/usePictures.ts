@@ -1,10 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { useWritten } from '@/platform/navigation';
 import { photos } from '@/platform/photos';
 import type { Picture } from '@/records/user';
 
 import { addPhoto } from '../photos/addPhoto';
+import { useFoundPhoto } from '../photos/useFoundPhoto';
 import { type SheetTexts, usePhotoSheet } from '../photos/usePhotoSheet';
 import type { ShowToast } from '../toast/useToast';
 
@@ -27,10 +26,7 @@ export function usePictures({ limit, showToast, first = [], texts, fromLibrary }
   const add = (picture?: Picture) =>
     picture && setPictures((held) => addPhoto(held, picture, { limitCount: limit }));
   const ask = usePhotoSheet(add, texts, forText);
-  const addFound = useEffectEvent(() => void photos.findPhoto(forText).then(add));
-  useEffect(() => {
-    if (isBack) addFound();
-  }, [isBack]);
+  useFoundPhoto(isBack, add, forText);
 
   const addPicture = () => {
     if (pictures.length >= limit) showToast(`사진은 ${limit}장까지 첨부하실 수 있어요.`);

@@ -1,7 +1,10 @@
 import { useAtom } from 'jotai';
+import { useEffect } from 'react';
 
+import { useWritten } from '@/platform/navigation';
 import type { UploadFile } from '@/records/community';
 import { sharedAtom } from '@/state/sharedAtom';
+import { useFoundPhoto } from '@/ui/components/photos/useFoundPhoto';
 
 export interface ReplyDraft {
   text: string;
@@ -15,7 +18,11 @@ const ReplyDraftsState = sharedAtom<Readonly<Record<number, ReplyDraft>>>('reply
 /** What was begun under a post. It waits there for whoever leaves the post and comes back. */
 export function useReplyDraft(communityId: number) {
   const [drafts, setDrafts] = useAtom(ReplyDraftsState);
+  const [kept, keep, isBack] = useWritten('reply', () => nothing);
+  const draft = drafts[communityId] ?? kept;
+  useEffect(() => keep(draft), [draft, keep]);
   const change = (next: Change) =>
-    setDrafts((all) => ({ ...all, [communityId]: next(all[communityId] ?? nothing) }));
-  return [drafts[communityId] ?? nothing, change] as const;
+    setDrafts((all) => ({ ...all, [communityId]: next(all[communityId] ?? kept) }));
+  useFoundPhoto(isBack, (photo) => change((held) => ({ ...held, photo })));
+  return [draft, change] as const;
 }

@@ -105,3 +105,30 @@ test('the filters of a list that only has an order stand from the first one on',
   await expect(button(page, '최근 등록 순')).toBeAttached();
   await expect(button(page, '필터')).toBeInViewport({ ratio: 1 });
 });
+
+test('a press whose screen is on its way says so, and can be taken back', async ({
+  page,
+  control,
+}) => {
+  await asMember(page, control, people.parent);
+  await page.goto('/');
+  const busy = page.getByRole('img', { name: '불러오는 중' });
+  const notices = page.getByRole('button', { name: /^알림/ });
+  await page.getByRole('tab', { name: '홈' }).waitFor();
+  await expect(busy).toHaveCount(0);
+  await page.waitForLoadState('networkidle');
+
+  const release = await holdBack(page, /_expo\/.*\.js/);
+  await page.getByRole('tab', { name: '전체 메뉴' }).click();
+  await expect(busy).toBeVisible();
+  await page.getByRole('tab', { name: '홈' }).click();
+  await expect(busy).toHaveCount(0);
+  await notices.click();
+  await expect(busy).toBeVisible();
+  await button(page, '뒤로가기').click();
+  await expect(busy).toHaveCount(0);
+  await notices.click();
+  release();
+  await expect(page.getByRole('heading', { name: '알림' })).toBeVisible();
+  await expect(busy).toHaveCount(0);
+});

@@ -1,7 +1,7 @@
 import { AppState, Platform } from 'react-native';
 
 import { links } from '@/platform/links';
-import { pause } from '@/platform/pause';
+import { pause, untilIdle } from '@/platform/pause';
 import { LoginUserIDState } from '@/state/atoms/session';
 import { loadUser, restoreSession } from '@/state/session/session';
 import { store } from '@/state/store';
@@ -25,5 +25,8 @@ export async function prepareFirstScreen(): Promise<void> {
 
 /** Who is not signed in begins at the login; the first page of a member comes with the app. */
 export async function loadVisitorsPage(): Promise<void> {
-  if (store.get(LoginUserIDState) === undefined) await routes.LoginByPhonePage.load();
+  if (store.get(LoginUserIDState) !== undefined) return;
+  await routes.LoginByPhonePage.load();
+  // All sheets share a large script. Who signs up meets the first one some pages later.
+  void untilIdle().then(routes.SelectParentsGenderModal.load, () => {});
 }

@@ -1,18 +1,15 @@
 import type { ComponentType } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import type { RouteRow } from '@/platform/navigation';
-import { Color } from '@/theme';
+import { ComingPage, ComingSheet, ComingWholePage } from '@/ui/components/loaders/Coming';
 import { onDemand } from '@/ui/components/loaders/onDemand';
 
 const components = new Map<string, ComponentType>();
 
-const EmptyPage = () => (
-  <View
-    style={[StyleSheet.absoluteFill, { backgroundColor: Color.White }]}
-    accessibilityRole="none"
-  />
-);
+function waitingFor({ group, header }: RouteRow) {
+  if (group === 'modal') return ComingSheet;
+  return header === 'none' ? ComingWholePage : ComingPage;
+}
 
 interface ScreenFile {
   default: ComponentType;
@@ -25,11 +22,7 @@ export function screenOf(name: string, row: RouteRow): ComponentType {
   const load = row.load as () => Promise<ScreenFile> | ScreenFile;
   const file = load();
   if (!(file instanceof Promise)) return file.default;
-  // The page beneath stays visible while a dialog's file arrives.
-  const Component = onDemand(async () => load(), {
-    first: file,
-    Waiting: row.group === 'modal' ? undefined : EmptyPage,
-  });
+  const Component = onDemand(async () => load(), { first: file, Waiting: waitingFor(row) });
   Component.displayName = name;
   components.set(name, Component);
   return Component;

@@ -1,8 +1,9 @@
+import { untilIdle } from '../pause';
+
 /** The browser loads the pieces whose letters it shows, and the system's typeface stands in till then. */
 export async function loadTypeface() {
-  // The first screen is drawn before. Not every browser tells when it has time.
-  const whenIdle = globalThis.requestIdleCallback ?? setTimeout;
-  await new Promise((resolve) => whenIdle(resolve));
+  // The first screen is drawn before.
+  await untilIdle();
   const { pieces } = await import('./pieces');
   for (const [address, unicodeRange] of pieces) {
     const weight = '45 920';

@@ -1,13 +1,12 @@
 import { type BottomTabHeaderProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import type { LoginUser } from '@/records/user';
 import { AcademyAdState } from '@/state/atoms/lessons';
 import { store } from '@/state/store';
-import { Color, Style } from '@/theme';
 import { Header } from '@/ui/components/header/Header';
 import type { HeaderOptions } from '@/ui/components/header/types';
+import { ComingPage } from '@/ui/components/loaders/Coming';
 import { SafetyNet } from '@/ui/components/loaders/SafetyNet';
 import { onDemand } from '@/ui/components/loaders/onDemand';
 import type { Id } from '@/utils/ids';
@@ -17,8 +16,8 @@ import { HomeTab } from './home/HomeTab';
 import type { MainTabParams, TabName } from './params';
 import { looks, TabBar } from './TabBar';
 
-const Waiting = () => <View style={styles.waiting} />;
-const later = (load: () => Promise<{ default: ComponentType }>) => onDemand(load, { Waiting });
+const later = (load: () => Promise<{ default: ComponentType }>) =>
+  onDemand(load, { Waiting: ComingPage });
 
 interface TabRow {
   name: TabName;
@@ -93,5 +92,3 @@ export function MainTabs({ user, unread }: { user: LoginUser; unread?: string })
     </Tab.Navigator>
   );
 }
-
-const styles = StyleSheet.create({ waiting: Style({ layout: ['fit'], bgColor: Color.White }) });

@@ -1,9 +1,10 @@
-import { Color, Style } from '@/theme';
+import { Color, Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import type { GallerySection } from '@/ui/gallery/types';
 
 import { Column } from '../layout/Column';
 import { Row } from '../layout/Row';
+import { ButtonRow } from './ButtonRow';
 import { GuideButton } from './GuideButton';
 import { GuideCard } from './GuideCard';
 import { beside, HeartButton } from './HeartButton';
@@ -42,6 +43,15 @@ export default {
           <TextButton {...lightGreen} isSmall title="수업 정보" />
           <TextButton {...green} isSmall title="확인하기" />
         </Row>
+      ),
+    },
+    {
+      name: 'ButtonRow',
+      render: () => (
+        <ButtonRow>
+          <TextButton {...quiet} title="다음에" style={Layout.fit} />
+          <TextButton title="내용을 모두 읽었고 이에 동의합니다" style={Layout.fit} />
+        </ButtonRow>
       ),
     },
     {

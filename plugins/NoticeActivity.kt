@@ -6,6 +6,8 @@ import android.content.Intent
 import android.os.Bundle
 import com.facebook.react.ReactApplication
 
+private const val TO_FRONT = Intent.FLAG_ACTIVITY_NEW_TASK or Intent.FLAG_ACTIVITY_CLEAR_TOP
+
 /**
  * Has no look. A tapped notice starts it, and it hands the notice on.
  *
@@ -17,7 +19,7 @@ class NoticeActivity : Activity() {
     super.onCreate(savedInstanceState)
     val main = ComponentName(this, MainActivity::class.java)
     val next =
-      if (isAppOpen()) Intent.makeMainActivity(main).addFlags(Intent.FLAG_ACTIVITY_NEW_TASK)
+      if (isAppOpen()) Intent.makeMainActivity(main).addFlags(TO_FRONT)
       else Intent.makeRestartActivityTask(main)
     intent.extras?.let { next.putExtras(it) }
     startActivity(next)

@@ -24,4 +24,5 @@ export { useGoesWith } from './useGoesWith';
 export { lastChoices, useLastChoice } from './useLastChoice';
 export { useOpenings } from './useOpenings';
 export { lastWritten, useWritten } from './useWritten';
+export { whenPageChanges } from './whenPageChanges';
 export { useQuestionBeforeLeaving } from './useQuestionBeforeLeaving';

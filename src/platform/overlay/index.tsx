@@ -2,24 +2,15 @@ import { type ReactNode, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { keyboard } from '../keyboard';
-import { navigationRef } from '../navigation';
+import { whenPageChanges } from '../navigation';
 
 let shown: ReactNode;
 const listeners = new Set<() => void>();
 
-const pageInFront = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : '');
-let page = pageInFront();
-
 function draw(next: ReactNode) {
   shown = next;
-  page = pageInFront();
   listeners.forEach((listener) => listener());
 }
-
-// A notice may lead elsewhere meanwhile.
-navigationRef.addListener('state', () => {
-  if (shown && pageInFront() !== page) draw(undefined);
-});
 
 /**
  * What lies over the whole app, headers and sheets included: a menu, or the system's kind of sheet.
@@ -30,9 +21,12 @@ export const overlay = {
   show(content: ReactNode) {
     keyboard.makeWay();
     draw(content);
-    return () => {
+    const stop = whenPageChanges(() => hide());
+    const hide = () => {
+      stop();
       if (shown === content) draw(undefined);
     };
+    return hide;
   },
   hide: () => draw(undefined),
 };

@@ -23,3 +23,13 @@ test('the back key closes the picture first, then the page beneath', async () =>
   expect(stack.routes()).toEqual(['Start']);
   await stack.close();
 });
+
+test('the picture closes when something else, such as a notice, opens another page', async () => {
+  const pages = { Start: { component: Start }, Album: { component: Album } };
+  const stack = await openStack({ ...pages, Chat: { component: Start } });
+  await stack.open('Album');
+  expect(document.querySelector('[aria-modal=true]')).not.toBeNull();
+  await stack.open('Chat');
+  expect(document.querySelector('[aria-modal=true]')).toBeNull();
+  await stack.close();
+});

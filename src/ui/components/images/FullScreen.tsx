@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { Modal, StatusBar, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBackKey } from '@/platform/backKey/useBackKey';
 import { useBrowserBack } from '@/platform/backKey/useBrowserBack';
 import { keyboard } from '@/platform/keyboard';
+import { whenPageChanges } from '@/platform/navigation';
 import { Color } from '@/theme';
 
 interface Props {
@@ -19,6 +20,8 @@ const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Color.Bla
 export function FullScreen({ onClose, children }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   useLayoutEffect(() => keyboard.makeWay(), []);
+  const close = useEffectEvent(onClose);
+  useEffect(() => whenPageChanges(() => close()), []);
   // In a browser the key and the arrow would close the page beneath, too.
   useBackKey(onClose);
   useBrowserBack(onClose, true);

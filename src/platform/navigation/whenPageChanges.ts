@@ -1,0 +1,15 @@
+import { navigationRef } from './navigation';
+
+const pageInFront = () =>
+  navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
+
+/** Runs `leave` once another page comes to the front, as a notice may do. Returns what ends the watch. */
+export function whenPageChanges(leave: () => void) {
+  const page = pageInFront();
+  const stop = navigationRef.addListener('state', () => {
+    if (pageInFront() === page) return;
+    stop();
+    leave();
+  });
+  return stop;
+}

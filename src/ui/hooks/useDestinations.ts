@@ -5,6 +5,7 @@ import type { LoginUser } from '@/records/user';
 import { UserApiService } from '@/services/UserApiService';
 import { settings } from '@/settings';
 import { OpenURL } from '@/utils/openUrl';
+import { benefitsTab, otherTutorsTab, tutorSquareTab } from '@/utils/tabs';
 
 import { goMyLessonListPage } from './goMyLessonListPage';
 import { useSearchLesson } from './useSearchLesson';
@@ -41,22 +42,23 @@ export function useDestinations(user: LoginUser) {
     return {
       searchRequests: () => goSearchRequest(),
       searchTutors: () => goSearchTutor(),
-      otherTutors: () => goSearchTutor(0),
-      tutorRanking: () => goSearchTutor(1),
+      otherTutors: () => goSearchTutor(otherTutorsTab.list),
+      tutorRanking: () => goSearchTutor(otherTutorsTab.ranking),
       myLessons: () => goMyLessonListPage(navigation),
       mySafePaymentLessons: () => goMyLessonListPage(navigation, { mainTab: 'escrow' }),
       safePlaces: () => void openPlaces(),
       predictor: () => void openPredictor(),
       tutorSquare: () => navigation.navigate('CommunityGalleryTutorPage'),
       tutorSquareBest: () =>
-        navigation.navigate('CommunityGalleryTutorPage', { initialTabIndex: 1 }),
+        navigation.navigate('CommunityGalleryTutorPage', { initialTabIndex: tutorSquareTab.best }),
       mentoring: () => navigation.navigate('CommunityGalleryMentoringPage', {}),
       salon: () => navigation.navigate('CommunitySalonPage', {}),
       tuteeSquare: () => navigation.navigate('CommunityGalleryTuteePage', {}),
       admissionCases: () => navigation.navigate('UniversityGalleryPage'),
       lectures: () => OpenURL(settings.lectures.page),
       learningContent: () => navigation.navigate('LearningContentMainPage'),
-      benefits: () => navigation.navigate('MembershipBenefitPage', { tabIndex: 0 }),
+      benefits: () =>
+        navigation.navigate('MembershipBenefitPage', { tabIndex: benefitsTab.levels }),
       academyJobs: () => navigation.navigate('SearchJobOfferPage'),
       help: () => void openHelp(),
     };

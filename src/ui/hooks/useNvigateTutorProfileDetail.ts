@@ -6,6 +6,7 @@ import { AppAssets } from '@/theme/assets';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { useMyLessonRequests } from '@/state/hooks/useMyLessonRequests';
 import { green } from '@/ui/components/buttons/looks';
+import { authenticationTab } from '@/utils/tabs';
 
 export function useNvigateTutorProfileDetail({
   showToast,
@@ -21,7 +22,8 @@ export function useNvigateTutorProfileDetail({
       description: '벨모과외 완전인증을 받은 선생님들만\n확인할 수 있어요.',
       cancelButtonTitle: '다음에',
       buttonProps: { title: '완전인증 바로가기', ...green },
-      onConfirm: () => navigation.navigate('AuthenticationPage', { initialTabIndex: 0 }),
+      onConfirm: () =>
+        navigation.navigate('AuthenticationPage', { initialTabIndex: authenticationTab.checks }),
     });
 
   const askForRequest = () =>

@@ -10,6 +10,7 @@ import { AdBannerListState, LoginUserIDState, NoAdBanners } from '@/state/atoms/
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { store } from '@/state/store';
 import type { Id } from '@/utils/ids';
+import { benefitsTab, tutorSquareTab } from '@/utils/tabs';
 
 import { openSafeTutoringPlaceSearch } from './openSafeTutoringPlaceSearch';
 
@@ -19,17 +20,19 @@ const isEmpty = ({ chatList, mainList, rankingList }: typeof NoAdBanners) =>
 function openInApp(navigation: AppNavigation, place?: string) {
   switch (place) {
     case 'goods':
-      return navigation.navigate('MembershipBenefitPage', { tabIndex: 2 });
+      return navigation.navigate('MembershipBenefitPage', { tabIndex: benefitsTab.ofRole });
     case 'academy':
       return navigation.navigate('SearchAcademyPage');
     case 'escrow':
       return navigation.navigate('EscrowPaymentDetailPage', {});
     case 'membership':
-      return navigation.navigate('MembershipBenefitPage', { tabIndex: 0 });
+      return navigation.navigate('MembershipBenefitPage', { tabIndex: benefitsTab.levels });
     case 'safePlace':
       return void openSafeTutoringPlaceSearch(navigation);
     case 'best':
-      return navigation.navigate('CommunityGalleryTutorPage', { initialTabIndex: 1 });
+      return navigation.navigate('CommunityGalleryTutorPage', {
+        initialTabIndex: tutorSquareTab.best,
+      });
   }
 }
 

@@ -10,6 +10,7 @@ import type { ShowToast } from '@/ui/components/toast/useToast';
 
 import { CollapsibleTabs, TabScrollView } from './collapsible';
 import type { CollapsibleTabsHandle } from './collapsible/types';
+import { restarting } from './restarting';
 import type { TabItem } from './types';
 
 export interface HeaderTabViewProps {
@@ -34,11 +35,7 @@ const LoadingTab = () => (
   </TabScrollView>
 );
 
-/**
- * Tabs to swipe between under a header that scrolls away. Each body scrolls in a `TabScrollView` or
- * a `TabFlashList`: these leave room for the header and move it.
- */
-export function HeaderTabView({
+function Tabs({
   tabItems,
   initialTabIndex = 0,
   initialTabWaitingSeconds = 0,
@@ -118,6 +115,12 @@ export function HeaderTabView({
     />
   );
 }
+
+/**
+ * Tabs to swipe between under a header that scrolls away. Each body scrolls in a `TabScrollView` or
+ * a `TabFlashList`: these leave room for the header and move it.
+ */
+export const HeaderTabView = restarting(Tabs);
 
 const styles = {
   ...StyleSheet.create({

@@ -6,6 +6,7 @@ import { ScrollView } from '@/ui/components/native';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 
 import { DefaultTabBar, type TabBarProps } from './DefaultTabBar';
+import { restarting } from './restarting';
 import { tabRow, TabRow } from './TabRow';
 import type { TabItem } from './types';
 
@@ -26,8 +27,7 @@ export interface TabViewProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Tabs of which only the selected one has a body. */
-export function TabView({
+function Tabs({
   tabItems,
   initialTabIndex = 0,
   scrollable = false,
@@ -40,7 +40,7 @@ export function TabView({
 }: TabViewProps) {
   const [Bar] = useState(() => tabBar);
   const [wanted, noteTab] = useLastChoice('tab', initialTabIndex);
-  const first = wanted < tabItems.length ? wanted : 0;
+  const first = tabItems[wanted] ? wanted : 0;
   const [initial, setInitial] = useState(first);
   const [current, setCurrent] = useState(first);
   if (initial !== first) {
@@ -94,6 +94,9 @@ export function TabView({
     </View>
   );
 }
+
+/** Tabs of which only the selected one has a body. */
+export const TabView = restarting(Tabs);
 
 const styles = StyleSheet.create({
   view: { flex: 1 },

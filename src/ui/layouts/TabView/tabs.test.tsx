@@ -1,3 +1,4 @@
+import { NavigationRouteContext } from '@react-navigation/native';
 import { act } from 'react';
 
 import { draw, page } from '@/testing/page';
@@ -44,6 +45,23 @@ describe('TabView', () => {
     await draw(<TabView tabItems={items('사', '아')} initialTabIndex={2} />);
     expect(page.textContent).toContain('사 내용');
     expect(selected()).toBe('사');
+  });
+
+  test.each([
+    [true, '나'],
+    [false, '다'],
+  ])('asked for again, a page whose tabs restart (%s) shows %s', async (restarts, shown) => {
+    const tabItems = items('가', '나', '다');
+    const open = (params: object) =>
+      draw(
+        <NavigationRouteContext value={{ key: 'page', name: 'Page', params }}>
+          <TabView {...{ tabItems, restarts }} initialTabIndex={1} />
+        </NavigationRouteContext>,
+      );
+    await open({});
+    await press('다');
+    await open({});
+    expect(selected()).toBe(shown);
   });
 
   test("the page's toast function takes precedence over one in the tab's own props", async () => {

@@ -4,6 +4,7 @@ import { useAppNavigation } from '@/platform/navigation';
 import { ModalService } from '@/storage/ModalService';
 import { AppAssets } from '@/theme/assets';
 import { InvitationButtons, PictureSheet } from '@/ui/components/sheets/PictureSheet';
+import { authenticationTab } from '@/utils/tabs';
 
 import { goAuthenticationPage } from './index';
 
@@ -15,7 +16,7 @@ export default function NeedTutoringAuthenticationModal() {
   }, []);
   const register = () => {
     navigation.goBack();
-    goAuthenticationPage(navigation, { initialTabIndex: 1 });
+    goAuthenticationPage(navigation, { initialTabIndex: authenticationTab.documents });
   };
   return (
     <PictureSheet

@@ -2,6 +2,7 @@ import type { AppNavigation } from '@/platform/navigation';
 import { AppAssets } from '@/theme/assets';
 import { green } from '@/ui/components/buttons/looks';
 import { OpenConfirmBottomSheet } from '@/ui/components/sheets/openers';
+import { authenticationTab } from '@/utils/tabs';
 
 export const goAuthenticationPage = (
   navigation: AppNavigation,
@@ -20,6 +21,7 @@ export function NeedCertificationModal({ navigation }: { navigation: AppNavigati
       title: '완전인증 바로가기',
       ...green,
     },
-    onConfirm: () => goAuthenticationPage(navigation, { initialTabIndex: 0 }),
+    onConfirm: () =>
+      goAuthenticationPage(navigation, { initialTabIndex: authenticationTab.checks }),
   });
 }

@@ -6,6 +6,7 @@ import type { ShowToast } from '@/ui/components/toast/useToast';
 import { OpenControlledWebviewPage } from '@/ui/components/web/openers';
 import { useDestinations } from '@/ui/hooks/useDestinations';
 import { OpenURL } from '@/utils/openUrl';
+import { authenticationTab } from '@/utils/tabs';
 import { TAX_WEB_URL } from '@/utils/webAddresses';
 
 import { useOpinion } from './useOpinion';
@@ -21,7 +22,8 @@ export function useMenuActions(user: LoginUser, showToast: ShowToast) {
     settings: () => navigation.navigate('SettingPage'),
     myIntroduction: () => navigation.navigate('MyLessonTutorDetailPage', {}),
     myRequests: () => navigation.navigate('MyLessonRequestListPage'),
-    authentication: () => navigation.navigate('AuthenticationPage', { initialTabIndex: 0 }),
+    authentication: () =>
+      navigation.navigate('AuthenticationPage', { initialTabIndex: authenticationTab.checks }),
     tutorParentBoard: () => navigation.navigate('CommunityGalleryTutorParentPage'),
     findingGuide: () => OpenURL(settings.guides.findStudents),
     teachingGuide: () => OpenURL(settings.guides.teaching),

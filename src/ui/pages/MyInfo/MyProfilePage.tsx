@@ -35,7 +35,7 @@ function MyProfile({ user }: { user: LoginUser }) {
     tag: step && !(isTutor && step.isDone) && (
       <Label title={step.text} {...(step.isDone ? DONE : TODO)} />
     ),
-    onPress: () => navigation.navigate('AuthenticationPage', { initialTabIndex: step?.tab ?? 0 }),
+    onPress: () => navigation.navigate('AuthenticationPage', { initialTabIndex: step?.tab }),
   };
   const records = isTutor
     ? [

@@ -3,6 +3,7 @@ import type { UserRole } from '@/records/user';
 import type { AuthenticationItem, AuthenticationType } from '@/records/verification';
 import { hasAllDocuments } from '@/rules/businessDocuments';
 import { areChecksAccepted } from '@/rules/member';
+import { authenticationTab } from '@/utils/tabs';
 
 /** What is left to do about papers and checks; `tab` is where it is done. */
 export interface VerificationStep {
@@ -10,8 +11,6 @@ export interface VerificationStep {
   isDone: boolean;
   tab: number;
 }
-
-const TABS = { checks: 0, documents: 1 };
 
 /** Of a tutor. */
 export function tutorStep(
@@ -23,7 +22,7 @@ export function tutorStep(
   return {
     text: '인증을 진행해주세요',
     isDone: isVerified && hasDocuments,
-    tab: isVerified && !hasDocuments ? TABS.documents : TABS.checks,
+    tab: isVerified && !hasDocuments ? authenticationTab.documents : authenticationTab.checks,
   };
 }
 
@@ -34,7 +33,7 @@ export function learnerStep(
 ): VerificationStep {
   const isMissing = (wanted: AuthenticationType) =>
     checks.find(({ type }) => type === wanted)?.state !== 'accept';
-  const step = (text: string, isDone = false) => ({ text, isDone, tab: TABS.checks });
+  const step = (text: string, isDone = false) => ({ text, isDone, tab: authenticationTab.checks });
   if (isMissing('auth_self')) return step('본인 인증을 진행해주세요.');
   if (userRole === 'parent' && isMissing('auth_child')) return step('자녀 인증을 진행해주세요.');
   return step('인증 완료', true);

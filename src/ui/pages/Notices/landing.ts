@@ -2,7 +2,7 @@ import { rootNavigation } from '@/platform/navigation';
 import type { CommunityType } from '@/records/community';
 import type { NotificationPayload, UserNotice } from '@/records/notification';
 import type { useSearchLesson } from '@/ui/hooks/useSearchLesson';
-import { introductionTab } from '@/ui/pages/MyIntroduction';
+import { authenticationTab, introductionTab } from '@/utils/tabs';
 
 type Search = ReturnType<typeof useSearchLesson>;
 
@@ -29,7 +29,10 @@ function wayByValues(values: NotificationPayload, search: Search): Way | undefin
       return { leavesList: true, open: () => search.goSearchRequest(type || undefined) };
     case 'user_auth':
       return {
-        open: () => rootNavigation.navigate('AuthenticationPage', { initialTabIndex: 0 }),
+        open: () =>
+          rootNavigation.navigate('AuthenticationPage', {
+            initialTabIndex: authenticationTab.checks,
+          }),
       };
     case 'my_lesson_tutor':
       return {

@@ -1,22 +1,21 @@
-import { useAppNavigation, useOpenings, useScreenParams } from '@/platform/navigation';
+import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import { useNotificationLanding } from '@/platform/navigation/useNotificationLanding';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
 import { PageView } from '@/ui/components/layout/PageView';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import TabView from '@/ui/layouts/TabView';
-import { introductionTab } from '@/ui/pages/MyIntroduction';
+import { introductionTab } from '@/utils/tabs';
 
 import { RequestListTab } from './List/RequestListTab';
 import { BookmarkedRequestListTab } from './Members/BookmarkedRequestListTab';
 import { OfferingRequestListTab } from './Offers/OfferingRequestListTab';
 
 const tabs = [
-  { name: '학생 목록', contentTab: RequestListTab },
-  { name: '나를 찜한', contentTab: BookmarkedRequestListTab },
-  { name: '내가 제안한', contentTab: OfferingRequestListTab },
+  { type: 'all', name: '학생 목록', contentTab: RequestListTab },
+  { type: 'bookmarked', name: '나를 찜한', contentTab: BookmarkedRequestListTab },
+  { type: 'offering', name: '내가 제안한', contentTab: OfferingRequestListTab },
 ];
-const tabOf: Record<string, number> = { bookmarked: 1, offering: 2 };
 
 const introductionTabOf: Record<string, number> = {
   profile: introductionTab.tutorInformation,
@@ -29,7 +28,6 @@ const introductionTabOf: Record<string, number> = {
 export default function SearchLessonRequestPage() {
   const navigation = useAppNavigation();
   const params = useScreenParams<'SearchLessonRequestPage'>();
-  const openings = useOpenings();
   const { isTuteeParent } = useLoginUser();
   const { toast, showToast } = usePageToast();
   const { type = '', requestId } = params;
@@ -39,7 +37,7 @@ export default function SearchLessonRequestPage() {
       navigation.navigate('LessonRequestDetailPage', { lessonRequest: { id: requestId } });
     if (landing === 'my_lesson_tutor')
       navigation.navigate('MyLessonTutorDetailPage', {
-        initialTabIndex: introductionTabOf[type] ?? 0,
+        initialTabIndex: introductionTabOf[type] ?? introductionTab.settings,
         division: 1,
       });
   });
@@ -54,9 +52,9 @@ export default function SearchLessonRequestPage() {
   return (
     <PageView title="과외학생 찾기" isGrey style={styles.page} toast={toast}>
       <TabView
-        key={openings}
+        restarts
         tabItems={tabs}
-        initialTabIndex={tabOf[type] ?? 0}
+        initialTabIndex={tabs.findIndex((tab) => tab.type === type)}
         showToast={showToast}
         style={styles.tabs}
       />

@@ -1,10 +1,11 @@
-import { useAppNavigation, useOpenings, useScreenParams } from '@/platform/navigation';
+import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import { useNotificationLanding } from '@/platform/navigation/useNotificationLanding';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Style } from '@/theme';
 import { PageView } from '@/ui/components/layout/PageView';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
-import TabView from '@/ui/layouts/TabView';
+import TabView, { tabsInOrder } from '@/ui/layouts/TabView';
+import { otherTutorsTab } from '@/utils/tabs';
 
 import { BookmarkingTutorListTab } from './List/BookmarkingTutorListTab';
 import { TutorListTab } from './List/TutorListTab';
@@ -14,14 +15,13 @@ const list = { name: '선생님 목록', contentTab: TutorListTab };
 const bookmarks = { name: '찜한 선생님', contentTab: BookmarkingTutorListTab };
 const ranking = { name: '선생님 랭킹', contentTab: TutorRankingTab };
 
-const forTutors = [list, ranking];
+const forTutors = tabsInOrder(otherTutorsTab, { list, ranking });
 const forOthers = [list, bookmarks, ranking];
 
 /** Where students and parents look for tutors, and where tutors read how others introduce themselves. */
 export default function SearchLessonTutorPage() {
   const navigation = useAppNavigation();
   const params = useScreenParams<'SearchLessonTutorPage'>();
-  const openings = useOpenings();
   const { isTutor } = useLoginUser();
   const { toast, showToast } = usePageToast();
 
@@ -33,9 +33,9 @@ export default function SearchLessonTutorPage() {
   return (
     <PageView title={isTutor ? '다른 소개서 참고' : '과외선생님 찾기'} style={page} toast={toast}>
       <TabView
-        key={openings}
+        restarts
         tabItems={isTutor ? forTutors : forOthers}
-        initialTabIndex={Number(params.moveTabIndex ?? 0)}
+        initialTabIndex={Number(params.moveTabIndex)}
         showToast={showToast}
       />
     </PageView>

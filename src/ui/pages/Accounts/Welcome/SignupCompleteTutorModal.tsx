@@ -2,12 +2,13 @@ import { useAppNavigation } from '@/platform/navigation';
 import { AppAssets } from '@/theme/assets';
 import { InvitationButtons, PictureSheet } from '@/ui/components/sheets/PictureSheet';
 import { goAuthenticationPage } from '@/ui/pages/Authentication';
+import { authenticationTab } from '@/utils/tabs';
 
 export default function SignupCompleteTutorModal() {
   const navigation = useAppNavigation();
   const verify = () => {
     navigation.goBack();
-    goAuthenticationPage(navigation, { initialTabIndex: 0 });
+    goAuthenticationPage(navigation, { initialTabIndex: authenticationTab.checks });
   };
   return (
     <PictureSheet

@@ -15,8 +15,8 @@ import { Row } from '@/ui/components/layout/Row';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { ScrollView, Text } from '@/ui/components/native';
 import { Fact } from '@/ui/components/text/Fact';
-import { introductionTab } from '@/ui/pages/MyIntroduction';
 import { getUnivStateName } from '@/utils/labels';
+import { introductionTab } from '@/utils/tabs';
 
 import { TutoringAuthItemView } from './TutoringAuthItemView';
 

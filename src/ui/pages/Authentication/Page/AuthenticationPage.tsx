@@ -1,11 +1,12 @@
-import { useOpenings, useScreenParams } from '@/platform/navigation';
+import { useScreenParams } from '@/platform/navigation';
 import { useGetTutoringAuthMyInfo } from '@/state/hooks/useGetTutoringAuthMyInfo';
 import { useTutorAuth } from '@/state/hooks/useTutorAuth';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Layout } from '@/theme';
 import { PageView } from '@/ui/components/layout/PageView';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
-import TabView from '@/ui/layouts/TabView';
+import TabView, { tabsInOrder } from '@/ui/layouts/TabView';
+import { authenticationTab } from '@/utils/tabs';
 
 import { TutoringAuthenticationListTab } from '../Documents/TutoringAuthenticationListTab';
 import { AuthenticationListTab } from './AuthenticationListTab';
@@ -13,7 +14,6 @@ import { AuthenticationListTab } from './AuthenticationListTab';
 /** Where members prove who they are. */
 export default function AuthenticationPage() {
   const { initialTabIndex } = useScreenParams<'AuthenticationPage'>();
-  const openings = useOpenings();
   const { user, isTutor } = useLoginUser({ needFetch: true, required: true });
   const { isAllAuth } = useTutorAuth(user, true);
   const { allDocPassed } = useGetTutoringAuthMyInfo();
@@ -28,21 +28,21 @@ export default function AuthenticationPage() {
     >
       {isTutor ? (
         <TabView
-          key={openings}
-          initialTabIndex={Number(initialTabIndex) === 1 ? 1 : 0}
+          restarts
+          initialTabIndex={Number(initialTabIndex)}
           showToast={showToast}
-          tabItems={[
-            {
+          tabItems={tabsInOrder(authenticationTab, {
+            checks: {
               name: '완전인증',
               contentTab: AuthenticationListTab,
               badgeEnabled: isAllAuth === false,
             },
-            {
+            documents: {
               name: '과외 영업인증',
               contentTab: TutoringAuthenticationListTab,
               badgeEnabled: allDocPassed === false,
             },
-          ]}
+          })}
         />
       ) : (
         user && <AuthenticationListTab />

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { useOpenings, useScreenParams } from '@/platform/navigation';
+import { useScreenParams } from '@/platform/navigation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Layout } from '@/theme';
 import { PageView } from '@/ui/components/layout/PageView';
@@ -11,11 +11,10 @@ import { tabsFor } from './benefitTabs';
 
 /** All that members get: by their level, from partners, and from the service. */
 export default function MembershipBenefitPage() {
-  const { tabIndex = 0 } = useScreenParams<'MembershipBenefitPage'>();
-  const openings = useOpenings();
+  const { tabIndex } = useScreenParams<'MembershipBenefitPage'>();
   const role = useLoginUser().user?.userRole;
   const { toast, showToast } = usePageToast();
-  const tabItems = useMemo(() => tabsFor(role), [role]);
+  const tabItems = useMemo(() => role && tabsFor(role), [role]);
   return (
     <PageView
       title="벨모과외 회원혜택"
@@ -23,9 +22,9 @@ export default function MembershipBenefitPage() {
       toastPosition={{ b: 60 }}
       style={Layout.noPadding}
     >
-      {!!role && (
+      {tabItems && (
         <HeaderTabView
-          key={openings}
+          restarts
           scrollable
           // A link brings a text.
           initialTabIndex={Number(tabIndex)}

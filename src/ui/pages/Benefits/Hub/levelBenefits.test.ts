@@ -1,3 +1,4 @@
+import { tabsFor } from './benefitTabs';
 import { benefitStep, sectionsFor, targetTab } from './levelBenefits';
 
 const groups = { current: [{ level: 1 }], next: [{ level: 4 }] };
@@ -39,6 +40,11 @@ test.each([
   else expect(done).toBeUndefined();
 });
 
-test('cashback has another place for students', () => {
-  expect([targetTab('cashback', 'tutee'), targetTab('cashback', 'parent')]).toEqual([2, 3]);
+test.each(['tutor', 'parent', 'tutee'] as const)('a benefit leads a %s to its tab', (role) => {
+  const leadsTo = (type: string) => tabsFor(role)[targetTab(type, role)].name;
+  expect(['level', 'couponbook', 'cashback'].map(leadsTo)).toEqual([
+    '벨모과외 멤버십 혜택',
+    '교육/생활지원 쿠폰',
+    '캐시백',
+  ]);
 });

@@ -1,15 +1,15 @@
 import type { MembershipBenefit, MembershipBenefitGroup } from '@/records/membership';
 import type { UserRole } from '@/records/user';
+import { benefitsTab, cashbackTab } from '@/utils/tabs';
 
-import { cashbackTab } from '..';
 import { RARE_EVENTS_SOON } from '../shared/rareEvents';
 
 /** The tab that a benefit of this type leads to. */
 export function targetTab(type: string | undefined, role: UserRole | undefined): number {
-  if (type === 'couponbook') return 1;
-  if (type === 'event') return 2;
+  if (type === 'couponbook') return benefitsTab.coupons;
+  if (type === 'event') return benefitsTab.ofRole;
   if (type === 'cashback') return cashbackTab(role);
-  return 0;
+  return benefitsTab.levels;
 }
 
 export interface BenefitSection {

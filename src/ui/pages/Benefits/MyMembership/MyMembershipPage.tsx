@@ -1,4 +1,4 @@
-import { useOpenings, useScreenParams } from '@/platform/navigation';
+import { useScreenParams } from '@/platform/navigation';
 import { Layout } from '@/theme';
 import { PageView } from '@/ui/components/layout/PageView';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
@@ -15,12 +15,11 @@ const tabs = [
 /** The member's own level, how it came about and what it brings. */
 export default function MyMembershipPage() {
   const { type } = useScreenParams<'MyMembershipPage'>();
-  const openings = useOpenings();
   const { toast, showToast } = usePageToast();
   return (
     <PageView title="벨모과외 멤버십 레벨" toast={toast} style={Layout.noPadding}>
       <TabView
-        key={openings}
+        restarts
         tabItems={tabs}
         initialTabIndex={type === 'reward_guide' ? 1 : 0}
         showToast={showToast}

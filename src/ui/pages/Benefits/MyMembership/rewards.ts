@@ -1,7 +1,7 @@
 import type { UserRole } from '@/records/user';
 import { settings } from '@/settings';
+import { benefitsTab, cashbackTab } from '@/utils/tabs';
 
-import { cashbackTab } from '..';
 import { RARE_EVENTS_SOON } from '../shared/rareEvents';
 
 type Role = UserRole | undefined;
@@ -31,7 +31,7 @@ const rewards: Reward[] = [
       tutee: `대입 컨설팅, 특목/자사고 자소서 컨설팅 신청권 ${levelsBring}`,
       parent: `교육 세미나, 멤버십 전용 1:1 컨설팅 신청권 ${levelsBring}`,
     },
-    tabOf: () => 0,
+    tabOf: () => benefitsTab.levels,
   },
   {
     title: '교육/생활지원 쿠폰',
@@ -39,7 +39,7 @@ const rewards: Reward[] = [
       common:
         '학원비, 생활비 등을 절약할 수 있는 교육/생활지원 쿠폰을 멤버십 레벨에 따라 제공해드려요!',
     },
-    tabOf: () => 1,
+    tabOf: () => benefitsTab.coupons,
   },
   {
     title: '레어 이벤트 응모',
@@ -48,7 +48,7 @@ const rewards: Reward[] = [
         '멤버십 레벨이 높을수록 레어 이벤트 응모기회가 많아져요. 지금 바로 응모가능한 이벤트를 확인해보세요!',
     },
     hiddenFrom: ['tutee', 'parent'],
-    tabOf: () => 2,
+    tabOf: () => benefitsTab.ofRole,
     soon: RARE_EVENTS_SOON,
   },
   {
@@ -58,7 +58,7 @@ const rewards: Reward[] = [
       parent: `대치동 교육법, 취미, 재테크 등 ${settings.lectures.name}의 유료 강의를 멤버십 레벨에 따라 제공해드려요!`,
     },
     hiddenFrom: ['tutee', 'tutor'],
-    tabOf: (role) => (role === 'parent' ? 2 : undefined),
+    tabOf: (role) => (role === 'parent' ? benefitsTab.ofRole : undefined),
   },
   {
     title: '벨모과외 캐시백',

@@ -10,6 +10,7 @@ import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Text } from '@/ui/components/native';
 import { Parser } from '@/utils/Parser';
+import { classTab } from '@/utils/tabs';
 
 import {
   type CardButton,
@@ -60,7 +61,8 @@ function useCardButton({ id, data }: ChatMessage): Button | undefined {
       onPress() {
         if (!button.request) return;
         if (role !== 'tutor') asParent.handleNeedPaymentMessageButton(button.request);
-        else if (type.includes('make_up_session')) asTutor.openClass(body.transaction?.class_, 1);
+        else if (type.includes('make_up_session'))
+          asTutor.openClass(body.transaction?.class_, classTab.makeUps);
         else asTutor.openEscrowPaymentRequestInfo(button.request);
       },
     };

@@ -7,6 +7,7 @@ import type { Member } from '@/records/member';
 import { memberIdOf } from '@/rules/member';
 import { goMyLessonListPage, type SubTab } from '@/ui/hooks/goMyLessonListPage';
 import type { Id } from '@/utils/ids';
+import { classTab } from '@/utils/tabs';
 
 /** The open room with the other member, and the ways to their lessons. */
 export function useOpenRoom() {
@@ -28,7 +29,7 @@ export function useOpenRoom() {
         targetUserId: isWithThisMember ? id : undefined,
       }),
 
-    openClass(class_: EscrowClass | undefined, initialTabIndex = 0) {
+    openClass(class_: EscrowClass | undefined, initialTabIndex: number = classTab.information) {
       const classId: Id | undefined = class_?.id;
       if (classId === undefined) return;
       navigation.navigate('EscrowMyLessonDetailPage', { classId, initialTabIndex });

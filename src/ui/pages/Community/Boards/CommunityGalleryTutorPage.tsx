@@ -2,6 +2,8 @@ import { startTransition, useState } from 'react';
 import { View } from 'react-native';
 
 import { useOpenings, useScreenParams } from '@/platform/navigation';
+import { tabsInOrder } from '@/ui/layouts/TabView';
+import { tutorSquareTab } from '@/utils/tabs';
 
 import { CommunityListTab } from '../List/CommunityListTab';
 import { useTopics } from '../shared/useTopics';
@@ -10,7 +12,7 @@ import { CommunityGallerySearchFilter } from './CommunityGallerySearchFilter';
 import { codesOf, type PostFilter } from './postFilter';
 import { useBoard } from './useBoard';
 
-const tabs = [{ name: '전체' }, { name: '베스트' }];
+const tabs = tabsInOrder(tutorSquareTab, { all: { name: '전체' }, best: { name: '베스트' } });
 const best = { isBest: true };
 
 const asked = ({ categories, subjects, lessonGrades }: PostFilter) => ({
@@ -33,7 +35,7 @@ function TutorBoard() {
   const [filter, setFilter] = useState<PostFilter>({});
   const board = useBoard('tutor', {
     home: asked(filter),
-    startsBest: Number(initialTabIndex) === 1,
+    startsBest: Number(initialTabIndex) === tutorSquareTab.best,
   });
   const { isBest } = board.query;
 
@@ -53,9 +55,9 @@ function TutorBoard() {
           <CommunityListTab
             communityType="tutor"
             tabItems={tabs}
-            selectedTabIndex={isBest ? 1 : 0}
+            selectedTabIndex={isBest ? tutorSquareTab.best : tutorSquareTab.all}
             onTabPress={(index) =>
-              startTransition(() => board.ask(index === 1 ? best : asked(filter)))
+              startTransition(() => board.ask(index === tutorSquareTab.best ? best : asked(filter)))
             }
           />
           {!isBest && (

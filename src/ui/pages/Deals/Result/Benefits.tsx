@@ -5,7 +5,7 @@ import { AppAssets } from '@/theme/assets';
 import { Text } from '@/ui/components/native';
 import { Parser } from '@/utils/Parser';
 import { Panel } from '@/ui/components/layout/Panel';
-import { introductionTab } from '@/ui/pages/MyIntroduction';
+import { introductionTab } from '@/utils/tabs';
 
 const { _60: pictures } = AppAssets.images.illustration;
 

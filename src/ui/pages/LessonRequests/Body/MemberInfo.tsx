@@ -10,6 +10,7 @@ import { Parser } from '@/utils/Parser';
 import { Facts } from '@/ui/components/text/Facts';
 import { Row } from '@/ui/components/layout/Row';
 import { Section } from '@/ui/components/layout/Section';
+import { authenticationTab } from '@/utils/tabs';
 
 import { Chip } from './Chip';
 import { childText } from './texts';
@@ -63,7 +64,9 @@ function ChildLines({ requester, isOwner, tips }: Omit<Props, 'hasViewer'>) {
         title="인증 바로가기"
         color={Color.ZidudiVov}
         bgColor={Color.ZidudiVov_L3}
-        onPress={() => goAuthenticationPage(navigation, { initialTabIndex: 0 })}
+        onPress={() =>
+          goAuthenticationPage(navigation, { initialTabIndex: authenticationTab.checks })
+        }
       />
     </Row>
   );

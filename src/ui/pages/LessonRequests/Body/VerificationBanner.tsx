@@ -5,6 +5,7 @@ import { Color, Radius, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { PictureRow } from '@/ui/components/layout/PictureRow';
 import { goAuthenticationPage } from '@/ui/pages/Authentication';
+import { authenticationTab } from '@/utils/tabs';
 
 /** Tells requesters that nobody can consult with them before they have proven who they are. */
 export function VerificationBanner() {
@@ -17,7 +18,9 @@ export function VerificationBanner() {
         label="본인인증 바로가기"
         hasArrow
         style={styles.box}
-        onPress={() => goAuthenticationPage(navigation, { initialTabIndex: 0 })}
+        onPress={() =>
+          goAuthenticationPage(navigation, { initialTabIndex: authenticationTab.checks })
+        }
       />
     </View>
   );

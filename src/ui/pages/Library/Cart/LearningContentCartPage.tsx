@@ -19,6 +19,7 @@ import { isShortOfCash } from '@/ui/components/payment/cashDialogs';
 import { sayOn } from '@/ui/components/toast/sayDone';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
+import { ownFilesTab } from '@/utils/tabs';
 
 import { my } from '../shared/entries';
 import { OpenBoughtDialog, OpenShortForFilesDialog } from '../shared/purchaseDialogs';
@@ -27,8 +28,6 @@ import { CartItem } from './CartItem';
 import { CartSum } from './CartSum';
 import { SelectAllBar } from './SelectAllBar';
 import { useTicks } from './useTicks';
-
-const BOUGHT = 1;
 
 export default function LearningContentCartPage() {
   const navigation = useAppNavigation();
@@ -62,7 +61,7 @@ export default function LearningContentCartPage() {
         OpenBoughtDialog(navigation, () =>
           navigation.navigate('LearningContentListPage', {
             category: my,
-            initialTabIndex: BOUGHT,
+            initialTabIndex: ownFilesTab.bought,
           }),
         );
       },

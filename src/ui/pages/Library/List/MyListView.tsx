@@ -4,7 +4,8 @@ import {
 } from '@/state/hooks/useMyLearningContents';
 import { AppAssets } from '@/theme/assets';
 import { EmptyView } from '@/ui/components/lists/EmptyView';
-import TabView from '@/ui/layouts/TabView';
+import TabView, { tabsInOrder } from '@/ui/layouts/TabView';
+import { ownFilesTab } from '@/utils/tabs';
 
 import { FileList } from '../shared/FileList';
 import { MySearchFilter } from './MySearchFilter';
@@ -40,10 +41,10 @@ function PurchaseContentListTab() {
   );
 }
 
-const tabs = [
-  { name: '찜한 자료', contentTab: BookmarkContentListTab },
-  { name: '구매 자료', contentTab: PurchaseContentListTab },
-];
+const tabs = tabsInOrder(ownFilesTab, {
+  bookmarked: { name: '찜한 자료', contentTab: BookmarkContentListTab },
+  bought: { name: '구매 자료', contentTab: PurchaseContentListTab },
+});
 
 export const MyListView = ({ initialTabIndex }: { initialTabIndex?: number }) => (
   <TabView tabItems={tabs} initialTabIndex={initialTabIndex} />

@@ -1,5 +1,5 @@
 import type { UserRole } from '@/records/user';
-import { cashbackTab } from '@/ui/pages/Benefits';
+import { benefitsTab, cashbackTab } from '@/utils/tabs';
 
 export interface BenefitCard {
   title: string;
@@ -13,19 +13,19 @@ export function benefitCardsOf(role: UserRole): BenefitCard[] {
     {
       title: '벨모과외 멤버십 혜택',
       text: '내 레벨에서 받을 수 있는 \n모든 혜택 확인하기',
-      tabIndex: 0,
+      tabIndex: benefitsTab.levels,
     },
     {
       title: '교육/생활지원 쿠폰',
       text: '벨모과외를 통해 절약할 수 있는 금액 지금 바로 확인하기',
-      tabIndex: 1,
+      tabIndex: benefitsTab.coupons,
     },
     ...(role === 'tutor'
       ? [
           {
             title: '레어 이벤트 응모',
             text: '레벨이 오를수록 더 많이\n응모 가능한 벨모과외 레어 이벤트',
-            tabIndex: 2,
+            tabIndex: benefitsTab.ofRole,
           },
         ]
       : []),

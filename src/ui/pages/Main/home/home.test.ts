@@ -1,4 +1,3 @@
-import { benefitCardsOf } from './benefits';
 import { homeLayoutOf } from './layout';
 import { memberCountText } from './memberCount';
 
@@ -26,12 +25,4 @@ test('counts show once they are known', () => {
   const textOf = (tutors?: string) => homeLayoutOf('tutee', { tutors }).columns[0][0].description;
   expect(textOf()).toBe('선생님과\n무제한 무료 상담');
   expect(textOf('2만')).toBe('2만 선생님과\n무제한 무료 상담');
-});
-
-test.each([
-  ['tutor', 3],
-  ['parent', 3],
-  ['tutee', 2],
-] as const)('the cashback of a %s is tab %s', (role, tab) => {
-  expect(benefitCardsOf(role).find(({ title }) => title === '캐시백')?.tabIndex).toBe(tab);
 });

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { useAppNavigation, useOpenings, useScreenParams } from '@/platform/navigation';
+import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import {
   ValidateLessonTutorClassInformation,
   ValidateLessonTutorUserInformation,
@@ -26,7 +26,6 @@ const DELAY_OF_OTHER_TABS = 500;
 export default function MyLessonTutorDetailPage() {
   const navigation = useAppNavigation();
   const { initialTabIndex, detail } = useScreenParams<'MyLessonTutorDetailPage'>();
-  const openings = useOpenings();
   const { toast, showToast } = usePageToast();
   const { lessonTutor, hasNone, missing, refetch } = useMyLessonTutor(true, (message) => {
     // What is on the screen already stays there.
@@ -40,20 +39,19 @@ export default function MyLessonTutorDetailPage() {
     () => introductionTabs({ detail, isClassComplete, isTutorComplete }),
     [detail, isClassComplete, isTutorComplete],
   );
-  // A link brings it as a text.
-  const firstTab = Math.max(0, Number(initialTabIndex) || 0);
 
   return (
     <PageView title="내 소개서 관리" toast={toast} style={styles.page}>
       <HeaderButtons lessonTutor={lessonTutor} />
       {lessonTutor && (
         <HeaderTabView
-          key={openings}
+          restarts
           tabItems={tabItems}
           tabHeader={<ProfileHeaderFormView />}
           tabHeaderDivider
           scrollable
-          initialTabIndex={firstTab}
+          // A link brings it as a text.
+          initialTabIndex={Number(initialTabIndex)}
           initialTabWaitingSeconds={DELAY_OF_OTHER_TABS}
           showToast={showToast}
         />

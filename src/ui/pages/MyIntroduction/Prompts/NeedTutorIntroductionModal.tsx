@@ -1,8 +1,7 @@
 import { useAnswer, useAppNavigation } from '@/platform/navigation';
 import { AppAssets } from '@/theme/assets';
 import { InvitationButtons, PictureSheet } from '@/ui/components/sheets/PictureSheet';
-
-import { introductionTab } from '../index';
+import { introductionTab } from '@/utils/tabs';
 
 /** Stops a verification that needs more of the introduction, and leads there. */
 export default function NeedTutorIntroductionModal() {

@@ -10,6 +10,7 @@ import { AskedFact, Value } from '@/ui/components/text/Fact';
 import { goAuthenticationPage } from '@/ui/pages/Authentication';
 import { GetGender } from '@/utils/labels';
 import { Parser } from '@/utils/Parser';
+import { authenticationTab } from '@/utils/tabs';
 
 import { useIntroduction } from '../shared/introduction';
 
@@ -38,13 +39,12 @@ export function IdentitySection() {
   );
 }
 
-const BUSINESS_DOCUMENTS = 1;
-
 export function BusinessDocumentsSection() {
   const navigation = useAppNavigation();
   const { listAuthDoc } = useIntroduction();
   const approved = listAuthDoc?.filter(({ state }) => state === 'approved');
-  const open = () => goAuthenticationPage(navigation, { initialTabIndex: BUSINESS_DOCUMENTS });
+  const open = () =>
+    goAuthenticationPage(navigation, { initialTabIndex: authenticationTab.documents });
   return (
     <Section>
       <FormHeader label="과외 영업에 필요한 서류 인증" onEditPress={open} />

@@ -14,11 +14,10 @@ import { AskedFact } from '@/ui/components/text/Fact';
 import { goAuthenticationPage } from '@/ui/pages/Authentication';
 import { KeptDocument } from '@/ui/pages/TutorDetail';
 import { GetAttendingState } from '@/utils/labels';
+import { authenticationTab } from '@/utils/tabs';
 import { getUniversityAndCampus } from '@/utils/universityText';
 
 import { useIntroduction, useWritten } from '../shared/introduction';
-
-const FULL_AUTHENTICATION = 0;
 
 export function UniversitySection() {
   const navigation = useAppNavigation();
@@ -40,7 +39,8 @@ export function UniversitySection() {
         title: '완전인증 바로가기',
         ...green,
       },
-      onConfirm: () => goAuthenticationPage(navigation, { initialTabIndex: FULL_AUTHENTICATION }),
+      onConfirm: () =>
+        goAuthenticationPage(navigation, { initialTabIndex: authenticationTab.checks }),
     });
 
   const openForm = () =>

@@ -14,8 +14,8 @@ import {
   RankPanel,
 } from '@/ui/components/lessons/BenefitPanels';
 import { Text } from '@/ui/components/native';
-import { introductionTab } from '@/ui/pages/MyIntroduction';
 import { Parser } from '@/utils/Parser';
+import { introductionTab } from '@/utils/tabs';
 
 import { benefitsOf, type SentBenefit, type SentLessons } from './sentRequest';
 

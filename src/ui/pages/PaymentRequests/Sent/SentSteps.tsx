@@ -10,6 +10,7 @@ import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Column } from '@/ui/components/layout/Column';
 import { Text } from '@/ui/components/native';
 import type { ShowToast } from '@/ui/components/toast/useToast';
+import { classTab } from '@/utils/tabs';
 import { Utility } from '@/utils/Utility';
 
 import { type SentStep, sentStepOf } from './sentRequest';
@@ -63,7 +64,7 @@ export function SentSteps({ request, showToast, onChanged }: Props) {
     chooseMakeUp: () =>
       navigation.navigate('EscrowMyLessonDetailPage', {
         classId: class_!.id!,
-        initialTabIndex: 1,
+        initialTabIndex: classTab.makeUps,
         landingSub: 'before_settlement',
       }),
   };

@@ -17,7 +17,7 @@ import { LessonListHeaderView } from '@/ui/components/search/LessonListHeaderVie
 import { PagedList } from '@/ui/components/lists/PagedList';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { useWithoutBlocked } from '@/ui/hooks/useWithoutBlocked';
-import { introductionTab } from '@/ui/pages/MyIntroduction';
+import { introductionTab } from '@/utils/tabs';
 
 import { BookmarkingMemberItem } from './BookmarkingMemberItem';
 

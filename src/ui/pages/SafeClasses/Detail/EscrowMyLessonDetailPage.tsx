@@ -1,5 +1,5 @@
 import { useRoomNews } from '@/contexts/LiveChat';
-import { useOpenings, useScreenParams } from '@/platform/navigation';
+import { useScreenParams } from '@/platform/navigation';
 import { refreshClass, useEscrowClass } from '@/state/hooks/useEscrowClass';
 import { useOnReturn } from '@/state/queries/useOnReturn';
 import { useLoginUser } from '@/state/session/useLoginUser';
@@ -24,7 +24,6 @@ const DELAY_OF_OTHER_TABS = 500;
 /** One class under safe payment, as its tutor or its parent sees it. */
 export default function EscrowMyLessonDetailPage() {
   const { classId, initialTabIndex, landingSub } = useScreenParams<'EscrowMyLessonDetailPage'>();
-  const openings = useOpenings();
   const { isTutor } = useLoginUser();
   const { toast, showToast } = usePageToast();
   const { class_, missing, isLoading } = useEscrowClass(classId);
@@ -51,13 +50,14 @@ export default function EscrowMyLessonDetailPage() {
       <ButtonsWait value={isLoading}>
         <ClassReviewContext value={review}>
           <HeaderTabView
-            // Another class or tab is asked for, or the class has got other tabs.
-            key={`${openings} ${tabItems.length}`}
+            // The class has got other tabs.
+            key={tabItems.length}
+            restarts
             tabItems={tabItems}
             tabHeader={<ClassTitle class_={class_} isTutor={isTutor} />}
             scrollable
             // A link brings it as a text.
-            initialTabIndex={Math.max(0, Number(initialTabIndex) || 0)}
+            initialTabIndex={Number(initialTabIndex)}
             initialTabWaitingSeconds={DELAY_OF_OTHER_TABS}
             showToast={showToast}
           />

@@ -2,8 +2,9 @@ import { useMemo } from 'react';
 
 import type { EscrowClass } from '@/records/escrow';
 import { classLists, useClassList } from '@/state/hooks/classLists';
-import type { TabItem } from '@/ui/layouts/TabView';
+import { type TabItem, tabsInOrder } from '@/ui/layouts/TabView';
 import type { Id } from '@/utils/ids';
+import { classTab } from '@/utils/tabs';
 
 import { classTabsOf } from './classDetail';
 import { EscrowParentBenefitInfoTab } from './Benefits/EscrowParentBenefitInfoTab';
@@ -37,30 +38,29 @@ export function useClassTabs({ classId, class_, isTutor, landingSub }: Options):
     { isTutor },
   );
   return useMemo(
-    () => [
-      { name: '수업정보', contentTab: EscrowClassInfoTab, tabProps: { classId } },
-      ...(hasMakeUps
-        ? [
-            {
+    () =>
+      tabsInOrder(classTab, {
+        information: { name: '수업정보', contentTab: EscrowClassInfoTab, tabProps: { classId } },
+        makeUps: hasMakeUps
+          ? {
               name: '보충수업',
               contentTab: EscrowMakeUpSessionInfoTab,
               tabProps: { classId, landingSub, classInfo: class_ },
               badgeEnabled: isMakeUpMarked,
-            },
-          ]
-        : []),
-      {
-        name: '수업일지',
-        contentTab: EscrowClassReportInfoTab,
-        tabProps: { classInfo: class_ },
-        badgeEnabled: isJournalMarked,
-      },
-      {
-        name: '받은 혜택',
-        contentTab: isTutor ? EscrowTutorBenefitInfoTab : EscrowParentBenefitInfoTab,
-        tabProps: { classId },
-      },
-    ],
+            }
+          : undefined,
+        journals: {
+          name: '수업일지',
+          contentTab: EscrowClassReportInfoTab,
+          tabProps: { classInfo: class_ },
+          badgeEnabled: isJournalMarked,
+        },
+        benefits: {
+          name: '받은 혜택',
+          contentTab: isTutor ? EscrowTutorBenefitInfoTab : EscrowParentBenefitInfoTab,
+          tabProps: { classId },
+        },
+      }),
     [classId, class_, isTutor, landingSub, hasMakeUps, isMakeUpMarked, isJournalMarked],
   );
 }

@@ -11,6 +11,7 @@ import { Label } from '@/ui/components/labels/Label';
 import { Text } from '@/ui/components/native';
 import type { WrittenJournal } from '@/ui/pages/Journals';
 import { Parser } from '@/utils/Parser';
+import { classTab } from '@/utils/tabs';
 
 import {
   journalTargetOf,
@@ -57,7 +58,10 @@ function useSteps({ item, onWriteComplete }: Pick<Props, 'item' | 'onWriteComple
   const writeJournal = () => {
     const { isInDetail, sessionId } = journalTargetOf(item);
     if (isInDetail) {
-      navigation.navigate('EscrowMyLessonDetailPage', { classId: classId!, initialTabIndex: 1 });
+      navigation.navigate('EscrowMyLessonDetailPage', {
+        classId: classId!,
+        initialTabIndex: classTab.makeUps,
+      });
       return;
     }
     navigation.navigate('WriteSessionReportPage', {

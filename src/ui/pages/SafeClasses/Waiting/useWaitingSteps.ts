@@ -8,6 +8,7 @@ import {
   useEscrowPaymentRequestModifyCancel,
 } from '@/ui/pages/PaymentRequests';
 import { openPayment } from '@/ui/pages/Payments';
+import { classTab } from '@/utils/tabs';
 
 import { askedFor, type WaitingStep } from './waitingPayment';
 
@@ -82,7 +83,11 @@ export function useWaitingSteps(
         classes ? { classId, offerId: offer?.id } : { classId, transactionId },
       ),
     makeUpLessons: () =>
-      classId && navigation.navigate('EscrowMyLessonDetailPage', { initialTabIndex: 1, classId }),
+      classId &&
+      navigation.navigate('EscrowMyLessonDetailPage', {
+        initialTabIndex: classTab.makeUps,
+        classId,
+      }),
     chat: openChat,
 
     pay: () => openPayment(navigation, entry, reload),

@@ -6,6 +6,7 @@ import { Color, Style } from '@/theme';
 import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';
 import { UrlImage } from '@/ui/components/images/UrlImage';
 import { Text } from '@/ui/components/native';
+import { benefitsTab } from '@/utils/tabs';
 
 /** Invites tutors to the name card that a membership brings. */
 export function MembershipBanner() {
@@ -17,7 +18,7 @@ export function MembershipBanner() {
   return (
     <ThrottledPressable
       needThrottle
-      onPress={() => navigation.navigate('MembershipBenefitPage', { tabIndex: 0 })}
+      onPress={() => navigation.navigate('MembershipBenefitPage', { tabIndex: benefitsTab.levels })}
     >
       <UrlImage url={banner.imageUrl} width={width} height={60} radius={0} />
       <Text style={text}>

@@ -6,7 +6,7 @@ import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Box } from '@/ui/components/layout/Box';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
-import { introductionTab } from '@/ui/pages/MyIntroduction';
+import { introductionTab } from '@/utils/tabs';
 
 import { otherReviewOf } from './reviewOfDeal';
 

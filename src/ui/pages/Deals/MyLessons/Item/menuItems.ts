@@ -6,8 +6,8 @@ import { offers } from '@/state/records';
 import type { ContextMenuItem } from '@/ui/components/menu/ContextMenu';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { LEFT_ROOM } from '@/ui/hooks/useOpenChatRoom';
-import { introductionTab } from '@/ui/pages/MyIntroduction';
 import type { Id } from '@/utils/ids';
+import { introductionTab } from '@/utils/tabs';
 
 interface Menu {
   navigation: AppNavigation;

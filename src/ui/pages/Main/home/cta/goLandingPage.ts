@@ -4,6 +4,7 @@ import type { LoginUser } from '@/records/user';
 import { CTAApiService } from '@/services/CTAApiService';
 import { goMyLessonListPage } from '@/ui/hooks/goMyLessonListPage';
 import { openPayment } from '@/ui/pages/Payments';
+import { classTab } from '@/utils/tabs';
 
 export interface LandingContext {
   navigation: AppNavigation;
@@ -46,7 +47,7 @@ const tutorLandings: Record<string, Landing> = {
       return openLessons(context, 'in_progress', data);
     context.navigation.navigate('EscrowMyLessonDetailPage', {
       classId,
-      ...(lessonType === 'make_up_session' && { initialTabIndex: 1 }),
+      ...(lessonType === 'make_up_session' && { initialTabIndex: classTab.makeUps }),
     });
   },
   lesson_class_info_wait_payment(data, context) {

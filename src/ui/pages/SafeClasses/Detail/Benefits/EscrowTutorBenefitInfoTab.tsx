@@ -8,9 +8,9 @@ import {
 } from '@/ui/components/lessons/BenefitPanels';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { TabScrollView } from '@/ui/layouts/TabView';
-import { introductionTab } from '@/ui/pages/MyIntroduction';
 import type { Id } from '@/utils/ids';
 import { Parser } from '@/utils/Parser';
+import { introductionTab } from '@/utils/tabs';
 
 import { useEscrowMyBenefit } from './useEscrowMyBenefit';
 

@@ -1,6 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 
-export const BODY_LIMIT = 50 * 1024 * 1024;
+const BODY_LIMIT = 50 * 1024 * 1024;
 
 /** An answer with an error status, for what is wrong with the exchange and not with its content. */
 export class HttpError extends Error {
@@ -63,7 +63,7 @@ const read = (bytes: Uint8Array) => {
 /** Payment pages post their forms in the old Korean encoding. */
 const formWord = (text: string) => read(Buffer.from(unescape(text.replaceAll('+', ' ')), 'latin1'));
 
-export const readForm = (text: string) =>
+const readForm = (text: string) =>
   Object.fromEntries(
     text.split('&').map((pair) => {
       const [name, ...value] = pair.split('=');

@@ -15,7 +15,7 @@ const wordsOf = (path: string) => segmentsOf(path).map((word) => decodeURICompon
 const rank = (pattern: string[]) =>
   pattern.map((segment) => (segment.startsWith(':') ? 1 : 0)).join('');
 
-export function matchSegments(pattern: string[], path: string[]) {
+function matchSegments(pattern: string[], path: string[]) {
   if (pattern.length !== path.length) return undefined;
   const params: Record<string, string> = {};
   for (const [i, segment] of pattern.entries()) {

@@ -4,9 +4,9 @@ import type { Gender, Picture, UserAddress, UserRole } from '@/records/user';
 import type { AuthenticationItem, AuthenticationType } from '@/records/verification';
 
 export const DAY = 24 * 60 * 60 * 1000;
-export const CODE_LIFETIME = 180 * 1000;
+const CODE_LIFETIME = 180 * 1000;
 export const SIGNUP_WINDOW = 60 * 60 * 1000;
-export const WITHDRAWAL_REST = 7 * DAY;
+const WITHDRAWAL_REST = 7 * DAY;
 
 export interface Account {
   id: string;

@@ -31,19 +31,19 @@ export const FollowedNoticesSchema = recordType('FollowedNotices', { ids: 'text[
 
 export const SystemCodeSchema = recordType('SystemCode', { key: 'text', value: 'text' }, 'key');
 
-export const TownSchema = recordType(
+const TownSchema = recordType(
   'Town',
   { id: 'integer?', name: 'text?', orderSeq: 'integer?' },
   'id',
 );
 
-export const CitySchema = recordType(
+const CitySchema = recordType(
   'City',
   { id: 'integer?', name: 'text?', orderSeq: 'integer?', towns: { listOf: TownSchema } },
   'id',
 );
 
-export const StateSchema = recordType(
+const StateSchema = recordType(
   'State',
   {
     id: 'text?',

@@ -4,7 +4,7 @@ import { refused } from '../queries/refused';
 import { useSyncQuery } from '../queries/useSyncQuery';
 import { useLoginUser } from '../session/useLoginUser';
 
-export const MEMBERSHIP = 'user-membership';
+const MEMBERSHIP = 'user-membership';
 
 interface Options {
   enabled?: boolean;

@@ -15,7 +15,7 @@ export const ownFiles = {
 } satisfies Record<string, { key: string; mark: keyof LearningContentUserFile }>;
 
 /** One of the member's own lists of study files, of some subjects alone if they are given. */
-export function useMyLearningContents(searchTab: keyof typeof ownFiles, categories?: Id[]) {
+function useMyLearningContents(searchTab: keyof typeof ownFiles, categories?: Id[]) {
   const userId = useLoginUser().user?.id;
   const { key, mark } = ownFiles[searchTab];
   const pages = usePages(

@@ -65,7 +65,7 @@ export type ChatRowLabel =
 const TYPES = { demo_class: '시범', short_term: '단기', normal: '정규' } as const;
 
 /** How far a deal outside safe payment has come. */
-export function matchingLabel({
+function matchingLabel({
   matching,
   matchingState,
 }: Partial<LessonOffer>): ChatRowLabel | undefined {
@@ -82,7 +82,7 @@ const recommendations = ({ tutor }: Partial<LessonOffer>): ChatRowLabel[] => [
 ];
 
 /** How far a deal under safe payment has come. */
-export function escrowLabels(offer: Partial<LessonOffer>, targetIsTutor: boolean): ChatRowLabel[] {
+function escrowLabels(offer: Partial<LessonOffer>, targetIsTutor: boolean): ChatRowLabel[] {
   const { classes = [], matchingState } = offer;
   const isFailed = matchingState === 'matching_not';
   const isPaid = classes.some(({ state }) => state && state !== 'wait_payment');

@@ -3,7 +3,7 @@ import { useMemo, useState } from 'react';
 import type { LearningContentFile } from '@/records/learningContent';
 
 /** The subjects of the files, in the order in which they first appear. */
-export const subjectsOf = (files: readonly LearningContentFile[] = []) => {
+const subjectsOf = (files: readonly LearningContentFile[] = []) => {
   const all = files.flatMap(({ subject }) => subject ?? []);
   return [...new Map(all.map((subject) => [subject.id, subject])).values()];
 };

@@ -9,7 +9,7 @@ import { depositParams } from '../openPayment';
 import { narrowedToAccepted, totalOf } from './answer';
 
 /** The money has arrived: the lessons that it is for stand among the member's own. */
-export const toPaidLessons = {
+const toPaidLessons = {
   landing: { isCompletePayment: true, mainTab: 'escrow', subTab: 'in_progress' },
 } as const;
 

@@ -4,7 +4,7 @@ import { formatWith, parseDate } from '@/utils/date';
 const REACH = 3;
 
 /** A month of a year as one number, so that months can be compared and counted. */
-export const monthOf = (date: Date) => date.getFullYear() * 12 + date.getMonth();
+const monthOf = (date: Date) => date.getFullYear() * 12 + date.getMonth();
 
 const yearOf = (month: number) => Math.floor(month / 12);
 export const monthTitle = (month: number) => `${yearOf(month)}년 ${(month % 12) + 1}월`;

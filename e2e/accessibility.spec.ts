@@ -1,6 +1,7 @@
 import type { AxeResults, RunOptions } from 'axe-core';
 import type { Page } from '@playwright/test';
 
+import { button } from './controls';
 import { asMember, expect, people, test } from './fixtures';
 
 const rules: RunOptions = {
@@ -45,9 +46,10 @@ const walks: Record<string, { who: string; steps: Step[] }> = {
       ['채팅', '민지쌤'],
       ['민지쌤', '이 선생님과의 수업'],
       ['/SearchLessonTutorPage', '도윤쌤'],
+      ['필터', '초기화'],
+      ['/SearchLessonTutorPage', '도윤쌤'],
       ['도윤쌤', '과외 상담하기'],
       ['후기/평판', '평판온도'],
-      ['/SearchLessonTutorFilterPage', '초기화'],
       ['/MyLessonRequestListPage', '끌어올리기'],
       ['초3 둘째 영어 첫걸음', '공고 완성도'],
       ['/LessonRequestFormPage', '벨모과외로 안심결제'],
@@ -138,3 +140,43 @@ for (const [member, { who, steps }] of Object.entries(walks)) {
     expect(found).toEqual({});
   });
 }
+
+test('the keyboard reaches what is seen, and comes back to where it was', async ({
+  page,
+  control,
+}) => {
+  await asMember(page, control, people.parent);
+  await page.goto('/');
+  const press = async (role: 'tab' | 'button', name: string) => {
+    await page.getByRole(role, { name }).focus();
+    await page.keyboard.press('Enter');
+  };
+  await page.getByText('대학 합격사례').waitFor();
+  await press('tab', '전체 메뉴');
+  await button(page, '설정').waitFor();
+
+  // Each stop of the Tab key once round the page.
+  const stops: string[] = [];
+  await page.locator('body').evaluate(() => (document.activeElement as HTMLElement).blur());
+  for (let stop = 0; stop < 60; stop++) {
+    await page.keyboard.press('Tab');
+    stops.push(
+      await page.evaluate(() => {
+        const { activeElement } = document;
+        const isHidden = activeElement?.closest('[aria-hidden=true]');
+        return `${isHidden ? 'hidden: ' : ''}${activeElement?.ariaLabel ?? activeElement?.textContent}`;
+      }),
+    );
+  }
+  expect(stops.some((stop) => stop.includes('설정'))).toBe(true);
+  expect(stops.filter((stop) => stop.startsWith('hidden'))).toEqual([]);
+
+  await press('button', '학습자료 찾기');
+  await button(page, '뒤로가기').waitFor();
+  await press('button', '뒤로가기');
+  await expect(page.getByRole('button', { name: '학습자료 찾기' })).toBeFocused();
+
+  await page.goto('/SearchLessonTutorPage');
+  await press('button', '나이');
+  await expect(page.getByRole('dialog', { name: '나이' })).toBeFocused();
+});

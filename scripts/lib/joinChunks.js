@@ -11,7 +11,7 @@ const shortHash = (text) => createHash('sha256').update(text).digest('hex').slic
 const unique = (values) => [...new Set(values)];
 
 /** The home loads these by itself, so every start pays for what comes with them. */
-const AT_EVERY_START = /\/(later|AfterHome|LiveChatFollower|SavedFilters)-/;
+const AT_EVERY_START = /\/(later|AfterHome|LiveChatFollower|SavedFilters|comforts)-/;
 
 /** What the users of `a` would load without need if `b` came with it. */
 function waste(a, b) {

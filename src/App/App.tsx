@@ -4,10 +4,10 @@ import { StatusBar } from 'react-native';
 
 // Listens from the start: a sheet without a header, which would load it, may come first.
 import '@/platform/backKey';
-import '@/platform/sidewaysScroll';
 
 import { useIsBusy } from '@/platform/busy';
 import { navigationRef } from '@/platform/navigation';
+import { untilIdle } from '@/platform/pause';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { unseen } from '@/ui/components/loaders/onDemand';
 import { PageIndicator } from '@/ui/components/loaders/PageIndicator';
@@ -19,6 +19,10 @@ import { RootStack } from './stack/RootStack';
 import { useBackRule } from './useBackRule';
 import { useLinkEvents } from './links/useLinkEvents';
 import { useScreenLog } from './useScreenLog';
+
+void untilIdle()
+  .then(() => import('./comforts'))
+  .catch(() => {});
 
 const LiveChatFollower = unseen(() => import('@/contexts/LiveChat/LiveChatFollower'));
 

@@ -3,6 +3,7 @@ import type { FocusOn } from './types';
 /** What had the focus before the element that has it. */
 let previous: EventTarget | null = null;
 const opened: HTMLElement[] = [];
+let titles = 0;
 
 if (typeof document !== 'undefined')
   document.addEventListener('focusin', ({ target, relatedTarget }) => {
@@ -12,6 +13,15 @@ if (typeof document !== 'undefined')
     previous = relatedTarget;
   });
 
+/** What a screen reader says of a dialog that takes the focus: its title, or what stands first. */
+function nameByTitle(dialog: HTMLElement) {
+  const title =
+    dialog.querySelector('h1, h2, [role=heading]') ?? dialog.querySelector('[dir=auto]');
+  if (!title || dialog.ariaLabel) return;
+  title.id ||= `title-${++titles}`;
+  dialog.setAttribute('aria-labelledby', title.id);
+}
+
 export const focusOn = ((view) => {
   const element = view as unknown as HTMLElement | null;
   if (!element) return;
@@ -20,6 +30,7 @@ export const focusOn = ((view) => {
   const isInside = element.contains(activeElement);
   const before = isInside ? previous : activeElement;
   opened.push(element);
+  if (element.role === 'dialog') nameByTitle(element);
   if (!isInside) element.focus({ preventScroll: true });
   return () => {
     opened.splice(opened.indexOf(element), 1);

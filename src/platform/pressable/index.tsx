@@ -44,6 +44,7 @@ export const Pressable = (({
   role,
   accessibilityRole,
   'aria-disabled': disabled,
+  'aria-selected': selected,
   keepsFocus,
   ref,
   ...props
@@ -57,7 +58,12 @@ export const Pressable = (({
     },
     [name, ref],
   );
-  const unlisted = { accessibilityDisabled: disabled, delayPressOut: SHORTEST_PRESS };
+  const unlisted = {
+    accessibilityDisabled: disabled,
+    // Browsers know no button that is selected.
+    [name === 'button' ? 'accessibilityPressed' : 'accessibilitySelected']: selected,
+    delayPressOut: SHORTEST_PRESS,
+  };
   return (
     <WebPressable
       {...props}

@@ -32,7 +32,7 @@ export function TickColumns<Whole extends { name: string }, Part extends { name:
   const marked = useMemo(() => new Set(current && [current]), [current]);
   return (
     <View style={styles.columns}>
-      <View style={styles.wholes}>
+      <View role="tablist" style={styles.wholes}>
         <TickList
           topOf={topOf}
           rows={wholes}

@@ -41,7 +41,10 @@ interface Props {
   onClear?: () => void;
 }
 
-/** The bar above a list: a chip for each filter, and a field for a keyword that opens below. */
+/**
+ * The bar above a list: what opens the search and all filters stands still beside a chip for each
+ * filter, and a field for a keyword opens below.
+ */
 export function FilterBar({
   barAtom,
   chips,
@@ -61,40 +64,44 @@ export function FilterBar({
 
   return (
     <View>
-      <ChipLine
-        isStill={isHintShown}
-        onMove={() => isHintShown && tip.updateTooltipVisibility(0, false)}
-        contentContainerStyle={styles.chips}
-      >
-        {first}
-        <SearchButton
-          isOpened={bar.isOpened}
-          hasKeyword={!!bar.keyword}
-          onPress={() =>
-            change({ isOpened: !bar.isOpened, isFocused: opensToType || bar.isFocused })
-          }
-        />
-        <View
-          ref={(view) => void (tip.toolTipParentViewRefs.current[0] = view)}
-          style={[styles.anchor, isHintShown && styles.roomForHint]}
-        >
+      <View style={styles.bar}>
+        <View style={styles.still}>
+          {first}
+          <SearchButton
+            isOpened={bar.isOpened}
+            hasKeyword={!!bar.keyword}
+            onPress={() =>
+              change({ isOpened: !bar.isOpened, isFocused: opensToType || bar.isFocused })
+            }
+          />
           <View
-            ref={(view) => void (tip.toolTipViewRefs.current[0] = view)}
-            onLayout={() => tip.setDisplayArea(0)}
+            ref={(view) => void (tip.toolTipParentViewRefs.current[0] = view)}
+            style={[styles.anchor, isHintShown && styles.roomForHint]}
           >
-            <FilterSelector
-              name="필터"
-              icon="options-outline"
-              selected={hasFilters}
-              onPress={onFilterPress}
-            />
-            {hint?.isShown && tip.renderTooltip(0, hint.text, 'bottom', -0.3, 1.2, 2.2)}
+            <View
+              ref={(view) => void (tip.toolTipViewRefs.current[0] = view)}
+              onLayout={() => tip.setDisplayArea(0)}
+            >
+              <FilterSelector
+                name="필터"
+                icon="options-outline"
+                selected={hasFilters}
+                onPress={onFilterPress}
+              />
+              {hint?.isShown && tip.renderTooltip(0, hint.text, 'bottom', -0.3, 1.2, 2.2)}
+            </View>
           </View>
         </View>
-        {chips.map((chip, index) => (
-          <FilterButton key={index} {...chip} />
-        ))}
-      </ChipLine>
+        <ChipLine
+          isStill={isHintShown}
+          onMove={() => isHintShown && tip.updateTooltipVisibility(0, false)}
+          contentContainerStyle={styles.chips}
+        >
+          {chips.map((chip, index) => (
+            <FilterButton key={index} {...chip} />
+          ))}
+        </ChipLine>
+      </View>
       {bar.isOpened && (
         <KeywordForm
           keyword={bar.keyword}
@@ -114,7 +121,10 @@ export function FilterBar({
 }
 
 const styles = StyleSheet.create({
-  chips: Style({ p: 12 }),
+  bar: { flexDirection: 'row' },
+  // Its hint lies over the chips.
+  still: { ...Style({ pl: 12, py: 12 }), flexDirection: 'row', zIndex: 1 },
+  chips: Style({ py: 12, pr: 12 }),
   anchor: { zIndex: 1 },
   roomForHint: { marginBottom: 50 },
 });

@@ -1,5 +1,6 @@
 import { type BottomTabHeaderProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
+import { Platform } from 'react-native';
 
 import type { LoginUser } from '@/records/user';
 import { AcademyAdState } from '@/state/atoms/lessons';
@@ -63,6 +64,8 @@ async function updateHistory(userId: Id) {
 }
 
 const Tab = createBottomTabNavigator<MainTabParams>();
+/** Else the keyboard goes through what a browser only draws beneath. Phones take it away themselves. */
+const covered: object | undefined = Platform.OS === 'web' ? { visibility: 'hidden' } : undefined;
 const header = ({ options }: BottomTabHeaderProps) => <Header options={options as HeaderOptions} />;
 
 export function MainTabs({ user, unread }: { user: LoginUser; unread?: string }) {
@@ -74,7 +77,10 @@ export function MainTabs({ user, unread }: { user: LoginUser; unread?: string })
   return (
     <Tab.Navigator
       screenLayout={({ children }) => <SafetyNet>{children}</SafetyNet>}
-      screenOptions={{ header }}
+      screenOptions={({ navigation, route }) => {
+        const { routes, index } = navigation.getState();
+        return { header, sceneStyle: routes[index].key === route.key ? undefined : covered };
+      }}
       tabBar={(props) => <TabBar {...props} unread={unread} />}
     >
       {tabs.map(({ name, component, hasOwnHeader, reportsAds }) => (

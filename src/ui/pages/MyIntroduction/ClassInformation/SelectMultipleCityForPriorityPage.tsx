@@ -75,7 +75,7 @@ export default function SelectMultipleCityForPriorityPage() {
         있어요.
       </Text>
       <View style={styles.columns}>
-        <View style={styles.states}>
+        <View role="tablist" style={styles.states}>
           <TickList
             topOf={targetAddresses}
             rows={rows}

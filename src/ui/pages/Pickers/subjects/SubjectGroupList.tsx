@@ -29,7 +29,7 @@ export const SubjectGroupList = memo(function SubjectGroupList({
   onChoose,
 }: Props) {
   return (
-    <View style={styles.column}>
+    <View role="tablist" style={styles.column}>
       <ScrollView>
         {groups.map(({ name }, index) => {
           const isChosen = index === chosen;

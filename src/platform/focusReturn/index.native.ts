@@ -1,0 +1,2 @@
+// Phones keep the place of each page by themselves.
+export {};

@@ -1,9 +1,12 @@
+import { press } from './controls';
 import { asMember, expect, people, test } from './fixtures';
 
 test.beforeEach(({ page, control }) => asMember(page, control, people.student));
 
 test('a mouse reaches every province, by wheel and by dragging', async ({ page }) => {
-  await page.goto('/SelectMultipleTownAddressPage');
+  await page.goto('/SearchLessonTutorPage');
+  await press(page, '필터');
+  await page.getByText('지역', { exact: true }).click();
   const [first, last] = ['서울', '제주'].map((name) => page.getByText(name, { exact: true }));
   const { x, y } = (await first.boundingBox())!;
   await expect(last).not.toBeInViewport();
@@ -24,12 +27,13 @@ test('a mouse reaches every province, by wheel and by dragging', async ({ page }
 });
 
 test('Escape closes a sheet that nothing came before', async ({ page }) => {
-  await page.goto('/BankListBottomSheetModal');
-  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.goto('/SelectLessonRequirementStateModal');
+  const question = page.getByText('과외를 구하는 중이신가요?');
+  await expect(question).toBeVisible();
   // Faster than any hand, the key could come before there is a page to return to.
   await expect(async () => {
     await page.keyboard.press('Escape');
-    await expect(page.getByRole('dialog')).toHaveCount(0, { timeout: 500 });
+    await expect(question).toHaveCount(0, { timeout: 500 });
   }).toPass();
 });
 

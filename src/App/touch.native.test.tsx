@@ -1,6 +1,6 @@
 import { finger } from '@/testing/phone/finger';
+import { writtenField } from '@/testing/phone/keyboard';
 import { openPhone } from '@/testing/phone/openPhone';
-import { isWriting } from '@/testing/phone/screen';
 import { openWebPage } from '@/testing/phone/webView';
 
 // A first run compiles the whole app.
@@ -12,7 +12,10 @@ beforeAll(async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   app = await openPhone();
 });
-afterEach(() => app.signOut());
+afterEach(async () => {
+  await app.signOut();
+  await app.control('POST', 'reset', { body: { scenario: 'default' } });
+});
 afterAll(() => app.close());
 
 const tutor = '01000000101';
@@ -22,7 +25,7 @@ test('a dialog that opens while somebody writes is answered', async () => {
   await finger.type('휴대폰 번호', '0100000');
   await finger.tap('인증에 어려움이 있으신가요?');
   await finger.tap('닫기');
-  expect(isWriting()).toBe(false);
+  expect(writtenField()).toBeUndefined();
 });
 
 test('a parent proves who she is', async () => {
@@ -33,7 +36,7 @@ test('a parent proves who she is', async () => {
   await page.press('인증하기');
   await finger.tap('확인');
   await finger.sees('인증완료');
-  await finger.tap('뒤로가기');
+  await finger.leave('뒤로가기');
   await finger.sees('홈');
 });
 
@@ -41,10 +44,10 @@ test('a tutor writes in a chat, and leaves it', async () => {
   await app.signIn(tutor);
   await finger.tap('채팅');
   await finger.tap('서준맘');
-  await finger.type('메시지', '안녕하세요');
+  await finger.type('메시지', '시험지는 사진으로 보내주세요');
   await finger.tap('전송');
-  await finger.sees('안녕하세요');
-  await finger.tap('뒤로가기');
+  await finger.sees('시험지는 사진으로 보내주세요');
+  await finger.leave('뒤로가기');
   await finger.sees('홈');
 });
 
@@ -56,19 +59,32 @@ test('what opens beside a field lies on no keyboard', async () => {
   await finger.tap('고3');
 });
 
-test('a parent pays', async () => {
+test('a parent pays, also after she has left the page of her bank', async () => {
   await app.control('POST', 'reset', { body: { scenario: 'safepayment' } });
   await app.signIn(parent);
-  await app.open('MyLessonListPage');
-  await finger.tap('수업료 결제');
-  await finger.tap('선택한 수업 결제');
-  await finger.tap('가상계좌 발급하기');
-  const page = await openWebPage();
+  const payments: { isFirst?: boolean; offerId: number }[] = await app.control(
+    'GET',
+    'state/payments',
+  );
+  const { offerId } = payments.find(({ isFirst }) => isFirst)!;
+  const choose = async () => {
+    await app.open('EscrowRequestPaymentPage', { offerId });
+    await finger.tap('이 수업을 결제할게요');
+    await finger.tap('선택한 수업 결제');
+    await finger.tap('선택한 수업만 결제');
+    return openWebPage();
+  };
+  const first = await choose();
+  await first.go(`${app.origin}/servers/web/faq`);
+  await finger.leave('닫기');
+
+  const page = await choose();
+  const [, amount] = /value: (\d+)/.exec(page.html())!;
   page.say(JSON.stringify({ type: 'paymentStarted', orderId: 'MC41' }));
-  await page.go('https://301success.invalid/?paymentKey=account-MC41&orderId=MC41&amount=320000');
+  await page.go(`https://301success.invalid/?paymentKey=account&orderId=MC41&amount=${amount}`);
   await finger.sees('아래 가상계좌로 수업료를 입금해주세요');
-  await finger.tap('닫기');
-  await app.control('POST', 'reset', { body: { scenario: 'default' } });
+  await finger.leave('닫기');
+  await finger.sees('홈');
 });
 
 test('a tutor files a paper', async () => {
@@ -83,7 +99,15 @@ test('a tutor files a paper', async () => {
   await finger.tap('서류 제출');
   await finger.tap('확인');
   await finger.sees('심사중');
-  await finger.tap('뒤로가기');
+  await finger.leave('뒤로가기');
+  await finger.sees('홈');
+});
+
+test('a study file is saved whatever its title', async () => {
+  await app.signIn(tutor);
+  await app.open('LearningContentDetailPage', { content: { id: 9 } });
+  await finger.tap('파일 다운로드');
+  await finger.sees('파일을 다운로드 했습니다.');
 });
 
 test('the map of safe places opens', async () => {
@@ -92,7 +116,8 @@ test('the map of safe places opens', async () => {
   await finger.tap('안전한 과외장소 바로 찾기');
   await finger.sees('스터디룸');
   expect(app.faults()).toEqual([]);
-  await finger.tap('뒤로가기');
+  await finger.leave('뒤로가기');
+  await finger.sees('홈');
 });
 
 test('a box to tick has its words', async () => {

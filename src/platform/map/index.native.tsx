@@ -28,12 +28,12 @@ const MarkerOverlay = memo(function MarkerOverlay({
       anchor={bottom}
       caption={
         textLook && {
+          // What is missing here may end the app on Android.
           text,
           color: textLook.color,
           haloColor: textLook.halo,
           textSize: textLook.size,
-          offset: textLook.offset,
-          // Android ends the app over a caption that lacks it.
+          offset: textLook.offset ?? 0,
           minZoom: textLook.minZoom ?? 0,
           // Each word on a line of its own.
           requestedWidth: 1,

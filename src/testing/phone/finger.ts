@@ -1,10 +1,12 @@
 import { act, waitFor } from '@testing-library/react-native/pure';
+import { DeviceEventEmitter, Platform } from 'react-native';
 import type { TestInstance } from 'test-renderer';
 
+import { foot, write, writtenField } from './keyboard';
 import { type Box, isScroll, type Point, SCREEN, textOf } from './layout';
 import { hit, isWithin, shownIn } from './order';
 import { menu } from './packages';
-import { allIn, around, foot, isWriting, look, scrollTo, write } from './screen';
+import { allIn, around, look, scrollTo } from './screen';
 
 const soon = { timeout: 30_000, interval: 20 };
 
@@ -60,10 +62,12 @@ function reach(root: Box, box: Box) {
 const takesFirstTouch = (view: TestInstance) =>
   isScroll(view) && !/always|handled|true/.test(view.props.keyboardShouldPersistTaps);
 
+const steps = ['onResponderGrant', 'onPressIn', 'onResponderRelease', 'onPress', 'onPressOut'];
+
 function press({ target, at }: { target: Box; at: Point }) {
   const views = around(target).map(({ view }) => view);
   const isField = target.view.type === 'TextInput';
-  const isLost = isWriting() && !isField && views.some(takesFirstTouch);
+  const isLost = writtenField() && !isField && views.some(takesFirstTouch);
   const event = {
     nativeEvent: { pageX: at.x, pageY: at.y, touches: [], timestamp: Date.now() },
     currentTarget: { measure() {} },
@@ -74,15 +78,7 @@ function press({ target, at }: { target: Box; at: Point }) {
   if (isLost) return write();
   const { props } =
     views.find((view) => view.props.onStartShouldSetResponder?.(event) || view.props.onPress) ?? {};
-  for (const step of [
-    'onResponderGrant',
-    'onPressIn',
-    'onResponderRelease',
-    'onPress',
-    'onPressOut',
-  ]) {
-    props?.[step]?.(event);
-  }
+  for (const step of steps) props?.[step]?.(event);
   if (isField && target.view.props.editable !== false) write(target.view);
 }
 
@@ -103,6 +99,13 @@ export const finger = {
     await finger.tap(name);
     const { props } = find(look(), name).at(-1)!.view;
     await act(async () => props.onChangeText?.(text));
+  },
+  /** Leaves a page by the key of Android, or by the button that iPhones need for it. */
+  async leave(button: Name) {
+    if (Platform.OS === 'ios') return finger.tap(button);
+    // While somebody writes, the first press only closes the keyboard.
+    await act(async () => write());
+    await act(async () => DeviceEventEmitter.emit('hardwareBackPress'));
   },
   /** Pushes the page up from where a text stands. */
   push: (name: Name) =>

@@ -4,7 +4,7 @@ import { navigationRef } from '@/platform/navigation';
 import { pause } from '@/platform/pause';
 
 import { openServers } from '../../../server/testing';
-import { styleFaults } from './styleFaults';
+import { missingValues, styleFaults } from './styleFaults';
 
 const soon = { timeout: 60_000, interval: 20 };
 /** What signing in needs of whoever does it. */
@@ -24,6 +24,9 @@ const events: Hand = {
 const MOMENT = 50;
 
 const routeName = () => navigationRef.getCurrentRoute()?.name;
+
+/** Views that are handed nothing by the app itself, or that bear with what is missing. */
+const isOwn = (type: string) => /^(View|Text|TextInput|Image|Modal|RCT.*|RNS.*)$/.test(type);
 
 function topScreen() {
   const [stack] = screen.container.queryAll(({ type }) => type === 'RNSScreenStack');
@@ -77,12 +80,19 @@ export async function openApp() {
       await screen.findByTestId('home-usable', {}, soon);
     },
     signOut: () => logout(),
+    origin: servers.origin,
     control: servers.control,
-    /** What a phone does not take of the top screen's styles. */
+    /** What a phone does not take of the top screen's styles, and of what packages are handed. */
     faults: () =>
       topScreen()
-        .queryAll(({ props }) => !!props.style)
-        .flatMap(({ type, props }) => styleFaults(props.style).map((fault) => `${type}: ${fault}`)),
+        .queryAll(() => true)
+        .flatMap(({ type, props }) => {
+          const faults = [
+            ...styleFaults(props.style),
+            ...(isOwn(type) ? [] : missingValues(props)),
+          ];
+          return faults.map((fault) => `${type}: ${fault}`);
+        }),
     async close() {
       await screen.unmount();
       // It would look for the closed servers for as long as the test's process lives.

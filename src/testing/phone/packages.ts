@@ -1,7 +1,8 @@
 import { readFileSync } from 'node:fs';
 import { NativeModules, Platform } from 'react-native';
 
-import { allIn, boxOf, type Component } from './screen';
+import { boxOf, type Component } from './components';
+import { allIn } from './screen';
 
 // What the native halves of packages do, as far as the flows of tests need it.
 jest.mock('expo-image-picker', () => ({
@@ -10,6 +11,7 @@ jest.mock('expo-image-picker', () => ({
 jest.mock('react-native-view-shot', () => ({
   captureRef: (view: { current: Component }) => mockCapture(view.current),
 }));
+jest.mock('react-native-blob-util', () => ({ __esModule: true, default: mockFiles }));
 
 const mockPhoto = {
   uri: 'file:///photo.png',
@@ -28,11 +30,43 @@ async function mockCapture(view: Component) {
   return mockPhoto.base64;
 }
 
+/** The path goes into an address, and Android's folder for all refuses some names. */
+function isSaved(path: string) {
+  const isBarred = Platform.OS === 'android' && /[:?*"<>|]/.test(path);
+  return !isBarred && decodeURIComponent(new URL(`file://${path}`).pathname) === path;
+}
+
+interface Target {
+  path?: string;
+  addAndroidDownloads?: { path: string };
+}
+const mockFiles = {
+  fs: {
+    dirs: { DocumentDir: '/documents', LegacyDownloadDir: '/downloads' },
+    unlink: async () => {},
+  },
+  config: ({ path, addAndroidDownloads }: Target) => ({
+    fetch() {
+      const place = addAndroidDownloads?.path ?? path ?? '/cache/1.pdf';
+      const answer = { path: () => place, info: () => ({ status: 200, headers: {} }) };
+      const load = async () => {
+        if (!isSaved(place)) throw new Error(`Nothing can be saved as ${place}`);
+        return answer;
+      };
+      return Object.assign(load(), { progress() {}, cancel() {} });
+    },
+  }),
+};
+
 type Choose = (index: number) => void;
 let opened: { options: string[]; choose: Choose } | undefined;
 NativeModules.ActionSheetManager = {
   showActionSheetWithOptions({ options }: { options: string[] }, choose: Choose) {
     opened = { options, choose };
+  },
+  /** The member keeps what is offered. */
+  showShareActionSheetWithOptions(_: object, _fail: object, end: (...result: unknown[]) => void) {
+    end(true, 'com.apple.DocumentManagerUICore.SaveToFiles');
   },
 };
 

@@ -1,36 +1,17 @@
 import { screen } from '@testing-library/react-native/pure';
-import { DeviceEventEmitter, Keyboard, NativeModules, Platform } from 'react-native';
 import type { TestInstance } from 'test-renderer';
 
+import { foot, write, writtenField } from './keyboard';
 import { type Box, isScroll, layOut, type Point, SCREEN } from './layout';
 import { shownIn } from './order';
-
-const KEYBOARD = 300;
 
 const scrolled = new WeakMap<TestInstance, Point>();
 const shown = new WeakSet<TestInstance>();
 const sizes = new WeakMap<TestInstance, string>();
-let field: TestInstance | undefined;
 
 export const allIn = (box: Box): Box[] => [box, ...box.kids.flatMap(allIn)];
 export const around = (box?: Box): Box[] => (box ? [box, ...around(box.parent)] : []);
-/** Where the keyboard begins, or the screen ends. */
-export const foot = () => SCREEN.height - (field ? KEYBOARD : 0);
-export const isWriting = () => !!field;
-
-/** Opens the keyboard for a field, or closes it. */
-export function write(next?: TestInstance) {
-  if (next === field) return;
-  const before = field;
-  field = next;
-  before?.props.onBlur?.({ nativeEvent: {} });
-  next?.props.onFocus?.({ nativeEvent: {} });
-  if (!before === !next) return;
-  const event = { duration: 0, endCoordinates: { height: next ? KEYBOARD : 0, screenY: foot() } };
-  const name = next ? 'Show' : 'Hide';
-  const early = Platform.OS === 'ios' ? [`keyboardWill${name}`, 'keyboardWillChangeFrame'] : [];
-  for (const type of [...early, `keyboardDid${name}`]) DeviceEventEmitter.emit(type, event);
-}
+export const lay = () => layOut(screen.container, scrolled);
 
 /** What a view hears from the native side once it stands. */
 function greet({ view, left: x, top: y, width, height }: Box) {
@@ -48,9 +29,10 @@ function greet({ view, left: x, top: y, width, height }: Box) {
 
 /** What stands on the screen now. */
 export function look(): Box {
-  const root = layOut(screen.container, scrolled);
+  const root = lay();
   allIn(root).forEach(greet);
   // The keyboard goes with the page of its field.
+  const field = writtenField();
   if (field && !shownIn(root).some(({ view }) => view === field)) write();
   return root;
 }
@@ -77,54 +59,4 @@ export function scrollTo(box: Box): boolean {
     return true;
   }
   return false;
-}
-
-interface Fiber {
-  type: unknown;
-  child: Fiber;
-  stateNode: object;
-}
-export interface Component {
-  _reactInternals: Fiber;
-}
-
-/** Where a component stands that asks for it by its ref. */
-export function boxOf({ _reactInternals: own }: Component): Box | undefined {
-  let fiber = own;
-  while (fiber && typeof fiber.type !== 'string') fiber = fiber.child;
-  const root = layOut(screen.container, scrolled);
-  return allIn(root).find(({ view }) => view.unstable_fiber?.stateNode === fiber?.stateNode);
-}
-
-type Told = (...frame: number[]) => void;
-
-/** Answers what components ask of the native side. */
-export function answerComponents() {
-  jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => write());
-  const { default: methods } = jest.requireActual<{ default: Record<string, jest.Mock> }>(
-    '@react-native/jest-preset/jest/MockNativeMethods',
-  );
-  methods.measure.mockImplementation(function (this: Component, tell: Told) {
-    const box = boxOf(this);
-    if (box) tell(box.left, box.top, box.width, box.height, box.x, box.y);
-  });
-  methods.measureInWindow.mockImplementation(function (this: Component, tell: Told) {
-    const box = boxOf(this);
-    if (box) tell(box.x, box.y, box.width, box.height);
-  });
-  methods.measureLayout.mockImplementation(function (
-    this: Component,
-    other: Component,
-    tell: Told,
-  ) {
-    const [box, frame] = [boxOf(this), boxOf(other)];
-    if (box && frame) tell(box.x - frame.x, box.y - frame.y, box.width, box.height);
-  });
-  // What the system moves is there at once.
-  NativeModules.NativeAnimatedModule.startAnimatingNode = (
-    _animation: number,
-    _value: number,
-    { toValue: value }: { toValue?: number },
-    end: (result: object) => void,
-  ) => setImmediate(() => end({ finished: true, value }));
 }

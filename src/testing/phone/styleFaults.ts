@@ -21,6 +21,8 @@ function faultOf(name: string, value: unknown): string | undefined {
   const attribute = known[name];
   if (!attribute) return 'is unknown';
   if (typeof value === 'number' && !Number.isFinite(value)) return 'is no number';
+  // A browser keeps it within its parent, a phone puts it behind.
+  if (name === 'zIndex' && Number(value) < 0) return 'is below 0';
   if (typeof value === 'string') {
     const fits = words[name]?.includes(value) ?? !plainNumber.test(name);
     if (!fits || lengthOfBrowser.test(value)) return `does not take "${value}"`;
@@ -41,4 +43,22 @@ export function styleFaults(style: unknown): string[] {
     const fault = value == null ? undefined : faultOf(name, value);
     return fault ? [`${name} ${fault}`] : [];
   });
+}
+
+/**
+ * What is missing in the objects that a package's view gets: they cross over without it, and the
+ * native side may end the app over that.
+ */
+export function missingValues(props: Record<string, unknown>): string[] {
+  const missingIn = (value: unknown, path: string): string[] => {
+    if (value === undefined) return [`${path} is missing`];
+    const isPlain = !!value && Object.getPrototypeOf(value) === Object.prototype;
+    if (!isPlain && !Array.isArray(value)) return [];
+    return Object.entries(value as object).flatMap(([key, one]) =>
+      missingIn(one, `${path}.${key}`),
+    );
+  };
+  return Object.entries(props).flatMap(([name, value]) =>
+    value === undefined || /^(style|children|jest.*)$/.test(name) ? [] : missingIn(value, name),
+  );
 }

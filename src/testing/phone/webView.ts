@@ -58,6 +58,7 @@ export async function openWebPage() {
   }
 
   const page = {
+    html: () => html,
     say,
     /** Leads on, if the app lets it. */
     async go(url: string, init?: RequestInit) {

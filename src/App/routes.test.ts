@@ -7,8 +7,10 @@ test('every address that a link can name has its screen', () => {
   expect(addresses.filter((name) => !Object.hasOwn(routes, name))).toEqual([]);
 });
 
-test('whatever is called a modal lies over the page that opens it', () => {
+test('a sheet or dialog is told from a page by its name', () => {
   const rows = Object.entries<RouteRow>(routes);
-  const modals = rows.filter(([name]) => name.endsWith('Modal'));
-  expect(modals.filter(([, { group }]) => group !== 'modal')).toEqual([]);
+  const wrong = rows.filter(([name, { group }]) =>
+    group === 'modal' ? !/(Modal|Page)$/.test(name) : name.endsWith('Modal'),
+  );
+  expect(wrong.map(([name]) => name)).toEqual([]);
 });

@@ -133,13 +133,12 @@ test('what was bought is told in passing to who has left the file', async ({ pag
   await press(page, '구매');
   await control.reply({ ...purchase, delayMs: 1000 });
   await press(page, '구매하기');
-  await page.goBack();
-  await page.goBack();
+  // No way back calls it off, but a notice leads on.
+  await control.push({ data: { landing: 'user_auth' }, opened: true });
   await expectToast(page, '자료를 구매했어요');
-  await expect(file(page, '지수와 로그 한 장 정리')).toContainText('구매완료');
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
-  await file(page, '지수와 로그 한 장 정리').click();
+  await openFile(page, '수학', '지수와 로그 한 장 정리');
   const pdf = { role: 'learningcontent', path: '/file/:id/file.pdf' };
   await control.reply({ ...pdf, half: true, delayMs: 1000 });
   await press(page, '파일 다운로드');

@@ -7,7 +7,7 @@ test.beforeEach(({ control }) => control.reset('large'));
 
 const countElements = (page: Page) => page.locator('*').count();
 
-/** Opens a page over a list and closes it. A list that draws all its rows has tens of thousands of elements. */
+/** Opens a page over a list and closes it. Drawn whole, the list has tens of thousands of elements. */
 async function cover(page: Page, open: () => Promise<void>) {
   const elements = await countElements(page);
   const place = await restingPlace(page);

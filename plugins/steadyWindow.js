@@ -2,7 +2,7 @@ const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 
 const changes = ['fontScale', 'density', 'locale', 'layoutDirection'];
 
-/** Without them Android makes the app's window anew, and everything that was open or written is gone. */
+/** At such a change Android would make the app's window anew: all that was open or written is gone. */
 module.exports = (config) =>
   withAndroidManifest(config, (project) => {
     const main = AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults).$;

@@ -1,4 +1,4 @@
-/** Runs in a page. Counts the scroll events at which a list that makes its rows while it scrolls lacks one. */
+/** Runs in a page. Counts the scroll events at which a list has not made all rows that it should show. */
 export function countBlanks() {
   const counted = window as unknown as { blanks: number };
   counted.blanks = 0;

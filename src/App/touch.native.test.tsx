@@ -8,7 +8,7 @@ jest.setTimeout(300_000);
 
 let app: Awaited<ReturnType<typeof openPhone>>;
 beforeAll(async () => {
-  // That the app also moves between two touches is no fault, and what breaks is not there to touch.
+  // React warns of what changes between two touches. What really breaks, no touch finds.
   jest.spyOn(console, 'error').mockImplementation(() => {});
   app = await openPhone();
 });

@@ -1,4 +1,4 @@
 import type { RegisterComponent } from './types';
 
-/** A page has but one. */
+/** In a browser the app starts by itself. */
 export const registerComponent = (() => {}) satisfies RegisterComponent as RegisterComponent;

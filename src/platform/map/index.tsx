@@ -42,7 +42,7 @@ const styles = {
   frame: {
     position: 'absolute',
     inset: 0,
-    // What is merely hidden, a browser scrolls to what has the focus.
+    // With "hidden" a browser would still scroll to a marker that has the focus.
     overflow: 'clip',
     touchAction: 'none',
     userSelect: 'none',

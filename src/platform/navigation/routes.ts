@@ -5,8 +5,9 @@
 export type RouteGroup = 'standard' | 'single' | 'forced' | 'modal';
 
 /**
- * none: no header; single: a close cross instead of the back arrow; both: the two together; noBack: the header without a
- * way back; hidden: draws nothing, but passes the Android back key through `onGoBack`.
+ * none: no header; single: a close cross instead of the back arrow; both: the two together; noBack:
+ * the header without a way back; hidden: draws nothing, but passes the Android back key through
+ * `onGoBack`.
  */
 export type RouteHeader = 'none' | 'single' | 'both' | 'noBack' | 'hidden';
 

@@ -7,7 +7,7 @@ import type { PhotoOptions } from './types';
 const largest = { maxWidth: 1920, maxHeight: 1920 };
 const largestOfText = Platform.OS === 'android' ? { maxWidth: 1920, maxHeight: 1080 } : largest;
 
-/** In letters of Base64. A record takes up to ten pictures along, each of them twice. */
+/** In characters of Base64. A record takes up to ten pictures along, each of them twice. */
 const HEAVY = 1_000_000;
 
 /** What every browser shows; phones also keep photos that few can read. */
@@ -21,7 +21,7 @@ export async function scaleDown(
   const { width, height, base64 = '', mimeType } = photo;
   const limits = isForText ? largestOfText : largest;
   const isSmall = width <= limits.maxWidth && height <= limits.maxHeight;
-  // A film in a picture would stand still.
+  // An animated picture would stand still.
   const isLight = !base64 || base64.length <= HEAVY || mimeType === 'image/gif';
   if (isSmall && isLight && isKnown(mimeType)) return photo;
   const image = await ImageManipulator.manipulate(photo.uri, limits).renderAsync();

@@ -34,7 +34,7 @@ export function restDuring(name: string, page: string) {
   };
 }
 
-/** Does something for which a page rests, once at a time. */
+/** Lets a page rest until `run` has ended. Nothing else for which it rests begins meanwhile. */
 export async function restWhile(page: string, run: () => Promise<unknown>) {
   const name = `answer to ${page}`;
   const end = restDuring(name, page);

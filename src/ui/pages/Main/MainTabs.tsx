@@ -64,7 +64,7 @@ async function updateHistory(userId: Id) {
 }
 
 const Tab = createBottomTabNavigator<MainTabParams>();
-/** Else the keyboard goes through what a browser only draws beneath. Phones take it away themselves. */
+/** Else the Tab key reaches what lies beneath in a browser. Phones take covered tabs away themselves. */
 const covered: object | undefined = Platform.OS === 'web' ? { visibility: 'hidden' } : undefined;
 const header = ({ options }: BottomTabHeaderProps) => <Header options={options as HeaderOptions} />;
 

@@ -151,7 +151,7 @@ function ListScroll({ ref, ...props }: ScrollViewProps & { ref?: Ref<ScrollRef> 
 }
 const renderScroll = (props: ScrollViewProps) => <ListScroll {...props} />;
 
-/** A list tells the tabs that it is there, so that the header moves with it, once a row has been laid out. */
+/** A list takes the header along once it has a row: an empty one shows its word as a row. */
 function withRow<Item>(props: FlashListProps<Item>): FlashListProps<Item> {
   if (props.data?.length) return props;
   const { ListEmptyComponent: Empty, ...rest } = props;

@@ -42,7 +42,7 @@ export function maySubmit(
   return prevState === 'waiting' && !onFile.every(isIn(photos));
 }
 
-/** Whether the file holds what was sent, where the answer got lost: new pictures have new addresses there. */
+/** Whether what was sent is on file though its answer got lost: new pictures have new addresses there. */
 export function haveArrived(
   sent: readonly Picture[],
   before: readonly Picture[],

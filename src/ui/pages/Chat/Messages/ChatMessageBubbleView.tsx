@@ -21,7 +21,7 @@ function prepare(message: ChatMessage): ChatMessage {
   const known = prepared.get(message);
   if (known) return known;
   const read = Parser.convertAcademyChatMessage(message.message ?? '');
-  // Somebody else may write about such marks and nothing else.
+  // Who types nothing but such marks has written a text, not a card.
   const isEmpty = !read.message && !read.data?.body.jobOffer;
   const next = isEmpty ? message : { ...message, ...read };
   prepared.set(message, next);

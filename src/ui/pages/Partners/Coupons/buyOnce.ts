@@ -8,7 +8,7 @@ import type { CouponShop, HeldCoupon, Offer } from './shops';
 /** How long a purchase without an answer may still be on its way, and how often to look for it. */
 const TIME_TO_ARRIVE = 10_000;
 const TIME_BETWEEN_LOOKS = 1000;
-/** Whatever has not come by then never will: a coupon of the kind is another one. */
+/** By then a purchase without an answer has failed: a coupon of its kind is from another purchase. */
 const TIME_IN_DOUBT = 600_000;
 
 /** All that the member holds by now, or nothing while that can't be told. */

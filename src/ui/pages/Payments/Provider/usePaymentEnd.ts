@@ -86,7 +86,7 @@ export function usePaymentEnd(
   async function refuse({ alertMessage, systemMessage }: ServiceResult) {
     const { transaction, isUnanswered } = await refresh();
     if (isOver.current) return;
-    // What a first try has brought, whose answer got lost, may be refused to the second.
+    // The answer to a first try got lost, and the second is refused because the first has arrived.
     if (unsettled && !isReIssue && transaction?.accountNumber) return complete(transaction);
     const reason = alertMessage || systemMessage || API_CALL_NOT_SUCCESS_MESSAGE;
     if (!navigation.isFocused()) Utility.NormalToast(reason);

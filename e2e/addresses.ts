@@ -1,4 +1,6 @@
-/** Every screen that a link can name. Links live in messages and notices, so none may go missing. */
+/**
+ * Every screen that a link can name. Links live in messages and notices, so none may go missing.
+ */
 export const addresses = [
   'AcademyDetailForTuteePage',
   'AcademyDetailPage',

@@ -207,7 +207,9 @@ const sessions = {
   },
 };
 
-/** Signs a member with one account in; the next address that the page opens finds the member there. */
+/**
+ * Signs a member with one account in; the next address that the page opens finds the member there.
+ */
 export async function asMember(page: Page, control: Control, phoneNumber: string) {
   const context = page.context();
   const session = sessions.read(phoneNumber, control.address);

@@ -37,7 +37,9 @@ interface Plan {
   lessonFee: number;
   totalSessionCount: number;
 }
-/** Confirms a request for money. The sheet takes the first of two presses, the form beneath none. */
+/**
+ * Confirms a request for money. The sheet takes the first of two presses, the form beneath none.
+ */
 export const confirm = (page: Page) =>
   page.getByRole('dialog').getByRole('button', { name: '결제 요청' }).dblclick();
 

@@ -1,7 +1,9 @@
 const { withMainApplication } = require('expo/config-plugins');
 const { mergeContents } = require('@expo/config-plugins/build/utils/generateCode');
 
-/** The app has no dark looks: in a phone's dark mode Android would draw white texts on its pages. */
+/**
+ * The app has no dark looks: in a phone's dark mode Android would draw white texts on its pages.
+ */
 module.exports = (config) =>
   withMainApplication(config, (project) => {
     project.modResults.contents = mergeContents({

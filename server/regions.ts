@@ -2,7 +2,9 @@ import { districts, neighbourhoods } from '@/platform/map/land/names';
 import { DefaultCommonCode } from '@/utils/codes/DefaultCommonCode';
 import type { AddressIds } from './codes';
 
-/** Somewhere on the map that lies in a known region; a district's middle stands for any town of it. */
+/**
+ * Somewhere on the map that lies in a known region; a district's middle stands for any town of it.
+ */
 export interface Spot extends AddressIds {
   latitude: number;
   longitude: number;

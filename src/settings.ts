@@ -39,7 +39,9 @@ export const settings = {
     page: process.env.EXPO_PUBLIC_PAYMENT_GATEWAY || `${local('pay')}/smart/payment`,
     merchantId: process.env.EXPO_PUBLIC_PAYMENT_MERCHANT || 'local',
   },
-  /** The provider that takes lesson fees: its script for payment pages, and the service's key there. */
+  /**
+   * The provider that takes lesson fees: its script for payment pages, and the service's key there.
+   */
   lessonPayments: {
     sdk: process.env.EXPO_PUBLIC_LESSON_PAYMENT_SDK || `${local('pay')}/toss/sdk.js`,
     clientKey: process.env.EXPO_PUBLIC_LESSON_PAYMENT_KEY || 'local',

@@ -1,4 +1,6 @@
-/** Writes down which letters each piece of the typeface holds: `npx tsx scripts/typeface/build.ts` */
+/**
+ * Writes down which letters each piece of the typeface holds: `npx tsx scripts/typeface/build.ts`
+ */
 import { readFileSync, writeFileSync } from 'node:fs';
 
 export const TARGET = 'src/platform/typeface/pieces.ts';

@@ -7,7 +7,9 @@ import { dealSeenBy } from './deal';
 import { safePaymentOf } from './safePayment';
 import { wholeOffer, wholeReview } from './whole';
 
-/** An offer without the request and the tutor it joins: views that hold one of them add the other. */
+/**
+ * An offer without the request and the tutor it joins: views that hold one of them add the other.
+ */
 export function offerSeenBy(town: Town, offer: StoredOffer, viewerId?: string): LessonOffer {
   const { sentBy, comment, createdAt, matchings, parentEntry, benefit, ...told } = offer;
   const deal =

@@ -26,7 +26,9 @@ export interface CommunityCategory {
   placeholder?: string;
 }
 
-/** A picture that an event puts in place of a member's grade or photo, on the first of its boards. */
+/**
+ * A picture that an event puts in place of a member's grade or photo, on the first of its boards.
+ */
 export interface EventBranding {
   boardType?: CommunityType[];
   imageType?: 'badge' | 'profile';
@@ -72,8 +74,8 @@ export interface CommunityMarks {
 }
 
 /**
- * A post. As with replies, the server takes what comes twice within three seconds for one, and names
- * none in its answer: after a lost one `findArrivedPost` looks for it among the member's own.
+ * A post. As with replies, the server takes what comes twice within three seconds for one, and
+ * names none in its answer: after a lost one `findArrivedPost` looks for it among the member's own.
  */
 export interface CommunityItem {
   communityId?: number;

@@ -115,7 +115,9 @@ export interface TutoringAuthDoc {
   sector?: string;
 }
 
-/** What a tutor keeps so that students and parents can judge the tutor. Any field may be missing. */
+/**
+ * What a tutor keeps so that students and parents can judge the tutor. Any field may be missing.
+ */
 export interface LessonTutor {
   id: Id;
   user?: Member;

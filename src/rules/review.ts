@@ -88,7 +88,9 @@ const closed = (isTutor: boolean): ReviewRefusal => ({
   message: `후기 작성이 불가능한 ${isTutor ? '공고 입니다.' : '소개서입니다.'}`,
 });
 
-/** What the member wrote about a deal. A consultation with several classes has a review for each. */
+/**
+ * What the member wrote about a deal. A consultation with several classes has a review for each.
+ */
 export const ownReviewOf = ({ review, class_, offer }: LessonMatching): LessonReview | undefined =>
   review ?? (class_ ? undefined : offer?.review);
 
@@ -119,8 +121,8 @@ export interface ReviewStep {
 }
 
 /**
- * Whether the member may review the other side of these deals: what the button says, and what a press
- * leads to. Without an answer there is no button.
+ * Whether the member may review the other side of these deals: what the button says, and what a
+ * press leads to. Without an answer there is no button.
  */
 export function reviewStep(
   deals: readonly LessonMatching[],

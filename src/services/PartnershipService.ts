@@ -21,8 +21,8 @@ interface ProductPurchase {
 const api = serverApi('LearningContentServer');
 
 /**
- * Coupons for the shops of partners. A purchase carries nothing that tells it from another one of the
- * same kind: after an answer that got lost, look for the coupon before you buy again.
+ * Coupons for the shops of partners. A purchase carries nothing that tells it from another one of
+ * the same kind: after an answer that got lost, look for the coupon before you buy again.
  */
 export const PartnershipService = {
   buyCoupon: ({ userId, couponType }: { userId: Id; couponType: string }) =>

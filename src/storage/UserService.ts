@@ -33,7 +33,10 @@ export const UserService = {
       });
     }),
 
-  /** Tells whether the device keeps the user. A busy one is asked once more, and nobody waits for it. */
+  /**
+   * Tells whether the device keeps the user. A busy one is asked once more, and nobody waits for
+   * it.
+   */
   async keepUser(id: Id, fields: UserFields): Promise<boolean> {
     const save = () => UserService.saveUser(id, fields);
     try {

@@ -24,8 +24,8 @@ export function regionIds(regions: RegionSelection = [], toTowns = false) {
 }
 
 /**
- * The cities of a search, and the states that were chosen as a whole. A search that began with an own
- * request holds a nameless region where that had none.
+ * The cities of a search, and the states that were chosen as a whole. A search that began with an
+ * own request holds a nameless region where that had none.
  */
 export const regionNames = (regions: RegionSelection = []): { name: string }[] =>
   regions

@@ -45,7 +45,9 @@ export function addPlan(
   });
 }
 
-/** The first request: one for all classes that it begins, and after an answer for those accepted. */
+/**
+ * The first request: one for all classes that it begins, and after an answer for those accepted.
+ */
 const openRequest = (town: Town, offer: StoredOffer): StoredPayment | undefined =>
   paymentsOf(town, offer.id).findLast(({ isFirst, isReplaced }) => isFirst && !isReplaced);
 

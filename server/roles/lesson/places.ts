@@ -67,7 +67,10 @@ function reviewSeenBy(town: Town, review: PlaceReview, viewerId?: string) {
   };
 }
 
-/** The part of the map that is asked for. It counts for more than the region, which may lie elsewhere. */
+/**
+ * The part of the map that is asked for. It counts for more than the region, which may lie
+ * elsewhere.
+ */
 function boxOf({ query }: Call) {
   const [left, right] = [query.number('xLeft'), query.number('xRight')];
   const [top, bottom] = [query.number('yTop'), query.number('yBottom')];

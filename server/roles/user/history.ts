@@ -10,8 +10,8 @@ import { requestSeenBy } from '../../views/request';
 import { tutorSeenBy } from '../../views/tutor';
 
 /**
- * A student or parent finds what they have told, and what the tutor has completed; a tutor also what
- * the other side has told, unless it was denied.
+ * A student or parent finds what they have told, and what the tutor has completed; a tutor also
+ * what the other side has told, unless it was denied.
  */
 function isListed(
   { rewardLessonFee, completedAt, lessonType }: LessonMatching,

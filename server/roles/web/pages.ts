@@ -33,7 +33,9 @@ interface Form {
   buttons: { name: string; value: string; title: string }[];
 }
 
-/** A page of an outside service: the member decides, and the browser goes on to the next address. */
+/**
+ * A page of an outside service: the member decides, and the browser goes on to the next address.
+ */
 export const form = ({ title, text, action, fields, buttons }: Form) =>
   document(
     title,

@@ -31,7 +31,9 @@ const page = (path: string) => `https://coupon.example/${path}`;
 const once = { codeCouponType: 'issue_code' } as const;
 const daily = { codeCouponType: 'issue_code_daily' } as const;
 
-/** Codes to be had once or daily, coupons for the till and for a partner's page; some for a level. */
+/**
+ * Codes to be had once or daily, coupons for the till and for a partner's page; some for a level.
+ */
 export const coupons: StoredBookCoupon[] = [
   coupon([8601, 'life', '하루한잔 커피', 'coupon-coffee'], {
     ...daily,

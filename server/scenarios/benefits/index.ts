@@ -4,7 +4,10 @@ import { coupons } from './coupons';
 import { levels } from './levels';
 import { news } from './news';
 
-/** Points of members who have taught or learned here for long; the other levels are their neighbours'. */
+/**
+ * Points of members who have taught or learned here for long; the other levels are their
+ * neighbours'.
+ */
 const members: [id: string, level: number, point: number][] = [
   ['107', 6, 12_340_000],
   ['108', 5, 3_000_000],

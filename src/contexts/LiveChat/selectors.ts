@@ -18,7 +18,9 @@ export const ChatRoomFilterState = atom(
   (_get, set, keeps: Keeps) => set(held, { keeps }),
 );
 
-/** A room with somebody whom the viewer has blocked is listed and counted nowhere, until unblocked. */
+/**
+ * A room with somebody whom the viewer has blocked is listed and counted nowhere, until unblocked.
+ */
 export const isWithoutBlocked = ({ members }: { members?: ChatRoom['members'] }) =>
   !members?.some(({ user }) => user?.isBlock);
 

@@ -44,9 +44,9 @@ export function useHubEvent<Arguments extends unknown[]>(
 }
 
 /**
- * Loads once more what was asked for before the connection listened, since nobody told what happened
- * in between, or before the last of the `news` that tell only that something has. Each of them is
- * a reason for one load at most, whatever comes of it.
+ * Loads once more what was asked for before the connection listened, since nobody told what
+ * happened in between, or before the last of the `news` that tell only that something has. Each of
+ * them is a reason for one load at most, whatever comes of it.
  */
 export function useCatchUp(
   connectionId: string | undefined,

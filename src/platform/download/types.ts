@@ -1,5 +1,7 @@
 interface Options {
-  /** Told how much has come, from 0 to 1; nothing where the server doesn't say how much there is. */
+  /**
+   * Told how much has come, from 0 to 1; nothing where the server doesn't say how much there is.
+   */
   onProgress?: (share: number | undefined) => void;
   signal?: AbortSignal;
 }

@@ -33,7 +33,9 @@ export interface AppNavigation {
   replace<Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>): void;
   /** Closes the route that this navigation belongs to, and nothing once that is gone. */
   goBack(): void;
-  /** Closes the route after `answer` has run. What `answer` opens stays, also another such route. */
+  /**
+   * Closes the route after `answer` has run. What `answer` opens stays, also another such route.
+   */
   answerAndClose(answer: () => void): void;
   canGoBack(): boolean;
   /** Leaves this route alone in the stack. */

@@ -3,8 +3,9 @@ import { type RouteName, useScreenParams } from './navigation';
 type Params<Name extends RouteName> = ReturnType<typeof useScreenParams<Name>>;
 
 /**
- * The params of a picker or a sheet, of which `texts` may be texts. A link brings nothing but texts, so any
- * other text stands where a list, a callback or a view belongs, and counts as missing.
+ * The params of a picker or a sheet, of which `texts` may be texts. A link brings nothing but
+ * texts, so any other text stands where a list, a callback or a view belongs, and counts as
+ * missing.
  */
 export function useCheckedParams<Name extends RouteName>(
   ...texts: (keyof Params<Name>)[]

@@ -15,8 +15,8 @@ export function lastChoices({ key = '', params }: { key?: string; params?: objec
 }
 
 /**
- * The choice with which a page begins, and what notes another one: after a reload of the browser the
- * page begins with the last.
+ * The choice with which a page begins, and what notes another one: after a reload of the browser
+ * the page begins with the last.
  */
 export function useLastChoice<Kind extends Choice>(name: string, initial: Kind) {
   const { key, params } = useContext(NavigationRouteContext) ?? {};

@@ -2,7 +2,9 @@ import { addNetworkStateListener, type NetworkStateType } from 'expo-network';
 
 import type { OnNetworkReturn } from './types';
 
-/** Phones tell every change of a network, also of its strength; from Wi-Fi to mobile is a new one. */
+/**
+ * Phones tell every change of a network, also of its strength; from Wi-Fi to mobile is a new one.
+ */
 export const onNetworkReturn = ((handler) => {
   let network: NetworkStateType | undefined;
   const subscription = addNetworkStateListener(({ isConnected, type }) => {

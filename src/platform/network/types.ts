@@ -1,2 +1,4 @@
-/** Calls back whenever the device is on the network again, until the returned function is called. */
+/**
+ * Calls back whenever the device is on the network again, until the returned function is called.
+ */
 export type OnNetworkReturn = (handler: () => void) => () => void;

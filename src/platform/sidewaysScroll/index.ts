@@ -23,7 +23,10 @@ function listAround(target: EventTarget | null) {
 
 let held: { list: Element; x: number; isMoving: boolean } | undefined;
 
-/** Lists that lie sideways have no scroll bar, and a mouse cannot swipe: so it drags or turns its wheel. */
+/**
+ * Lists that lie sideways have no scroll bar, and a mouse cannot swipe: so it drags or turns its
+ * wheel.
+ */
 const follow: { [Type in keyof WindowEventMap]?: (event: WindowEventMap[Type]) => void } = {
   wheel({ target, deltaX, deltaY }) {
     // On a page that scrolls itself, the wheel moves the page.

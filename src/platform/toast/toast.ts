@@ -14,7 +14,9 @@ function update(next: ShownToast | undefined) {
 
 let hideCurrent = () => {};
 
-/** Toasts lie near the same edge, whoever draws them: a new one takes the place of the one before. */
+/**
+ * Toasts lie near the same edge, whoever draws them: a new one takes the place of the one before.
+ */
 export function takeTurn(hide: () => void) {
   hideCurrent();
   hideCurrent = hide;

@@ -14,7 +14,9 @@ interface LocalUpdate {
 const address = `${settings.localServers}/control/update`;
 const TIME_OF_A_REPORT = 300;
 
-/** In a browser the local servers play the update service: the road is the same, the scripts stay. */
+/**
+ * In a browser the local servers play the update service: the road is the same, the scripts stay.
+ */
 export const updates = {
   async check() {
     const answer = await fetch(address);

@@ -53,7 +53,10 @@ async function send(written: Written): ReturnType<typeof api.Save> {
   return hasArrived ? { isSuccess: true, item } : answer;
 }
 
-/** Writes what a member thinks of a file, or writes it anew. A first review stands before the others. */
+/**
+ * Writes what a member thinks of a file, or writes it anew. A first review stands before the
+ * others.
+ */
 export async function saveFileReview(written: Written) {
   const answer = await send(written);
   if (!answer.isSuccess || !answer.item) return answer;

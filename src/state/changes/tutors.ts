@@ -78,7 +78,9 @@ function studiesChanged() {
   putCallFirst({ id: 0, name: 'user_auth_not_completed', landing: 'user_auth' });
 }
 
-/** `shown` is how the record reads with the change, where the server calls its members otherwise. */
+/**
+ * `shown` is how the record reads with the change, where the server calls its members otherwise.
+ */
 export async function modifyTutor(
   owner: Partial<Owner>,
   patch: object,

@@ -12,7 +12,9 @@ import { useSyncQuery } from '../queries/useSyncQuery';
 import { useLoginUser } from '../session/useLoginUser';
 import { store } from '../store';
 
-/** The tutor's business documents. `tempAllDocPassed` is what the app heard first since it started. */
+/**
+ * The tutor's business documents. `tempAllDocPassed` is what the app heard first since it started.
+ */
 export function useGetTutoringAuthMyInfo() {
   const { user } = useLoginUser({ required: false });
   const queryClient = useQueryClient();

@@ -15,8 +15,8 @@ export const CASH = 'my_learning_content_cash';
 export const cashMoved = () => void queryClient.invalidateQueries({ queryKey: [CASH] });
 
 /**
- * What the member has to spend on study files. It is spent and charged on the web site, too, so that
- * a page asks for it whenever it comes to the front.
+ * What the member has to spend on study files. It is spent and charged on the web site, too, so
+ * that a page asks for it whenever it comes to the front.
  */
 export function useMyLearningContentCash() {
   const userId = useLoginUser().user?.id;

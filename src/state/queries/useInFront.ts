@@ -3,7 +3,9 @@ import { useEffect, useEffectEvent } from 'react';
 import { useAppState } from '@/platform/appState';
 import { useAppNavigation } from '@/platform/navigation';
 
-/** Runs whenever the page comes to the front: opened, from beneath another page, or with the app. */
+/**
+ * Runs whenever the page comes to the front: opened, from beneath another page, or with the app.
+ */
 export function useInFront(run: () => unknown) {
   const navigation = useAppNavigation();
   const isAppInFront = useAppState() === 'active';

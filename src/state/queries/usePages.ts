@@ -44,7 +44,9 @@ function withoutRepeats<Row>(rows: Row[], records: Shape | undefined): Row[] {
   });
 }
 
-/** Who comes back to a list that was left begins at its top: the pages below would load for nothing. */
+/**
+ * Who comes back to a list that was left begins at its top: the pages below would load for nothing.
+ */
 function useFirstPageLater(key: QueryKey) {
   const queryClient = useQueryClient();
   const hash = hashKey(key);

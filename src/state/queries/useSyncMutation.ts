@@ -41,7 +41,9 @@ export function useSyncMutation<Argument = void>(
     [name, page.key, isAside],
   );
 
-  /** Ends with the action and gives nothing of it. While an earlier call runs, it waits for that. */
+  /**
+   * Ends with the action and gives nothing of it. While an earlier call runs, it waits for that.
+   */
   const mutate = useCallback(
     (argument: Argument): Promise<void> => runOnce(name, () => mutateAsync(argument)),
     [name, mutateAsync],

@@ -40,7 +40,9 @@ function isMissing({ queryKey }: ShownLoad): boolean {
   return data === undefined && status === 'error';
 }
 
-/** What failed on the page in front mostly failed for one cause: who asks for a part wants it all. */
+/**
+ * What failed on the page in front mostly failed for one cause: who asks for a part wants it all.
+ */
 export const reloadMissing = () => reloadInFront(isMissing);
 
 /**

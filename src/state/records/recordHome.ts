@@ -25,7 +25,9 @@ interface Options<Type> {
 export function recordHome<Type extends object>(name: string, options: Options<Type> = {}) {
   const atoms = new Map<string, ReturnType<Home['at']>>();
 
-  /** Each record has its own atoms: a change costs that record alone, however long its lists are. */
+  /**
+   * Each record has its own atoms: a change costs that record alone, however long its lists are.
+   */
   function at(id: Id | undefined) {
     const known = atoms.get(String(id));
     if (known) return known;
@@ -74,7 +76,9 @@ export function recordHome<Type extends object>(name: string, options: Options<T
       change(home.idOf(record as Facts), record);
     },
 
-    /** Shows a change before the server has answered; what it gives back takes it from the screen. */
+    /**
+     * Shows a change before the server has answered; what it gives back takes it from the screen.
+     */
     showAhead(id: Id | undefined, changes: Changes<Type>) {
       const next = (held: Facts) => changesOf(changes, held as Type) as Facts;
       update(id, ({ ahead }) => ({ ahead: [...ahead, next] }));

@@ -22,7 +22,9 @@ export interface Held {
   ahead: readonly ((record: Facts) => Facts)[];
 }
 export interface Home {
-  /** What is held of one record, and what shows: the records inside it are as their homes know them. */
+  /**
+   * What is held of one record, and what shows: the records inside it are as their homes know them.
+   */
   at: (id: Id | undefined) => { held: PrimitiveAtom<Held>; shown: Atom<Facts | undefined> };
   idOf: (record: Facts) => Id | undefined;
   /** Where such a record carries others. */

@@ -13,7 +13,9 @@ interface Restored extends Pick<LoginUser, 'userRole'> {
   lessonGrades: readonly LessonGrade[];
 }
 
-/** For whom, and by which tables: a search that opens later must not have an old filter put back. */
+/**
+ * For whom, and by which tables: a search that opens later must not have an old filter put back.
+ */
 const RestoredFiltersState = sharedAtom<Restored>('RestoredFiltersState');
 
 /** Gives the searches their last filters again, once, whichever page needs them first. */

@@ -19,7 +19,9 @@ interface Props<Item extends SelectorItem> extends Pick<
 > {
   items: Item[];
   initialItemCode?: Id;
-  /** Told every new choice, the first one included; a choice that the list drops is not reported. */
+  /**
+   * Told every new choice, the first one included; a choice that the list drops is not reported.
+   */
   onItemSelected?: (item: Item) => void;
   /** The list must also mark the choice as `selected`. */
   needValueInitialize?: boolean;

@@ -17,8 +17,8 @@ interface Props {
 }
 
 /**
- * The one button on the right of a page's header. It draws nothing here. A press always does what the
- * latest `onPress` does.
+ * The one button on the right of a page's header. It draws nothing here. A press always does what
+ * the latest `onPress` does.
  */
 export function HeaderAction({ name = '완료', icon, disabled, onPress, onDisabledPress }: Props) {
   const navigation = useAppNavigation();

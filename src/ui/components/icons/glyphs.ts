@@ -1,4 +1,6 @@
-/** A drawing on a field of 24 by 24: strokes, filled shapes (holes by the even-odd rule) or both. */
+/**
+ * A drawing on a field of 24 by 24: strokes, filled shapes (holes by the even-odd rule) or both.
+ */
 export interface Glyph {
   line?: string;
   fill?: string;

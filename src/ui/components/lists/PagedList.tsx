@@ -31,7 +31,9 @@ interface Props<Row> extends Top {
   empty: ReactNode;
   /** Follows the last row of all. */
   end?: ReactNode;
-  /** The list of a tab under a shared header, which scrolls by itself. There the bar scrolls away. */
+  /**
+   * The list of a tab under a shared header, which scrolls by itself. There the bar scrolls away.
+   */
   frame?: typeof TabFlashList;
   /** What stands after every sixth row, counted from 0. As constant as `renderRow`. */
   renderAd?: (place: number) => ReactNode;

@@ -14,13 +14,17 @@ interface Props extends Missing {
   shape?: RowShape;
 }
 
-/** The client has just said in general that something failed: to try later would help nothing here. */
+/**
+ * The client has just said in general that something failed: to try later would help nothing here.
+ */
 function Refused({ reason }: { reason: string }) {
   useLayoutEffect(() => toast.takeBack(API_CALL_NOT_SUCCESS_MESSAGE));
   return <EmptyView title={reason} />;
 }
 
-/** Stands in the place of what has not come: a list, a tab or a page. Empty, it would say "none". */
+/**
+ * Stands in the place of what has not come: a list, a tab or a page. Empty, it would say "none".
+ */
 export function NotLoaded({
   title = '목록을 불러오지 못했어요',
   shape = 'text',

@@ -14,7 +14,9 @@ export type Place = (
   window: Frame,
 ) => ViewStyle;
 
-/** `drop` below the button's top, or above the button near the lower edge; never beside the window. */
+/**
+ * `drop` below the button's top, or above the button near the lower edge; never beside the window.
+ */
 export const placeMenu =
   (drop: number): Place =>
   (button, box, window) => {

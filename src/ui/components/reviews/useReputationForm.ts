@@ -7,8 +7,8 @@ import type { AvailableReviewForm } from '@/services/LessonReputationApiService'
 import { useReputationTypeBottomSheet } from '../sheets/profileSheets';
 
 /**
- * Opens the form of a note about the member, after a choice where both kinds are open. Missing where
- * neither is.
+ * Opens the form of a note about the member, after a choice where both kinds are open. Missing
+ * where neither is.
  */
 export function useReputationForm(
   targetUser: Member | undefined,

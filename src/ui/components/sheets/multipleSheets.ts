@@ -43,7 +43,9 @@ interface GalleryCategories
   categories?: readonly { id: number; name?: string }[];
 }
 
-/** With `isAllSelectable` the answer may begin with the code -1, which stands for all the others. */
+/**
+ * With `isAllSelectable` the answer may begin with the code -1, which stands for all the others.
+ */
 export const useGalleryCategoryBottomSheet = ({
   categories,
   title = '주제를 선택해주세요',

@@ -35,7 +35,9 @@ export interface RadioButtonBottomSheetParams<Item extends SelectorItem = Select
   description?: string;
   /** Their own `selected` marks are ignored. */
   items: readonly Item[];
-  /** Compared strictly: the text "5" is not the number 5. Missing, it matches an entry without code. */
+  /**
+   * Compared strictly: the text "5" is not the number 5. Missing, it matches an entry without code.
+   */
   selectedItemCode?: Id;
   /** Runs once the sheet has left the stack, and only for another choice than the current one. */
   onItemSelected(item: Item): void;

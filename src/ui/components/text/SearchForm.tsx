@@ -32,7 +32,9 @@ interface Props {
   autoFocus?: boolean;
   /** The form searches while the user types: it offers to clear as soon as there is a text. */
   autoSearch?: boolean;
-  /** The result for the text shows, which the icon then clears. Missing, the form finds out itself. */
+  /**
+   * The result for the text shows, which the icon then clears. Missing, the form finds out itself.
+   */
   isSearched?: boolean;
   onSearchPress?: () => void;
   /** The caller empties the input. */

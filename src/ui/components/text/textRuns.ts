@@ -3,7 +3,9 @@ export interface TextRun<T> {
   style?: T;
 }
 
-/** Cuts a text into runs: the partial texts, each searched for after the one before, and the rest. */
+/**
+ * Cuts a text into runs: the partial texts, each searched for after the one before, and the rest.
+ */
 export function textRuns<T>(text: string, partialText: string[], partialStyle: T[]): TextRun<T>[] {
   const runs: TextRun<T>[] = [];
   let rest = text;

@@ -23,7 +23,9 @@ interface Props {
 const LINE_HEIGHT = 18;
 const BUBBLE_FRAME = 32;
 
-/** A title that explains itself when tapped. What follows moves down, so that nothing is covered. */
+/**
+ * A title that explains itself when tapped. What follows moves down, so that nothing is covered.
+ */
 export function ExplainedTitle({
   title,
   explanation,

@@ -10,7 +10,9 @@ interface Props {
   tip: ReturnType<typeof useTooltip>;
   /** Which of the screen's tooltips. */
   index?: number;
-  /** From `renderTooltip`. It hangs from the button and is no part of it: it has a button itself. */
+  /**
+   * From `renderTooltip`. It hangs from the button and is no part of it: it has a button itself.
+   */
   bubble: ReactNode;
   'aria-label'?: string;
   /** Of the button. */

@@ -13,7 +13,9 @@ export interface Ratios {
   triangleRatio?: number;
 }
 
-/** Where a bubble lies, seen from the anchor view that holds it, and how far in its arrow stands. */
+/**
+ * Where a bubble lies, seen from the anchor view that holds it, and how far in its arrow stands.
+ */
 export function bubblePlace(
   text: string | undefined,
   { x, width, height }: DisplayArea,

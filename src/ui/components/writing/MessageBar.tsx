@@ -54,7 +54,9 @@ const PictureButton = ({ onSelected }: { onSelected: (picture: Picture) => void 
   </Row>
 );
 
-/** At the foot of a page: writes a message or a reply. What is under edit gives the bar its `key`. */
+/**
+ * At the foot of a page: writes a message or a reply. What is under edit gives the bar its `key`.
+ */
 export function MessageBar({
   input,
   label,

@@ -13,7 +13,9 @@ export const tabRow = StyleSheet.create({
   cells: { flexDirection: 'row', alignItems: 'stretch', minWidth: '100%', paddingHorizontal: 16 },
 });
 
-/** Holds the cells of a `DefaultTabBar`, also where the bodies are not tabs but a list that changes. */
+/**
+ * Holds the cells of a `DefaultTabBar`, also where the bodies are not tabs but a list that changes.
+ */
 export const TabRow = ({ children }: { children: ReactNode }) => (
   <View role="tablist" style={[tabRow.bar, tabRow.cells]}>
     {children}

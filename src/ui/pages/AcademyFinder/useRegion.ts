@@ -14,7 +14,9 @@ const withCity = (regions: State[], cityId: number): SelectedState | undefined =
     .map((state) => ({ ...state, cities: state.cities.filter(({ id }) => sameId(id, cityId)) }))
     .find(({ cities }) => cities.length > 0);
 
-/** Where the member looks for an academy: at first in the own state, beginning with its first city. */
+/**
+ * Where the member looks for an academy: at first in the own state, beginning with its first city.
+ */
 export function useRegion() {
   const { user } = useLoginUser();
   const { data: regions, missing } = useSyncQuery<State[]>(

@@ -14,7 +14,8 @@ export default function LessonTab() {
   const openings = useOpenings();
   const { isTutor } = useLoginUser();
   return (
-    // Each notification starts the page anew with its own params, and so does each way to a tab of it.
+    // Each notification starts the page anew with its own params, and so does each way to a tab of
+    // it.
     <Stack.Navigator screenOptions={{ header: (props) => <Header {...props} /> }}>
       {isTutor ? (
         <Stack.Screen

@@ -5,7 +5,9 @@ import type { LoginUser } from '@/records/user';
 
 import { whenRequestQuestionIsDue } from './whenRequestQuestionIsDue';
 
-/** Asks students and parents after a login, and now and then, whether they still look for a tutor. */
+/**
+ * Asks students and parents after a login, and now and then, whether they still look for a tutor.
+ */
 export function useRequestStateQuestion(user: LoginUser) {
   const navigation = useAppNavigation();
   const { questionAfter } = useScreenParams<'MainPage'>();

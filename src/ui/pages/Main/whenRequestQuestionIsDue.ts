@@ -4,8 +4,8 @@ import type { Id } from '@/utils/ids';
 const DAYS_BETWEEN_QUESTIONS = 5;
 
 /**
- * Students and parents are asked now and then whether they still look for a tutor; `isFirstDue`: also
- * where this device has never asked.
+ * Students and parents are asked now and then whether they still look for a tutor; `isFirstDue`:
+ * also where this device has never asked.
  */
 export const whenRequestQuestionIsDue = (userId: Id, isFirstDue: boolean, ask: () => void) =>
   checkSavedDateDifferenceDays({

@@ -11,8 +11,8 @@ export const depositParams = (transaction: EscrowTransaction): DepositParams => 
 });
 
 /**
- * Leads a parent to where the payment of a request stands. Where no more than the ids of the request
- * are known, the page finds that out by itself.
+ * Leads a parent to where the payment of a request stands. Where no more than the ids of the
+ * request are known, the page finds that out by itself.
  */
 export function openPayment(
   navigation: AppNavigation,

@@ -22,7 +22,9 @@ export interface PlaceDetailParams {
 
 export interface PlaceReviewParams {
   safePlaceId: Id;
-  /** Told once the form has gone: whether the review is the first of the member, or a changed one. */
+  /**
+   * Told once the form has gone: whether the review is the first of the member, or a changed one.
+   */
   onComplete: (isFirst: boolean) => void;
 }
 

@@ -6,7 +6,9 @@ import { useLoginUser } from '@/state/session/useLoginUser';
 import type { Id } from '@/utils/ids';
 import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
 
-/** A safe place: `known` is what a list has told of it until `place`, with its reviews, has come. */
+/**
+ * A safe place: `known` is what a list has told of it until `place`, with its reviews, has come.
+ */
 export function usePlace(placeId: Id | undefined) {
   const userId = useLoginUser().user?.id;
   const { missing } = useSyncQuery(

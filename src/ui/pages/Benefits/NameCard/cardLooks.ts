@@ -2,7 +2,9 @@ import { AppAssets } from '@/theme/assets';
 
 const pictures = AppAssets.images.membership;
 
-/** The pictures of a level's card with their widths to heights, and how long it may take to come. */
+/**
+ * The pictures of a level's card with their widths to heights, and how long it may take to come.
+ */
 export function cardLooks(level: number | undefined) {
   if (level === 4) {
     const { premiumClass, premiumClassDetail1, premiumClassDetail2 } = pictures;

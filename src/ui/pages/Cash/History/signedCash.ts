@@ -1,6 +1,9 @@
 import { Parser } from '@/utils/Parser';
 
-/** "+ 500" among what comes in, "- 1,500" among what goes out. What doesn't belong there has no sign. */
+/**
+ * "+ 500" among what comes in, "- 1,500" among what goes out. What doesn't belong there has no
+ * sign.
+ */
 export function signedCash(cash: number | undefined, sign: '+' | '-'): string {
   if (cash === undefined) return '';
   const belongs = sign === '+' ? cash > 0 : cash < 0;

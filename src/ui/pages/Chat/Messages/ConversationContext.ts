@@ -13,5 +13,7 @@ export interface Surroundings {
 /** What every message of a conversation is drawn with. */
 export const ConversationContext = createContext<Surroundings>({});
 
-/** The last message that the other member has read. It moves with every message, and draws no card. */
+/**
+ * The last message that the other member has read. It moves with every message, and draws no card.
+ */
 export const ReadUpToContext = createContext(0);

@@ -15,8 +15,8 @@ interface Props {
 }
 
 /**
- * A question at the bottom of the room. It can be moved aside to read, but not away. What may be too
- * long for a small phone scrolls in a `ScrollView` of its own.
+ * A question at the bottom of the room. It can be moved aside to read, but not away. What may be
+ * too long for a small phone scrolls in a `ScrollView` of its own.
  */
 export function DraggableSheet({ title, drop, threshold, children }: Props) {
   const [isDown, setDown] = useState(false);

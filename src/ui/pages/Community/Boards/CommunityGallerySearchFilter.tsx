@@ -6,7 +6,9 @@ import { ChipLine } from '@/ui/components/selectors/ChipLine';
 
 import { postCriteria, type PostFilter, type TopicChoice } from './postFilter';
 
-/** The topics, subjects and grades of posts on the tutors' board: of those to find, or of a new one. */
+/**
+ * The topics, subjects and grades of posts on the tutors' board: of those to find, or of a new one.
+ */
 export function CommunityGallerySearchFilter(choice: FilterChoice<PostFilter> & TopicChoice) {
   const chips = useChips(postCriteria, choice);
   return (

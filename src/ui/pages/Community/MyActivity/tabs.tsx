@@ -18,7 +18,9 @@ interface Kind<Row> {
   key: string;
   load: (userId: Id, page: number, signal: AbortSignal) => Promise<ServiceResult<{ list: Row[] }>>;
   records: typeof posts | typeof replies;
-  /** What the member has given up leaves at once, as what was deleted does, not with the next load. */
+  /**
+   * What the member has given up leaves at once, as what was deleted does, not with the next load.
+   */
   isListed?: (row: Row) => boolean;
   emptyCase: 'my_write' | 'my_reply' | 'my_scrap';
   renderRow: (row: Row) => ReactNode;

@@ -19,7 +19,9 @@ interface Options {
   showToast: ShowToast;
 }
 
-/** Deletes a post that nobody has answered yet. The page closes with its post, whoever deleted it. */
+/**
+ * Deletes a post that nobody has answered yet. The page closes with its post, whoever deleted it.
+ */
 export function useRemovePost({ id, userId, isGone, showToast }: Options) {
   const navigation = useAppNavigation();
   const isRemoving = useRef(false);

@@ -10,7 +10,10 @@ import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import { OpenHelpCentre } from '@/ui/components/web/openers';
 
-/** True from when the keyboard has closed until somebody writes again. `field` is for each text field. */
+/**
+ * True from when the keyboard has closed until somebody writes again. `field` is for each text
+ * field.
+ */
 export function useWritingRest() {
   const [isResting, setResting] = useState(false);
   useEffect(() => keyboard.onClosed(() => setResting(true)), []);

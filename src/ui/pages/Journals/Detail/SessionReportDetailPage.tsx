@@ -41,7 +41,9 @@ const Section = ({ title, texts }: SectionProps) => (
   </Column>
 );
 
-/** How a lesson went, as its tutor has told it. The parent confirms it, or says that there was none. */
+/**
+ * How a lesson went, as its tutor has told it. The parent confirms it, or says that there was none.
+ */
 export default function SessionReportDetailPage() {
   const { classId, sessionId, ...params } = useScreenParams<'SessionReportDetailPage'>();
   const { isTutor } = useLoginUser();

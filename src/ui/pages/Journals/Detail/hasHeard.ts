@@ -8,7 +8,10 @@ interface JournalIds {
   sessionId: Id;
 }
 
-/** Whether the parent's answer has reached the server, though its reply was lost or refuses a repeat. */
+/**
+ * Whether the parent's answer has reached the server, though its reply was lost or refuses a
+ * repeat.
+ */
 export async function hasHeard(ids: JournalIds, answer: SessionReportState) {
   const { isSuccess, report } = await EscrowLessonClassApiService.getSessionReportDetail(ids);
   return isSuccess && report?.state === answer;

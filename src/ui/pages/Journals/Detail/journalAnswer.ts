@@ -5,7 +5,9 @@ import { isAnswered, isTrialJournal } from '@/rules/journal';
 export const isSettledAlone = (journal: SessionReport) =>
   !!journal.autoSettledAt && !isAnswered(journal);
 
-/** After a trial the parent says how it goes on, unless that is settled. `held` is the class itself. */
+/**
+ * After a trial the parent says how it goes on, unless that is settled. `held` is the class itself.
+ */
 export function needsParentDecision(journal: SessionReport, held: EscrowClass = {}): boolean {
   const { escrowCanceledAt, finishedAt, nextPlan } = { ...journal.session?.class_, ...held };
   const isGoingOn = held.lessonType === 'demo_class' && !!held.nextPlan;

@@ -11,8 +11,8 @@ import { TIME_TO_READ } from '@/ui/components/toast/timeToRead';
 import type { Id } from '@/utils/ids';
 
 /**
- * The request of the page, as the server has it. Until then `known` may hold what a list tells, which
- * is enough to say whose it is.
+ * The request of the page, as the server has it. Until then `known` may hold what a list tells,
+ * which is enough to say whose it is.
  */
 export function useShownRequest(
   requestId: Id | undefined,

@@ -14,7 +14,9 @@ interface StateChange {
   request: LessonRequest;
 }
 
-/** Closing, reopening and lifting: what the owner does with a request in its list and on its page. */
+/**
+ * Closing, reopening and lifting: what the owner does with a request in its list and on its page.
+ */
 export function useRequestActions(showToast: ShowToast) {
   const navigation = useAppNavigation();
   const { user } = useLoginUser({ required: false });

@@ -9,7 +9,9 @@ import { TickColumns } from '@/ui/components/regions/TickColumns';
 
 import { useMainCategory } from './useMainCategory';
 
-/** Picks one part of a category. A press on the part that is chosen stands for the whole category. */
+/**
+ * Picks one part of a category. A press on the part that is chosen stands for the whole category.
+ */
 export default function SelectSingleLearningContentCategoryPage() {
   const {
     title = '필터 설정',

@@ -20,7 +20,9 @@ const { banner } = AppAssets.images.illustration;
 const RATIO = 1035 / 600;
 const purple = Color.VelmosPurple_D1;
 
-/** The maths question bank, whose pass is sold on the web site alone: in the app it would cost more. */
+/**
+ * The maths question bank, whose pass is sold on the web site alone: in the app it would cost more.
+ */
 export default function LearningContentVuduDetailPage() {
   const navigation = useAppNavigation();
   const { user } = useLoginUser({ required: false });

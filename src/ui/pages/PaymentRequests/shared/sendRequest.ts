@@ -11,8 +11,8 @@ import type { Id } from '@/utils/ids';
 export type RequestEntry = EscrowClass & RequestedClass;
 
 /**
- * What a tutor asks money for. Asked again, the last request counts; one that the parent has refused
- * and one for a make-up lesson are corrected in their place.
+ * What a tutor asks money for. Asked again, the last request counts; one that the parent has
+ * refused and one for a make-up lesson are corrected in their place.
  */
 export type Asked =
   | { kind: 'initial'; offerId?: Id; classes?: readonly RequestEntry[] }

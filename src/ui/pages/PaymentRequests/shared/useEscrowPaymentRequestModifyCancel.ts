@@ -24,7 +24,9 @@ interface Options {
   reload?: () => void;
 }
 
-/** What a tutor can do about a request that was sent: for the first lessons, a month or the next. */
+/**
+ * What a tutor can do about a request that was sent: for the first lessons, a month or the next.
+ */
 export function useEscrowPaymentRequestModifyCancel({
   userId,
   offerId,

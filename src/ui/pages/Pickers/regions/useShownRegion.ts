@@ -8,7 +8,9 @@ interface Shown {
   cityId?: Id;
 }
 
-/** The state and city that a picker shows. The callbacks stay, so a tick leaves their lists alone. */
+/**
+ * The state and city that a picker shows. The callbacks stay, so a tick leaves their lists alone.
+ */
 export function useShownRegion(states: readonly State[], initial: Shown = {}) {
   const [{ stateId, cityId }, setShown] = useState(initial);
   const state = states.find(({ id }) => sameId(id, stateId)) ?? states[0];

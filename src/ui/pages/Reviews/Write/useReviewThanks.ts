@@ -23,7 +23,9 @@ const isBest = ({ score, ...tutor }: LessonReview) =>
   ].every((value) => value === 10);
 
 interface Options {
-  /** The screen shows the review already: after the best scores only the store's question is left. */
+  /**
+   * The screen shows the review already: after the best scores only the store's question is left.
+   */
   isShown?: boolean;
 }
 

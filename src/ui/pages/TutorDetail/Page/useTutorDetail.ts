@@ -13,8 +13,8 @@ interface Options {
 }
 
 /**
- * The tutor as the server tells this viewer. Until then `known` may hold what a list tells, which is
- * enough to say who it is.
+ * The tutor as the server tells this viewer. Until then `known` may hold what a list tells, which
+ * is enough to say who it is.
  */
 export function useTutorDetail(
   tutorId: Id | undefined,

@@ -14,7 +14,10 @@ import type { ShowToast } from '@/ui/components/toast/useToast';
 import { isAnyAge } from './ages';
 import { tutorCriteria } from './criteria';
 
-/** The chip of all filters stands for those that are a mere yes; one of them shows with its subjects. */
+/**
+ * The chip of all filters stands for those that are a mere yes; one of them shows with its
+ * subjects.
+ */
 const hasFlags = ({ onlyAllSubject: _, ...others }: LessonTutorSearchFilter) =>
   Object.values(others).includes(true);
 

@@ -20,7 +20,9 @@ export const toggleFlag = (filter: UniversityFilter, pressed: Flag): UniversityF
   ),
 });
 
-/** All seven members, also those without a value: each takes the place of what was chosen before. */
+/**
+ * All seven members, also those without a value: each takes the place of what was chosen before.
+ */
 export const toUniversityFilter = ({
   university,
   ...filter

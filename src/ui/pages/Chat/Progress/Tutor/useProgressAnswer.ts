@@ -14,7 +14,10 @@ interface Answer {
   onAccepted?: () => void;
 }
 
-/** Tells how the tutor's consultation stands. It shows at once, and leaves the screen again when refused. */
+/**
+ * Tells how the tutor's consultation stands. It shows at once, and leaves the screen again when
+ * refused.
+ */
 export function useProgressAnswer(offer: LessonOffer | undefined) {
   const { user } = useLoginUser({ required: false });
   const [userId, offerId] = [user?.id, offer?.id];

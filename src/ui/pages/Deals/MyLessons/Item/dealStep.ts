@@ -4,8 +4,8 @@ import { earnsPayback } from '../../shared/dealState';
 
 /**
  * Where the button of a deal in one's list leads: to the result, to the form first (`claim`) or
- * alone (`register`), to what was told with it (`decision`), to the other side's deal that waits for
- * an answer (`confirm`), or on with the tutor's steps.
+ * alone (`register`), to what was told with it (`decision`), to the other side's deal that waits
+ * for an answer (`confirm`), or on with the tutor's steps.
  */
 export type DealStep = 'result' | 'claim' | 'register' | 'decision' | 'confirm' | 'continue';
 

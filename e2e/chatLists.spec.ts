@@ -127,7 +127,7 @@ test('an unblocked member is back in the chat list', async ({ page, control }) =
   const query = { userId: '101', targetUserId: '201', state: 'true', type: 'lesson' };
   await page.request.post(`/servers/user/api/user/block?${new URLSearchParams(query)}`);
   await page.getByRole('tab', { name: /채팅/ }).click();
-  await expect(page.getByText('서준맘')).toBeVisible();
+  await expect(page.getByText('서준맘', { exact: true })).toBeVisible();
   await expect(page.getByText('고래밥')).toBeHidden();
 
   await page.getByRole('button', { name: '더보기' }).click();

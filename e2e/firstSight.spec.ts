@@ -132,3 +132,23 @@ test('a press whose screen is on its way says so, and can be taken back', async 
   await expect(page.getByRole('heading', { name: '알림' })).toBeVisible();
   await expect(busy).toHaveCount(0);
 });
+
+test('the first words of a talk stay where they are when the talk has loaded', async ({
+  page,
+  control,
+}) => {
+  await asMember(page, control, '01000000106');
+  await page.goto('/MainPage/ChatTab');
+  const words = page.getByText('주말 오전에 두 시간씩, 개념 노트부터 함께 만들어요.').last();
+  await words.waitFor();
+  await page.waitForLoadState('networkidle');
+  const release = await holdBack(page, /servers\/chat\/api\/chat\?/);
+  await words.click();
+  await button(page, '전송').waitFor();
+  const { y } = (await words.boundingBox())!;
+  const loaded = page.waitForResponse(/servers\/chat\/api\/chat\?/);
+  release();
+  await loaded;
+  await page.waitForTimeout(500);
+  expect((await words.boundingBox())!.y).toBe(y);
+});

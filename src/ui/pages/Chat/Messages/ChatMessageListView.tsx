@@ -8,6 +8,7 @@ import { List } from '@/ui/components/lists/List';
 
 import { ChatMessageBubbleView } from './ChatMessageBubbleView';
 import { ConversationContext, type Surroundings } from './ConversationContext';
+import { isOpening } from './chatMessage';
 import { createRows, type Row } from './rows';
 
 interface Props extends Pick<Surroundings, 'target' | 'loadedUpTo'> {
@@ -65,6 +66,8 @@ export const ChatMessageListView = memo(function ChatMessageListView({
     else if (before.count !== count) void list.current.scrollToEnd({ animated: true });
   }, [count]);
 
+  const isWhole = loadedUpTo !== undefined || (count > 0 && isOpening(messages[0]));
+
   const surroundings = useMemo(
     () => ({ target, loadedUpTo, showToast }),
     [target, loadedUpTo, showToast],
@@ -80,7 +83,7 @@ export const ChatMessageListView = memo(function ChatMessageListView({
         drawDistance={AHEAD}
         initialScrollIndex={count > 0 ? count - 1 : undefined}
         onCommitLayoutEffect={follow}
-        maintainVisibleContentPosition={loadedUpTo === undefined ? FROM_BOTTOM : FOLLOW}
+        maintainVisibleContentPosition={isWhole ? FOLLOW : FROM_BOTTOM}
         contentContainerStyle={styles.content}
       />
     </ConversationContext>

@@ -45,6 +45,10 @@ export function cardOf({ data }: ChatMessage): ChatCard {
   return panelOf(body.type) ? 'system' : 'text';
 }
 
+/** Nothing was said before the offer that a talk is about. */
+export const isOpening = (message: ChatMessage) =>
+  ['lessonOffer', 'jobOffer'].includes(cardOf(message));
+
 /** The explanation of safe payment is for one side alone; the other sees nothing of it. */
 export const isHiddenMessage = ({ data }: ChatMessage, target: ChatMember | undefined): boolean =>
   data?.body?.type === 'tutor_info_escrow_payment' &&

@@ -1,3 +1,4 @@
+import { type RoomName, useConversation } from '@/contexts/LiveChat';
 import { useAppNavigation, useCheckedParams, useScreenParams } from '@/platform/navigation';
 import { useJobOffer } from '@/state/hooks/useJobOffer';
 import { useBusyWhile } from '@/state/queries/useBusyWhile';
@@ -11,17 +12,22 @@ import { PageView } from '@/ui/components/layout/PageView';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import type { Id } from '@/utils/ids';
 
+import { isOpening } from '../Messages/chatMessage';
 import { agreedLessonType, bodyOf, describeMember, hasOpenProfile } from './chatRoom';
 import { ChatRoomHeader } from './ChatRoomHeader';
 import { RoomBody } from './RoomBody';
 import { useLiveChatRoomContext } from './useLiveChatRoomContext';
 
 /** The list knew the last message: those before it are on their way. */
-const Earlier = () => (
-  <Column style={styles.earlier}>
-    <LoadingPicture />
-  </Column>
-);
+function Earlier({ room }: { room: RoomName }) {
+  const [first] = useConversation(room).messages;
+  if (first && isOpening(first)) return null;
+  return (
+    <Column style={styles.earlier}>
+      <LoadingPicture />
+    </Column>
+  );
+}
 
 function Room({ roomId }: { roomId: Id }) {
   const { jobOfferId, apply_type, apply_at, ...params } = useCheckedParams<'ChatRoomPage'>(
@@ -75,7 +81,7 @@ function Room({ roomId }: { roomId: Id }) {
         kind={bodyOf(target, isAcademy)}
         jobOffer={job}
         isLoaded={isLoaded}
-        header={failure || (isLoading && <Earlier />)}
+        header={failure || (isLoading && <Earlier room={room} />)}
         // Where a step begins depends on how far the two have come by now.
         open={isLoaded ? params.open : undefined}
         showToast={showToast}

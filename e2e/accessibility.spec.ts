@@ -176,6 +176,12 @@ test('the keyboard reaches what is seen, and comes back to where it was', async 
   await press('button', '뒤로가기');
   await expect(page.getByRole('button', { name: '학습자료 찾기' })).toBeFocused();
 
+  await press('tab', '채팅');
+  await press('button', '더보기');
+  for (let stop = 0; stop < 6; stop++) await page.keyboard.press('Tab');
+  await expect(page.getByRole('menu')).toBeVisible();
+  await expect(page.locator('[role=menu]:focus-within')).toHaveCount(1);
+
   await page.goto('/SearchLessonTutorPage');
   await press('button', '나이');
   await expect(page.getByRole('dialog', { name: '나이' })).toBeFocused();

@@ -8,8 +8,10 @@ let titles = 0;
 if (typeof document !== 'undefined')
   document.addEventListener('focusin', ({ target, relatedTarget }) => {
     // The Tab key would go on through the page beneath, where nobody sees it.
+    const last = opened.at(-1);
     const isBeneath = (target as Element).closest('[aria-hidden=true]');
-    if (isBeneath && opened.length) return opened.at(-1)?.focus({ preventScroll: true });
+    const isBesideMenu = last?.role === 'menu' && !last.contains(target as Element);
+    if (last && (isBeneath || isBesideMenu)) return last.focus({ preventScroll: true });
     previous = relatedTarget;
   });
 

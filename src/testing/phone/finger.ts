@@ -1,12 +1,12 @@
 import { act, waitFor } from '@testing-library/react-native/pure';
 import { DeviceEventEmitter, Platform } from 'react-native';
-import type { TestInstance } from 'test-renderer';
 
 import { foot, write, writtenField } from './keyboard';
 import { type Box, isScroll, type Point, SCREEN, textOf } from './layout';
 import { hit, isWithin, shownIn } from './order';
 import { menu } from './packages';
 import { allIn, around, look, scrollTo } from './screen';
+import { takesFirstPress } from './styleFaults';
 
 const soon = { timeout: 30_000, interval: 20 };
 
@@ -58,16 +58,13 @@ function reach(root: Box, box: Box) {
   return { target, at };
 }
 
-/** Such a scroll view takes the first touch for closing the keyboard (ScrollView.js). */
-const takesFirstTouch = (view: TestInstance) =>
-  isScroll(view) && !/always|handled|true/.test(view.props.keyboardShouldPersistTaps);
-
 const steps = ['onResponderGrant', 'onPressIn', 'onResponderRelease', 'onPress', 'onPressOut'];
 
 function press({ target, at }: { target: Box; at: Point }) {
   const views = around(target).map(({ view }) => view);
   const isField = target.view.type === 'TextInput';
-  const isLost = writtenField() && !isField && views.some(takesFirstTouch);
+  const isLost =
+    writtenField() && !isField && views.some(({ type, props }) => takesFirstPress(type, props));
   const event = {
     nativeEvent: { pageX: at.x, pageY: at.y, touches: [], timestamp: Date.now() },
     currentTarget: { measure() {} },

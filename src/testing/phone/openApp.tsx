@@ -4,9 +4,10 @@ import { navigationRef } from '@/platform/navigation';
 import { pause } from '@/platform/pause';
 
 import { openServers } from '../../../server/testing';
-import { missingValues, styleFaults } from './styleFaults';
+import { missingValues, styleFaults, takesFirstPress } from './styleFaults';
 
 const soon = { timeout: 60_000, interval: 20 };
+
 /** What signing in needs of whoever does it. */
 export interface Hand {
   type(field: string, text: string): Promise<unknown>;
@@ -25,7 +26,7 @@ const MOMENT = 50;
 
 const routeName = () => navigationRef.getCurrentRoute()?.name;
 
-/** Views that are handed nothing by the app itself, or that bear with what is missing. */
+/** Those of React Native and of its screens bear with what is missing. */
 const isOwn = (type: string) => /^(View|Text|TextInput|Image|Modal|RCT.*|RNS.*)$/.test(type);
 
 function topScreen() {
@@ -82,15 +83,20 @@ export async function openApp() {
     signOut: () => logout(),
     origin: servers.origin,
     control: servers.control,
-    /** What a phone does not take of the top screen's styles, and of what packages are handed. */
+    /** What a phone does not take of the top screen. */
     faults: () =>
       topScreen()
         .queryAll(() => true)
-        .flatMap(({ type, props }) => {
+        .flatMap(({ type, props, children }) => {
           const faults = [
             ...styleFaults(props.style),
             ...(isOwn(type) ? [] : missingValues(props)),
           ];
+          const isFilled = children.some(
+            (child) => typeof child !== 'string' && child.children.length,
+          );
+          if (isFilled && takesFirstPress(type, props))
+            faults.push('takes the first press from a writer');
           return faults.map((fault) => `${type}: ${fault}`);
         }),
     async close() {

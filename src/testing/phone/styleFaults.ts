@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+type Props = Record<string, unknown>;
 type Attribute = true | { process?: (value: unknown) => unknown };
 const { default: known } = jest.requireActual<{ default: Record<string, Attribute | undefined> }>(
   'react-native/Libraries/Components/View/ReactNativeStyleAttributes',
@@ -49,7 +50,7 @@ export function styleFaults(style: unknown): string[] {
  * What is missing in the objects that a package's view gets: they cross over without it, and the
  * native side may end the app over that.
  */
-export function missingValues(props: Record<string, unknown>): string[] {
+export function missingValues(props: Props): string[] {
   const missingIn = (value: unknown, path: string): string[] => {
     if (value === undefined) return [`${path} is missing`];
     const isPlain = !!value && Object.getPrototypeOf(value) === Object.prototype;
@@ -62,3 +63,7 @@ export function missingValues(props: Record<string, unknown>): string[] {
     value === undefined || /^(style|children|jest.*)$/.test(name) ? [] : missingIn(value, name),
   );
 }
+
+/** While somebody writes, such a scroll view takes the first press for closing the keyboard (ScrollView.js). */
+export const takesFirstPress = (type: string, { keyboardShouldPersistTaps }: Props) =>
+  type === 'RCTScrollView' && !/always|handled|true/.test(String(keyboardShouldPersistTaps));

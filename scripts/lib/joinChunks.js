@@ -63,8 +63,9 @@ function nameOnce(source) {
     LIST,
     (list) => `_files(${JSON.parse(list).map((name) => places.get(name))})`,
   );
-  const short = names.map((name) => name.replace(/^\/_expo\/|\.js$/g, '')).join();
-  const table = `var _names='${short}'.split(','),_files=(...all)=>all.map((one)=>'/_expo/'+_names[one]+'.js');`;
+  const [end] = /-[0-9a-f]+\.js$/.exec(names[0]);
+  const short = names.map((name) => name.slice('/_expo/'.length, -end.length)).join();
+  const table = `var _names='${short}'.split(','),_files=(...all)=>all.map((one)=>'/_expo/'+_names[one]+'${end}');`;
   return `${table}\n${written}`;
 }
 
@@ -86,17 +87,18 @@ exports.joinChunks = (artifacts) => {
     scripts.filter(isShared).map((file) => ({ file, users: users.get(`/${file.filename}`) })),
   );
 
-  // What a file lists depends on all others, so a browser may keep none of them for longer.
-  const build = scripts.map(({ filename }) => filename).sort();
-  const names = new Map();
-  const rename = (files, name = '') => {
-    const hash = shortHash([files[0].filename, ...build].join());
-    for (const { filename } of files) names.set(filename, `_expo/${name}${hash}.js`);
-  };
   const own = scripts.filter((file) => !isShared(file));
-  for (const { files } of groups) rename(files);
+  const places = new Map();
+  const place = (files, name = '') => {
+    const short = [...places.values()].includes(name) || !name ? `${name}${places.size}` : name;
+    for (const { filename } of files) places.set(filename, short);
+  };
+  for (const { files } of groups) place(files);
   for (const file of own)
-    rename([file], posix.basename(file.filename).replace(/[0-9a-f]{32}\.js$/, ''));
+    place([file], posix.basename(file.filename).replace(/-[0-9a-f]{32}\.js$/, ''));
+  // What a file lists depends on all others, so a browser may keep none of them for longer.
+  const build = shortHash([...places].join());
+  const names = new Map([...places].map(([file, name]) => [file, `_expo/${name}-${build}.js`]));
 
   const renamed = (list) => unique(list.map((filename) => names.get(filename) ?? filename));
   const withNames = (source) =>

@@ -15,7 +15,6 @@ import { Row } from '@/ui/components/layout/Row';
 
 import { Text } from '../native';
 import { CTextInput, type CTextInputProps } from './CTextInput';
-import { isSearched } from './searched';
 
 interface SearchInput {
   value: string;
@@ -71,7 +70,8 @@ export function SearchForm({
   textStyle,
 }: Props) {
   const [lastSearched, setLastSearched] = useState('');
-  const searched = isSearchedNow ?? isSearched(input.value, lastSearched, autoSearch);
+  const hasResult = input.value !== '' && (autoSearch || input.value === lastSearched);
+  const searched = isSearchedNow ?? hasResult;
   const search = () => {
     setLastSearched(input.value);
     onSearchPress?.();

@@ -1,15 +1,12 @@
 import { useScreenParams } from '@/platform/navigation';
-import type { TutoringAuthDoc } from '@/records/tutor';
 import type { DocumentType } from '@/records/verification';
-import { settings } from '@/settings';
 import { Color, Layout, Radius, Style } from '@/theme';
 import { ButtonRow } from '@/ui/components/buttons/ButtonRow';
-import { lightGreen, outline } from '@/ui/components/buttons/looks';
+import { lightGreen } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { useLeaveQuestion } from '@/ui/components/dialogs/useLeaveQuestion';
 import { Divider } from '@/ui/components/labels/Divider';
 import { documentTexts } from '@/ui/components/labels/documentTexts';
-import { Box } from '@/ui/components/layout/Box';
 import { Column } from '@/ui/components/layout/Column';
 import { MissingPage } from '@/ui/components/layout/MissingPage';
 import { PageView } from '@/ui/components/layout/PageView';
@@ -17,40 +14,15 @@ import { Row } from '@/ui/components/layout/Row';
 import { ScrollView, Text } from '@/ui/components/native';
 import { AddPhotoWithEditButton } from '@/ui/components/photos/AddPhotoWithEditButton';
 import { UploadedResource } from '@/ui/components/photos/UploadedResource';
-import { DotText } from '@/ui/components/text/DotText';
-import { HighlightText } from '@/ui/components/text/HighlightText';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
-import { Utility } from '@/utils/Utility';
 
 import type { BusinessDocumentParams } from '../params';
 import { documentNotes } from './documentNotes';
+import { GuideButton, Marked, SubmissionNotes } from './Notes';
 import { MarkExample } from './MarkExample';
 import { useFiling } from './useFiling';
 
 const RECEIPTS = '[현금영수증 발급가능 선생님만]';
-
-function Guide({ docType }: Pick<TutoringAuthDoc, 'docType'>) {
-  const { guide } = documentTexts[docType] ?? {};
-  if (docType === 'BUSINESS_LICENSE_FOR_ONLINE') {
-    return (
-      <TextButton
-        title="서류 발급 전 화상과외 업종 확인하기"
-        buttonColor={Color.VelmosOrange_L3}
-        textColor={Color.VelmosOrange}
-        onPress={() => Utility.OpenURL(settings.documentGuides.videoTrade)}
-      />
-    );
-  }
-  return (
-    !!guide && (
-      <TextButton
-        title="서류 발급방법 확인하기"
-        {...outline}
-        onPress={() => Utility.OpenURL(guide)}
-      />
-    )
-  );
-}
 
 function Document(params: BusinessDocumentParams) {
   const { docType, state, rejectMent, canSubstitutionDoc } = params.documentItem;
@@ -75,7 +47,7 @@ function Document(params: BusinessDocumentParams) {
           {detail}
         </Text>
         {law && <Marked {...law} />}
-        <Guide docType={docType} />
+        <GuideButton docType={docType} />
         {docType === 'BUSINESS_LICENSE' && (
           <Marked
             text={`사업자등록 후 벨모과외에 사업자등록증을 제출한 선생님은 학생/학부모님이 ${RECEIPTS} 필터로 검색했을 때 프로필이 노출됩니다.`}
@@ -109,17 +81,7 @@ function Document(params: BusinessDocumentParams) {
             />
           ))}
         </Row>
-        <Box title="제출 시 안내사항">
-          {submission.map(({ text, strong }) =>
-            submission.length > 1 ? (
-              <DotText key={text}>
-                <Strong text={text} strong={strong} />
-              </DotText>
-            ) : (
-              <Marked key={text} text={text} strong={strong} />
-            ),
-          )}
-        </Box>
+        <SubmissionNotes notes={submission} />
         <Divider width="100%" color={Color.Grayscale_2} />
         <MarkExample docType={docType} />
       </ScrollView>
@@ -144,31 +106,6 @@ function Document(params: BusinessDocumentParams) {
   );
 }
 
-interface NoteProps {
-  text: string;
-  strong?: string;
-}
-const Marked = ({ text, strong }: NoteProps) => (
-  <HighlightText
-    text={text}
-    highlight={strong}
-    highlightIndex={0}
-    numberOfLines={0}
-    style={styles.text}
-    hightlihgtStyle={styles.strong}
-  />
-);
-const Strong = ({ text, strong = '' }: NoteProps) => {
-  const [before, after] = strong ? text.split(strong) : [text];
-  return (
-    <>
-      {before}
-      {!!strong && <Text style={styles.noteStrong}>{strong}</Text>}
-      {after}
-    </>
-  );
-};
-
 /** All about one paper of a tutor's business, and sending its picture. */
 export default function TutoringAuthenticationDetailPage() {
   const { documentItem, ...params } = useScreenParams<'TutoringAuthenticationDetailPage'>();
@@ -180,9 +117,6 @@ const aboveButtons = { b: 72 };
 const styles = {
   page: Style({ p: 16, g: 16 }),
   title: Style({ t: 'h1-b', tColor: Color.Grayscale_9 }),
-  text: Style({ t: 'b1-r', tColor: Color.Grayscale_8 }),
-  strong: Style({ t: 'b1-m', tColor: Color.ZuzodiRizuz_D1 }),
-  noteStrong: Style({ t: 'b2-m', tColor: Color.ZuzodiRizuz_D1 }),
   rejected: Style({ p: 16, g: 4, r: Radius.md, bgColor: Color.ZidudiVov_L3 }),
   rejectedTitle: Style({ t: 'b1-m', tColor: Color.ZidudiVov }),
   reason: Style({ t: 'b1-r', tColor: Color.Grayscale_8 }),

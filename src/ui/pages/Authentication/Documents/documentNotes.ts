@@ -1,4 +1,4 @@
-interface Note {
+export interface Note {
   text: string;
   /** The part that counts. */
   strong?: string;

@@ -2,14 +2,14 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { LessonMatching } from '@/records/matching';
 import type { Member } from '@/records/member';
 import type { LessonReview } from '@/records/review';
-import { ownReviewOf, refusalOfWithheld, reviewStep } from '@/rules/review';
+import { ownReviewOf, refusalOfWithheld, type ReviewRefusal, reviewStep } from '@/rules/review';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { OpenNeedTwoWeeksModal } from '@/ui/components/dialogs/openers';
+import { Utility } from '@/utils/Utility';
 
 import type { ReviewFormParams } from '../params';
 import { chooseDeal, type ChoiceTexts } from './chooseDeal';
 import { checkShowReviewGuide } from './reviewGuide';
-import { tellRefusal } from './tellRefusal';
 import {
   AFTER_REVIEW_TEXT_ELSEWHERE,
   AFTER_REVIEW_TEXT_TUTOR,
@@ -27,6 +27,9 @@ interface Options extends ChoiceTexts {
   explains?: boolean;
   onSaved?: (review: LessonReview) => void;
 }
+
+const tellWhy = ({ reason, message }: ReviewRefusal) =>
+  (reason === 'withheld' ? Utility.RedToast : Utility.NormalToast)(message);
 
 /** The member's reviews of the other side of some deals, from the button to the thanks. */
 export function useReview(
@@ -58,7 +61,7 @@ export function useReview(
   function openDeal(deal: LessonMatching) {
     const review = ownReviewOf(deal);
     const refusal = refusalOfWithheld(review, isTutor);
-    if (refusal) return tellRefusal(refusal);
+    if (refusal) return tellWhy(refusal);
     openForm({ offerId: deal.offer?.id ?? deal.offerId, classId: deal.class_?.id, review });
   }
 
@@ -67,7 +70,7 @@ export function useReview(
     const { refusal, deals: writable } = step;
     if (!refusal) chooseDeal(navigation, writable, openDeal, options);
     else if (options.explains) OpenNeedTwoWeeksModal(navigation);
-    else tellRefusal(refusal);
+    else tellWhy(refusal);
   }
 
   return { step, press, openForm };

@@ -22,16 +22,14 @@ import {
   MaterialTabItem,
   type MaterialTabItemProps,
   type TabBarProps,
-  type TabItemProps,
   Tabs,
   useCollapsibleStyle,
 } from 'react-native-collapsible-tab-view';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { Color, Font } from '@/theme';
 import { ScrollView } from '@/ui/components/native';
-import { Dot } from '@/ui/components/text/Dot';
 
+import { TabLabel } from '../TabLabel';
 import type { TabItem } from '../types';
 import { pin } from './pin';
 import type { CollapsibleTabsView, TabList, TabScroll } from './types';
@@ -86,7 +84,7 @@ export const CollapsibleTabs = (({
           <Tabs.Tab
             key={nameOf(item, index)}
             name={nameOf(item, index)}
-            label={(props) => <Label item={item} {...props} />}
+            label={() => <Label item={item} index={index} />}
           >
             {renderBody(item, index)}
           </Tabs.Tab>
@@ -106,18 +104,10 @@ function Cell(props: MaterialTabItemProps<string>) {
   );
 }
 
-function Label({ item, index, indexDecimal }: TabItemProps<string> & { item: TabItem }) {
-  const color = useAnimatedStyle(() => ({
-    color: Math.abs(index - indexDecimal.value) < 0.5 ? Color.Grayscale_8 : Color.Grayscale_5,
-  }));
+function Label({ item, index }: { item: TabItem; index: number }) {
   return (
     <View style={styles.label}>
-      <View>
-        <Animated.Text allowFontScaling={false} style={[Font.style.Header3_M, color]}>
-          {item.name}
-        </Animated.Text>
-        {item.badgeEnabled && <Dot style={styles.badge} />}
-      </View>
+      <TabLabel item={item} isSelected={useContext(CurrentIndex) === index} />
     </View>
   );
 }
@@ -182,6 +172,5 @@ const styles = StyleSheet.create({
   top: { shadowColor: Color.White, borderBottomWidth: 1, borderBottomColor: Color.Grayscale_1 },
   line: { backgroundColor: Color.Grayscale_8 },
   label: { paddingHorizontal: 4 },
-  badge: { position: 'absolute', top: 3, right: -8 },
   pinned: Platform.OS === 'android' ? { marginTop: -BAR_HEIGHT, paddingTop: BAR_HEIGHT } : {},
 });

@@ -117,6 +117,11 @@ module.exports = [
           selector: 'ExportAllDeclaration[exportKind!="type"]',
           message: 'Name what is handed on: a star runs the whole file at the start of the app.',
         },
+        {
+          selector:
+            'CallExpression[callee.name=/^useAnimated/] MemberExpression[object.name="Color"]',
+          message: 'Take the colour out first: on phones a class is empty where animations run.',
+        },
       ],
       // Timers and server events end in a state that an effect sets.
       'react-hooks/set-state-in-effect': 'off',

@@ -26,7 +26,7 @@ import {
   useCollapsibleStyle,
 } from 'react-native-collapsible-tab-view';
 
-import { Color, Font } from '@/theme';
+import { Color } from '@/theme';
 import { ScrollView } from '@/ui/components/native';
 
 import { TabLabel } from '../TabLabel';
@@ -62,9 +62,6 @@ export const CollapsibleTabs = (({
       TabItemComponent={Cell}
       scrollEnabled={scrollable}
       contentContainerStyle={{ paddingHorizontal: scrollable ? 12 : 0 }}
-      labelStyle={Font.style.Header3_M}
-      activeColor={Color.Grayscale_8}
-      inactiveColor={Color.Grayscale_5}
       indicatorStyle={styles.line}
     />
   );

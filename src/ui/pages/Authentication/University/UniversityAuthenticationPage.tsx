@@ -10,7 +10,8 @@ import { OpenConfirmBottomSheet } from '@/ui/components/sheets/openers';
 import { StepView } from '@/ui/components/steps/StepView';
 
 import { PrepareTab } from './PrepareTab';
-import { noPapers, UploadImageTab } from './UploadImageTab';
+import { UploadImageTab } from './UploadImageTab';
+import { noPapers } from './usePapers';
 
 /** The page beneath shows again by then. */
 const CLOSING = 200;

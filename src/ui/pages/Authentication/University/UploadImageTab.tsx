@@ -1,11 +1,3 @@
-import type { Dispatch, SetStateAction } from 'react';
-
-import type { Picture } from '@/records/user';
-import type { AuthenticationItem, AuthenticationState } from '@/records/verification';
-import { UserApiService } from '@/services/UserApiService';
-import { useTutorAuth } from '@/state/hooks/useTutorAuth';
-import { useSyncMutation } from '@/state/queries/useSyncMutation';
-import { useLoginUser } from '@/state/session/useLoginUser';
 import { useAppNavigation } from '@/platform/navigation';
 import { Color, Layout, Radius, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
@@ -18,59 +10,25 @@ import { UploadedResourceWithWatermark } from '@/ui/components/photos/UploadedRe
 import type { StepProps } from '@/ui/components/steps/StepView';
 import { CTextInput } from '@/ui/components/text/CTextInput';
 import { DotText } from '@/ui/components/text/DotText';
-import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 
 import { askBeforeSending } from './askBeforeSending';
 import { StepHead } from './StepHead';
-import { haveArrived, maySubmit, photosOnFile } from './universityCheck';
+import { type PapersInHand, usePapers } from './usePapers';
 
 const LIMIT = 4;
 const toHide = ['주민등록번호', '카드번호', 'QR코드 또는 바코드', '거주지'];
 const toShow = ['기본정보(이름, 사진 등)', '학력정보(학과, 학번, 학적상태 등)'];
 
-/** What the member did stands, whatever the server tells of the papers meanwhile. */
-interface Papers {
-  added: Picture[];
-  /** Addresses of those on file. */
-  removed: string[];
-  userMemo: string;
-}
-export const noPapers: Papers = { added: [], removed: [], userMemo: '' };
-
-const filedIn = (checks: readonly AuthenticationItem[] = []) =>
-  photosOnFile(checks.find(({ type }) => type === 'auth_academic') ?? {});
-
-interface Props extends StepProps {
-  prevState?: AuthenticationState;
-  papers: Papers;
-  setPapers: Dispatch<SetStateAction<Papers>>;
-}
+type Props = StepProps & Omit<PapersInHand, 'complete'>;
 
 /** The pictures of the papers that prove the studies. */
 export function UploadImageTab({ step, stepSize, complete, prevState, papers, setPapers }: Props) {
   const navigation = useAppNavigation();
-  const { user } = useLoginUser({ required: false });
-  const { tutorAuthenticationListState: checks, refetchAuth } = useTutorAuth(user);
-  const onFile = filedIn(checks);
-  const { added, removed, userMemo } = papers;
-  const change = (next: (held: Papers) => Partial<Papers>) =>
-    setPapers((held) => ({ ...held, ...next(held) }));
-  const photos = [...added, ...onFile.filter(({ fileUrl }) => !removed.includes(fileUrl ?? ''))];
-  const isReady = maySubmit(photos, onFile, prevState);
-
-  const remove = (photo: Picture) =>
-    change((held) =>
-      held.added.includes(photo)
-        ? { added: held.added.filter((one) => one !== photo) }
-        : { removed: [...held.removed, photo.fileUrl ?? ''] },
-    );
-  const { mutate: send } = useSyncMutation('submit_univ_auth_doc', async () => {
-    if (!user || !photos.length) return;
-    const auth = { userId: user.id, authPhotos: photos, userMemo };
-    const answer = await UserApiService.AutheticateUniversity(auth);
-    const now = answer.isUnanswered ? (await refetchAuth()).data : undefined;
-    if (answer.isSuccess || (now && haveArrived(photos, onFile, filedIn(now)))) complete();
-    else sayRefusal(answer);
+  const { photos, isReady, change, remove, send } = usePapers({
+    prevState,
+    papers,
+    setPapers,
+    complete,
   });
 
   return (
@@ -133,7 +91,7 @@ export function UploadImageTab({ step, stepSize, complete, prevState, papers, se
           multiline
           aria-label="전달사항"
           placeholder="예시) 저희 학교에서는 공식적으로 재학증명서 대신 이 서류를 사용하고 있어요."
-          value={userMemo}
+          value={papers.userMemo}
           onChangeText={(text) => change(() => ({ userMemo: text }))}
           style={styles.memo}
         />

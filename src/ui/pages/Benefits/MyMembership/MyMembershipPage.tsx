@@ -8,8 +8,8 @@ import { MembershipPointListTab } from './MembershipPointListTab';
 import { MembershipRewardGuideTab } from './MembershipRewardGuideTab';
 
 const tabs = [
-  { name: '점수 적립내역', contentTab: MembershipPointListTab },
-  { name: '혜택 안내', contentTab: MembershipRewardGuideTab },
+  { type: 'point_list', name: '점수 적립내역', contentTab: MembershipPointListTab },
+  { type: 'reward_guide', name: '혜택 안내', contentTab: MembershipRewardGuideTab },
 ];
 
 /** The member's own level, how it came about and what it brings. */
@@ -21,7 +21,7 @@ export default function MyMembershipPage() {
       <TabView
         restarts
         tabItems={tabs}
-        initialTabIndex={type === 'reward_guide' ? 1 : 0}
+        initialTabIndex={tabs.findIndex((tab) => tab.type === type)}
         showToast={showToast}
       />
     </PageView>

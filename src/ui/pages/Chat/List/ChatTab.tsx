@@ -83,6 +83,8 @@ export default function ChatTab() {
     ];
   }, [isTutor, isTuteeParent, lessonCount, escrowCount, academyCount, requestId]);
 
+  const academyTab = tabs.findIndex(({ contentTab }) => contentTab === ApplyOfferTab);
+
   const select = useCallback(
     ({ contentTab }: TabItem) => {
       const chosen = contentTab === ApplyOfferTab ? 'academy' : 'lesson';
@@ -115,7 +117,7 @@ export default function ChatTab() {
           key={tabView.key}
           tabItems={tabs}
           scrollable
-          initialTabIndex={moduleType === 'academy' ? 1 : 0}
+          initialTabIndex={moduleType === 'academy' ? academyTab : 0}
           onTabSelected={select}
         />
       )}

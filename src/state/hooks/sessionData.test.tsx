@@ -5,8 +5,10 @@ import { act, renderHook } from '@testing-library/react-native';
 import { rootNavigation } from '@/platform/navigation';
 import type { LessonRequest } from '@/records/request';
 import type { LoginUser } from '@/records/user';
+import { isFullyVerified } from '@/rules/member';
 import { CTAApiService } from '@/services/CTAApiService';
 import { LessonRequestApiService } from '@/services/LessonRequestApiService';
+import { UserApiService } from '@/services/UserApiService';
 import { wrapper } from '@/testing/wrapper';
 
 import { MyLessonRequestListState } from '../atoms/lessons';
@@ -59,6 +61,26 @@ test('the calls to action load anew when the home tab is returned to', async () 
     heard.mock.calls.forEach(([event, run]) => event === 'focus' && run({} as never)),
   );
   expect(result.current[0]).toEqual([{ name: 'meanwhile' }]);
+});
+
+test('a tutor who reads on the home that the papers are accepted may offer lessons at once', async () => {
+  signIn('tutor');
+  const user: LoginUser = {
+    id: '7',
+    userRole: 'tutor',
+    isAuth: true,
+    tutors: [{ id: '70', authAtOnce: true }],
+  };
+  const init = jest.spyOn(UserApiService, 'Init').mockResolvedValue({ isSuccess: true, user });
+  const list = jest.spyOn(CTAApiService, 'List');
+  list.mockResolvedValue({ isSuccess: true, list: [{ name: 'user_auth_not_completed' }] });
+  const home = await open(() => useCTA(true));
+  expect(init).not.toHaveBeenCalled();
+  await home.unmount();
+
+  list.mockResolvedValue({ isSuccess: true, list: [{ name: 'user_auth_completed' }] });
+  await open(() => useCTA(true));
+  expect(isFullyVerified(store.get(LoginUserState))).toBe(true);
 });
 
 test('beside a tutor a parent has all requests, but shares the open ones alone', async () => {

@@ -1,5 +1,5 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { act } from 'react';
+import { act, useEffect } from 'react';
 
 import { draw, page } from '@/testing/page';
 
@@ -110,6 +110,19 @@ describe('HeaderTabView', () => {
     expect(
       [...page.querySelectorAll('[role=tabpanel]')].map((tab) => tab.hasAttribute('inert')),
     ).toEqual([true, true, false]);
+  });
+
+  test('a body stays when the number in its label changes', async () => {
+    const opened = jest.fn();
+    const Reviews = () => {
+      useEffect(opened, []);
+      return null;
+    };
+    for (const name of ['후기(1)', '후기(2)']) {
+      await draw(<HeaderTabView tabItems={[{ id: 'reviews', name, contentTab: Reviews }]} />);
+      expect(selected()).toBe(name);
+    }
+    expect(opened).toHaveBeenCalledTimes(1);
   });
 
   test('a long list has its rows while it is still scrolling', async () => {

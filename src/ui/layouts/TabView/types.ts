@@ -13,6 +13,8 @@ export interface TabName {
 }
 
 export interface TabItem extends TabName {
+  /** Keeps the body, and where it was read to, when the label changes. */
+  id?: string;
   // Each body has its own props, which `tabProps` brings.
   // eslint-disable-next-line @typescript-eslint/no-explicit-any
   contentTab: ComponentType<any>;

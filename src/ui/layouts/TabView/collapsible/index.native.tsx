@@ -32,11 +32,11 @@ import { ScrollView } from '@/ui/components/native';
 import { TabLabel } from '../TabLabel';
 import type { TabItem } from '../types';
 import { pin } from './pin';
+import { tabKey } from './tabKey';
 import type { CollapsibleTabsView, TabList, TabScroll } from './types';
 
 const BAR_HEIGHT = 48;
 const CurrentIndex = createContext(0);
-const nameOf = (item: TabItem, index: number) => `${item.name}-${index}`;
 
 export const CollapsibleTabs = (({
   ref,
@@ -69,7 +69,7 @@ export const CollapsibleTabs = (({
     <CurrentIndex value={currentIndex}>
       <Tabs.Container
         ref={container}
-        initialTabName={tabItems[initialIndex] && nameOf(tabItems[initialIndex], initialIndex)}
+        initialTabName={tabItems[initialIndex] && tabKey(tabItems[initialIndex], initialIndex)}
         tabBarHeight={BAR_HEIGHT}
         headerContainerStyle={styles.top}
         containerStyle={styles.container}
@@ -79,8 +79,8 @@ export const CollapsibleTabs = (({
       >
         {tabItems.map((item, index) => (
           <Tabs.Tab
-            key={nameOf(item, index)}
-            name={nameOf(item, index)}
+            key={tabKey(item, index)}
+            name={tabKey(item, index)}
             label={() => <Label item={item} index={index} />}
           >
             {renderBody(item, index)}
@@ -156,6 +156,7 @@ export const TabFlashList = (({ contentContainerStyle, ...props }) => {
   const { minHeight } = useCollapsibleStyle().contentContainerStyle;
   return (
     <Tabs.FlashList
+      maintainVisibleContentPosition={{ disabled: true }}
       {...withRow(props)}
       contentContainerStyle={StyleSheet.flatten([contentContainerStyle, { minHeight }])}
       renderScrollComponent={renderScroll}

@@ -7,6 +7,7 @@ import { dragToScroll } from './dragToScroll';
 import { PageContext } from './pages';
 import { SharedHeader } from './SharedHeader';
 import { SwipeBar } from './SwipeBar';
+import { tabKey } from './tabKey';
 import type { CollapsibleTabsView } from './types';
 
 export { TabFlashList, TabScrollView } from './pages';
@@ -85,7 +86,7 @@ export const CollapsibleTabs = (({
       >
         {tabItems.map((item, index) => (
           <div
-            key={`${item.name}-${index}`}
+            key={tabKey(item, index)}
             role="tabpanel"
             aria-label={item.name}
             inert={index !== currentIndex}

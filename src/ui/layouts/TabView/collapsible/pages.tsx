@@ -70,5 +70,10 @@ const renderScroll = (props: ScrollViewProps) => <PageScroll {...props} />;
 
 export const TabFlashList = ((props) => (
   // Without a throttle, a scroll view in a browser tells only where scrolling begins and ends.
-  <FlashList scrollEventThrottle={1} {...props} renderScrollComponent={renderScroll} />
+  <FlashList
+    scrollEventThrottle={1}
+    maintainVisibleContentPosition={{ disabled: true }}
+    {...props}
+    renderScrollComponent={renderScroll}
+  />
 )) satisfies TabList as TabList;

@@ -33,6 +33,7 @@ function FilePage({ fileId }: { fileId: Id }) {
     () => [
       { name: '자료상세', contentTab: LearningContentDetailTab, tabProps: { fileId } },
       {
+        id: 'reviews',
         name: `후기(${Parser.numberWithCommas(reviewCount)})`,
         contentTab: LearningContentReviewTab,
         tabProps: { fileId, missing },

@@ -44,6 +44,7 @@ function PlacePage({ placeId }: { placeId: Id }) {
     () => [
       { name: '장소설명', contentTab: SafeTutoringPlaceDetailTab, tabProps: { placeId } },
       {
+        id: 'reviews',
         name: `리뷰 (${Parser.numberWithCommas(reviewCount)})`,
         contentTab: SafeTutoringPlaceReviewTab,
         tabProps: { placeId },

@@ -40,6 +40,10 @@ export const identityOperations: Operations = {
     // Each check has one result.
     if (!asked || asked.outcome) return tell({ isSuccess: false });
     asked.outcome = outcome;
+    if (outcome === 'under_14' && !asked.isOfChild) {
+      const reason = { isUnder14: true, blackReason: '만 14세 미만' };
+      Object.assign(town.member(String(asked.userId)), reason);
+    }
     if (failures[outcome]) return tell({ isSuccess: false, ...failures[outcome] });
     const userId = String(asked.userId);
     if (asked.isOfChild) {

@@ -1,3 +1,4 @@
+import { isValidElement, type PropsWithChildren, type ReactNode } from 'react';
 import {
   Platform,
   ScrollView as NativeScrollView,
@@ -22,7 +23,20 @@ export function Text(
   props: TextProps & { ref?: React.Ref<React.ComponentRef<typeof NativeText>> },
 ) {
   const Shown = props.onPress ? PressableText : NativeText;
-  return <Shown allowFontScaling={false} lineBreakStrategyIOS="hangul-word" {...props} />;
+  return (
+    <Shown
+      allowFontScaling={false}
+      lineBreakStrategyIOS={fillsLines(props.children) ? 'none' : 'hangul-word'}
+      {...props}
+    />
+  );
+}
+
+/** Without a space to break at, iPhones that keep words whole would break foreign ones and numbers. */
+function fillsLines(text: ReactNode): boolean {
+  if (Array.isArray(text)) return text.some(fillsLines);
+  if (isValidElement<PropsWithChildren>(text)) return fillsLines(text.props.children);
+  return typeof text === 'string' && /^[^ ]*\u00a0[^ ]*$/.test(text);
 }
 
 export function TextInput({

@@ -1,0 +1,17 @@
+import { render } from '@testing-library/react-native';
+
+import { Parser } from '@/utils/Parser';
+
+import { Text } from './native';
+
+const sentence = '명함에 Premium Class 문구가 들어가요.';
+
+test.each([
+  ['keeps its words whole', sentence, 'hangul-word'],
+  ['may fill its lines', Parser.unbroken(sentence), 'none'],
+  ['may fill its lines in parts', <Text key="part">{Parser.unbroken(sentence)}</Text>, 'none'],
+])('a text %s', async (_, text, strategy) => {
+  const { container } = await render(<Text>{text}</Text>);
+  const [shown] = container.queryAll(({ type }) => type === 'Text');
+  expect(shown!.props.lineBreakStrategyIOS).toBe(strategy);
+});

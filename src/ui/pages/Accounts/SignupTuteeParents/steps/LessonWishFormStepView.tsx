@@ -47,6 +47,6 @@ export function LessonWishFormStepView({ complete }: StepProps) {
 }
 
 const styles = {
-  field: Style({ t: 'b1-r', ty: 'top', h: 200, mt: 24, px: 16, py: 12, r: 8, b: 1 }),
+  field: Style({ t: 'b1-r', ty: 'top', h: 160, mt: 24, px: 16, py: 12, r: 8, b: 1 }),
   count: Style({ t: 'c1-r', tx: 'right', mt: 8, tColor: Color.Grayscale_5 }),
 };

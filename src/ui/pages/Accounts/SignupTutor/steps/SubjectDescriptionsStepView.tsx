@@ -34,7 +34,7 @@ export function SubjectDescriptionsStepView({ step, stepSize, goNext }: StepProp
           value={text}
           onChangeText={write}
           recommendedLength={200}
-          height={260}
+          height={160}
           onGuidePress={() => OpenSubjectDescriptionGuidePage(navigation)}
         />
       </View>

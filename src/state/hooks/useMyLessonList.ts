@@ -79,6 +79,11 @@ export function useMyLessonList({ userId }: { userId?: Id } = {}) {
   const reload = () => {
     for (const { refetch } of [targets, ...lists]) void refetch();
   };
+  /** A class that has ended comes to the ended ones before it leaves the running ones. */
+  const refetchClasses = async () => {
+    await finished.refetch();
+    await running.refetch();
+  };
   const isComplete = !!held?.inProgressList && !!held.waitingList && !!held.finishedList;
   const hasFailed =
     lists.some(({ missing }) => missing?.hasFailed) && !lists.some(({ isLoading }) => isLoading);
@@ -94,6 +99,6 @@ export function useMyLessonList({ userId }: { userId?: Id } = {}) {
     /** One of the lists, at least. */
     missing: isComplete ? undefined : { hasFailed, reload },
     refetchWaitingList: waiting.refetch,
-    refetchRunningList: running.refetch,
+    refetchClasses,
   };
 }

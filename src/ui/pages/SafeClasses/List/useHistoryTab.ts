@@ -24,7 +24,7 @@ export function useHistoryTab({ subLanding, targetUserId }: Landing) {
   const { user, isTutor } = useLoginUser();
   const lists = useMyLessonList({ userId: user?.id });
   const { escrowHistoryList: history, escrowTargetUserList: targets, setEscrowTargetUser } = lists;
-  const { refetchWaitingList, refetchRunningList } = lists;
+  const { refetchWaitingList, refetchClasses } = lists;
 
   const [first, noteTab] = useLastChoice<SubTab>(
     'lessons',
@@ -34,13 +34,12 @@ export function useHistoryTab({ subLanding, targetUserId }: Landing) {
   useEffect(() => noteTab(subTab), [noteTab, subTab]);
   const chooseSubTab = (next: SubTab) => {
     setSubTab(next);
-    // The other side may have asked for money, or paid, since the list came.
-    if (next === 'wait_payment') void refetchWaitingList();
-    if (next === 'in_progress') void refetchRunningList();
+    // The other side may have asked for money, paid or ended a class since the list came.
+    void (next === 'wait_payment' ? refetchWaitingList() : refetchClasses());
   };
   useDealNews(roomsOf(lists.escrowHistoryList), () => {
     void refetchWaitingList();
-    void refetchRunningList();
+    void refetchClasses();
   });
   useEffect(() => {
     if (subLanding !== 'in_progress') return;

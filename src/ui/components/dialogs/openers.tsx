@@ -100,7 +100,7 @@ export function OpenAuthUnder14Dialog(navigation: AppNavigation, onConfirm?: () 
     body: (
       <DialogPicture
         source={illustration._100.studnetID_no}
-        headline="만 14세 미만의 회원은 벨모과외 서비스 이용이 불가능해요"
+        headline={'만 14세 미만의 회원은\n벨모과외 서비스 이용이 불가능해요'}
         align="center"
       >
         {
@@ -142,7 +142,7 @@ export function OpenEscrowPaymentCompleteDialog(navigation: AppNavigation) {
         isLast
       >
         {
-          '수업료는 수업 전까지 안전하게 보관할게요.\n선생님이 작성하신 수업일지를 확인해주시면 선생님에게 수업료가 정산됩니다.'
+          '수업료는 수업 전까지 안전하게 보관할게요.\n선생님이 작성하신 수업일지를 확인해주시면\n선생님에게 수업료가 정산됩니다.'
         }
       </DialogPicture>
     ),

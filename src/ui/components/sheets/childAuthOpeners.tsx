@@ -23,7 +23,7 @@ export function ConfirmChildAuthBottomSheet(navigation: AppNavigation, onConfirm
     icon: AppAssets.images.illustration._100.Pass,
     title,
     description:
-      '방금 인증한 자녀분의 PASS 정보를 활용하기 위해 \n해당 자녀분의 정보제공 동의가 필요해요.\n자녀의 동의를 받으셨다면 [동의] 버튼을 선택해주세요.',
+      '방금 인증한 자녀분의 PASS 정보를 활용하기 위해 \n해당 자녀분의 정보제공 동의가 필요해요.\n자녀의 동의를 받으셨다면\n[동의] 버튼을 선택해주세요.',
     body: (
       <SheetText style={Style({ mt: 16, tColor: Color.ZidudiVov })}>
         [미동의] 선택 시, 방금 인증한 정보는 삭제됩니다.

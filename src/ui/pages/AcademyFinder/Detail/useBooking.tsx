@@ -22,7 +22,7 @@ const whatFollows = (
     <DotText>학원 상담은 전화 또는 문자로 진행됩니다.</DotText>
     <DotText>원활한 상담 진행을 위해 회원님의 휴대폰번호가 학원에 전달됩니다</DotText>
     <Text style={Style({ t: 'b2-r', mt: 8, tColor: Color.Grayscale_7 })}>
-      위 내용에 동의하신다면 [예약하기] 버튼을 눌러주세요
+      {'위 내용에 동의하신다면\n[예약하기] 버튼을 눌러주세요'}
     </Text>
   </Column>
 );

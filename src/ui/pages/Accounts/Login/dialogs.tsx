@@ -45,7 +45,7 @@ export const OpenLoginHelpDialog = (navigation: AppNavigation) =>
 
 export const OpenUnderAgeDialog = (navigation: AppNavigation) =>
   ShowDialog(navigation, {
-    title: '만 14세 미만으로 인증된 휴대폰 번호는 서비스 이용이 불가능해요',
+    title: '만 14세 미만으로 인증된 휴대폰 번호는\n서비스 이용이 불가능해요',
     description:
       '입력하신 휴대폰 번호는 만 14세 미만으로 인증되어 이용이 정지된 번호입니다.\n이용정지 해제를 원하시거나 궁금한 점이 있으신 경우 카카오톡 플러스친구 벨모과외 고객센터로 문의해주세요.',
     buttons: [

@@ -90,7 +90,7 @@ export function AuthenticationListTab() {
           {!isChildDone && (
             <>
               <Explanation icon={identity}>
-                자녀의 신원을 인증하면 선생님들에게 더 높은 신뢰를 얻을 수 있어요
+                {'자녀의 신원을 인증하면 선생님들에게\n더 높은 신뢰를 얻을 수 있어요'}
               </Explanation>
               <Box>
                 {

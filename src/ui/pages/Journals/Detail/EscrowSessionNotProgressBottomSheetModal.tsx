@@ -43,7 +43,7 @@ export default function EscrowSessionNotProgressBottomSheetModal() {
 
   return (
     <ScrollBottomSheet
-      title="수업이 진행되지 않은 이유를 알려주세요"
+      title={'수업이 진행되지 않은\n이유를 알려주세요'}
       description={'이유를 알려주시면 벨모과외 고객센터에서\n도움을 드릴 수 있어요.'}
       contentContainerStyle={styles.body}
       bottomButton={

@@ -65,7 +65,7 @@ export default function LessonReputationFormPage() {
     sayDone(navigation, title, () =>
       ShowConfirmDialog(navigation, {
         title,
-        description: '벨모과외 고객센터에서 확인 후 평판온도에 반영할게요.',
+        description: '벨모과외 고객센터에서 확인 후\n평판온도에 반영할게요.',
         isOutline: false,
         onButtonPress: navigation.goBack,
       }),

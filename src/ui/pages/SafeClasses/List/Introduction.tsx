@@ -15,7 +15,7 @@ export function Introduction() {
     <Column style={styles.cards}>
       <GuideCard
         picture={illustration._100.safe_payment}
-        title="새로운 결제방식인 안심결제를 알아보세요"
+        title={'새로운 결제방식인\n안심결제를 알아보세요'}
         text={
           '수업 전 선생님에게 수업료를 직접 입금하기가 부담스러우신 학부모님들을 위해 준비했어요.\n\n안심결제로 결제하신 수업료는 토스페이먼츠(PG사)에 보관되며, 회차별로 수업이 완료될 때마다 선생님에게 정산돼요.'
         }

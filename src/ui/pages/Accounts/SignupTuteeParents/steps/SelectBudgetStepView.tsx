@@ -14,7 +14,7 @@ export function SelectBudgetStepView({ goNext }: StepProps) {
     goNext();
   };
   return (
-    <StepPage title="1개월 기준의 수업료 최대예산을 알려주세요">
+    <StepPage title={'1개월 기준의 수업료\n최대예산을 알려주세요'}>
       <ChoiceList
         items={lessonBudgetPrices.map((price) => ({ code: price.id, name: priceName(price) }))}
         chosen={budget}

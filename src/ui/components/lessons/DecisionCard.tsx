@@ -57,7 +57,9 @@ export const DecisionCard = ({
       <>
         <CardLine />
         <Row style={styles.withdraw}>
-          <Text style={[styles.text, Layout.fit]}>이 선생님과 과외를 진행하지 않기로 했어요.</Text>
+          <Text style={[styles.text, Layout.fit]}>
+            {'이 선생님과 과외를\n진행하지 않기로 했어요.'}
+          </Text>
           <TextButton
             title="결정 취소"
             buttonColor={Color.ZidudiVov_L3}

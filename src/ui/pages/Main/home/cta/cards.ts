@@ -97,7 +97,7 @@ const tutorCards: Record<string, Entry> = {
 const tuteeParentCards: Record<string, Entry> = {
   lesson_request_not_registered: {
     icon: () => pictures.request,
-    title: '모집공고를 등록해야 과외를 구할 수 있어요',
+    title: '모집공고를 등록해야\n과외를 구할 수 있어요',
     subTitle: '지금 바로 등록하기',
   },
   user_auth_self_not_completed: {

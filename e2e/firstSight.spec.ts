@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { button } from './controls';
-import { asMember, expect, people, test } from './fixtures';
+import { asMember, enterCode, expect, people, test } from './fixtures';
 
 const waiting = (page: Page) => page.getByRole('progressbar', { name: '불러오는 중' });
 
@@ -131,6 +131,21 @@ test('a press whose screen is on its way says so, and can be taken back', async 
   release();
   await expect(page.getByRole('heading', { name: '알림' })).toBeVisible();
   await expect(busy).toHaveCount(0);
+});
+
+test('who signs up finds the first pages and sheets here when they come to them', async ({
+  page,
+  control,
+}) => {
+  await page.goto('/');
+  await page.getByLabel('휴대폰 번호').waitFor();
+  await page.waitForLoadState('networkidle');
+  const release = await holdBack(page, /_expo\/.*\.js/);
+  await enterCode(page, control, '01055550001');
+  for (const name of ['약관에 모두 동의', '동의하기', '학부모'])
+    await page.getByText(name, { exact: true }).click();
+  await expect(page.getByText('학부모님의 성별을 알려주세요')).toBeVisible();
+  release();
 });
 
 test('the first words of a talk stay where they are when the talk has loaded', async ({

@@ -23,10 +23,16 @@ export async function prepareFirstScreen(): Promise<void> {
   await Promise.race([isReady, pause(PATIENCE_WITH_DEVICE)]);
 }
 
-/** Who is not signed in begins at the login; the first page of a member comes with the app. */
+/**
+ * Who is not signed in begins at the login; the first page of a member comes with the app. Ends when
+ * a newcomer's next pages are here too, so that on a slow line no letters come before them.
+ */
 export async function loadVisitorsPage(): Promise<void> {
   if (store.get(LoginUserIDState) !== undefined) return;
   await routes.LoginByPhonePage.load();
-  // All sheets share a large script. Who signs up meets the first one some pages later.
-  void untilIdle().then(routes.SelectParentsGenderModal.load, () => {});
+  await untilIdle();
+  await routes.ConsentForSignupPage.load();
+  await routes.SelectSignupAccountTypePage.load();
+  // The first sheet that they meet: all sheets share a large script.
+  await routes.SelectParentsGenderModal.load();
 }

@@ -45,6 +45,9 @@ test('with direct payment each of the two sees the other’s step, whatever page
   await press(tutor, '선택 완료');
   await expect(button(tutor, '과외 상담 진행중')).toBeVisible();
   await press(parent, '이 선생님으로 결정하기');
+  await parent.getByRole('textbox', { name: '수업료' }).fill('450000');
+  await parent.goBack();
+  await press(parent, '계속 작성하기');
   await press(parent, '입력 완료');
   await press(tutor, '성사등록을 마무리해주세요');
   await tutor.goBack();

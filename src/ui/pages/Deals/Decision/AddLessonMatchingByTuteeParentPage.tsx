@@ -9,6 +9,7 @@ import { dealDecisionSaved } from '@/state/changes/offers';
 import { useSaveOnce } from '@/state/queries/useSaveOnce';
 import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
+import { useUnsavedQuestion } from '@/ui/components/dialogs/useUnsavedQuestion';
 import { FeeInput } from '@/ui/components/forms/FeeInput';
 import { NoRecord } from '@/ui/components/layout/NoRecord';
 import { PageView } from '@/ui/components/layout/PageView';
@@ -51,6 +52,7 @@ export default function AddLessonMatchingByTuteeParentPage() {
       : { date: {}, fee: '', bankName: known.rewardBankName };
   const form = { ...told, ...typed };
   const change = (changes: Partial<DecisionForm>) => setTyped((held) => ({ ...held, ...changes }));
+  useUnsavedQuestion([typed]);
 
   const save = useSaveOnce('SaveMatching', async () => {
     if (!userId || !offer?.id) return false;

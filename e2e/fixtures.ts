@@ -42,6 +42,9 @@ export class Control {
   /** Cash that a member charges on the web site. */
   charge = (userId: string, cash: number) => this.post('cash', { userId, cash });
 
+  /** The staff accepts the papers that a member has sent. */
+  approve = (userId: string) => this.post('approve', { userId });
+
   /** The event that tutors enter is over. */
   endEvent = () => this.post('event', { finishedAt: '2020-01-01T00:00:00.000Z' });
 

@@ -121,6 +121,20 @@ test('a tutor sends masked papers anew, of the studies and of the business', asy
   await page.getByRole('button', { name: '서류 제출' }).click();
   await expect(page.getByRole('tab', { name: '과외 영업인증' })).toBeVisible();
   await expect(page.getByText('심사중', { exact: true })).toHaveCount(2);
+
+  // Accepted while a request stands open, the tutor may offer at once.
+  await page.goto('/MainPage/LessonTab?_notification=1&landing=lesson_request&requestId=2011');
+  const offer = page.getByRole('button', { name: '과외 제안하기' });
+  await offer.click();
+  await page.getByRole('button', { name: '다음에' }).click();
+  await control.approve('103');
+  await page.getByRole('button', { name: '더보기' }).last().click();
+  await page.getByText('신고', { exact: true }).click();
+  const news = page.waitForResponse(/\/user\/init/);
+  await page.goBack();
+  await (await news).finished();
+  await offer.click();
+  await expect(page.getByText('제안할 과목을 선택해주세요')).toBeVisible();
 });
 
 test('a certificate that has run out is renewed with the papers of the studies', async ({

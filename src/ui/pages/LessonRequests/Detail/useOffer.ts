@@ -3,10 +3,13 @@ import { useState } from 'react';
 import { useAppNavigation } from '@/platform/navigation';
 import type { NamedSubject, LessonRequest } from '@/records/request';
 import { LessonOfferApiService } from '@/services/LessonOfferApiService';
+import { isFullyVerified } from '@/rules/member';
 import { useTutorEscrowPaymentAgree } from '@/state/hooks/useTutorEscrowPaymentAgree';
+import { useInFront } from '@/state/queries/useInFront';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { requests } from '@/state/records';
 import { saveSafePaymentConsent } from '@/state/session/consents';
+import { loadUser } from '@/state/session/session';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { sharedAtom } from '@/state/sharedAtom';
 import { store } from '@/state/store';
@@ -47,6 +50,9 @@ export function useOffer(
   const { user } = useLoginUser({ required: false });
   const { agreeEscrowPayment } = useTutorEscrowPaymentAgree(user?.id, user?.id);
   const [hasConsented, setConsented] = useState(false);
+  // The papers may have been accepted while the tutor was elsewhere.
+  const isWaiting = user?.userRole === 'tutor' && !isFullyVerified(user);
+  useInFront(() => isWaiting && loadUser());
 
   const { mutate: send } = useSyncMutation<Proposal>('sendOffer', async (proposal) => {
     if (!user?.id || !request?.id) return;

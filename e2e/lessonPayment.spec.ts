@@ -100,8 +100,9 @@ test('forms that have not come are told of, and fetched by the next press', asyn
   await page.route('**/toss/sdk.js', (route) => route.abort(), { times: 1 });
   await choose(page, false);
   await expectToast(page, /결제 화면을 불러오지 못했습니다/);
-  await payAtProvider(page);
+  await provider(page).getByText('다시 시도', { exact: true }).click();
   await expect(provider(page).getByText('480,000원')).toBeVisible();
+  await expect(provider(page).getByText('불러오지 못했어요')).toBeHidden();
   expect(errors).toEqual([]);
 });
 

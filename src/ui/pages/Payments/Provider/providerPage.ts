@@ -63,6 +63,7 @@ const styles = `
   header { display: flex; align-items: center; justify-content: space-between; padding: 8px 8px 8px 20px }
   #close { width: 44px; height: 44px; border: 0; background: none }
   main { flex: 1; padding-bottom: 60px }
+  main > p { padding: 80px 20px; font-size: 14px; line-height: 1.5; text-align: center }
   footer { padding: 0 0 100px }
   .notice { margin: 0 20px 12px; padding: 16px; border-radius: 8px; background: #f2f4f6; font-size: 14px; line-height: 1.5 }
   .notice b { display: flex; align-items: center; gap: 4px; margin-bottom: 4px }
@@ -104,6 +105,7 @@ export function providerPage(amount: number, { id, authName = '' }: Payer): stri
 (function () {
   var widgets;
   var button = document.getElementById('pay');
+  var methods = document.getElementById('payment-method');
   function post(message) { window.ReactNativeWebView.postMessage(JSON.stringify(message)); }
   function fail(error) { post({ type: 'paymentFailure', message: String((error && error.message) || '') }); }
   function loadSdk() {
@@ -117,6 +119,7 @@ export function providerPage(amount: number, { id, authName = '' }: Payer): stri
     });
   }
   async function start() {
+    methods.textContent = '';
     await loadSdk();
     var opened = TossPayments(${literal(clientKey)}).widgets({ customerKey: ${literal(String(id))} });
     await opened.setAmount({ currency: 'KRW', value: ${literal(amount)} });
@@ -140,7 +143,11 @@ export function providerPage(amount: number, { id, authName = '' }: Payer): stri
   /** One step at a time. What failed to start starts anew with the next press. */
   function run(step) {
     button.disabled = true;
-    return step().catch(fail).then(function () { button.disabled = false; });
+    return step().catch(fail).then(function () {
+      button.disabled = false;
+      button.textContent = widgets ? '결제하기' : '다시 시도';
+      if (!widgets) methods.innerHTML = '<p>결제 화면을 불러오지 못했어요.<br>인터넷 연결을 확인하고 다시 시도해 주세요.</p>';
+    });
   }
   document.getElementById('close').onclick = function () { post({ type: 'close' }); };
   button.onclick = function () { run(widgets ? pay : start); };

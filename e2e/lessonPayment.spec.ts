@@ -117,6 +117,9 @@ test('a card pays at once', async ({ page, control }) => {
   await page.goBack();
   await expect(page).toHaveURL(/\/MyLessonListPage/);
   await expect(page.getByRole('heading', { name: '내 수업' })).toBeVisible();
+  // Nor is the list there twice.
+  await page.getByRole('button', { name: '뒤로' }).click();
+  await expect(page).toHaveURL(/\/MainPage/);
 });
 
 test('the page of a class leads to the payment of its next month, and tells that it is on its way', async ({

@@ -1,4 +1,9 @@
-import { type AppNavigation, rootNavigation } from '@/platform/navigation';
+import {
+  type AppNavigation,
+  closeRoute,
+  navigationRef,
+  rootNavigation,
+} from '@/platform/navigation';
 import type { EscrowTransaction } from '@/records/escrow';
 import { askedItems, paymentStageOf } from '@/rules/payment';
 import type { VirtualAccountInfo } from '@/services/FinanceApiService';
@@ -13,6 +18,15 @@ const toPaidLessons = {
   landing: { isCompletePayment: true, mainTab: 'escrow', subTab: 'in_progress' },
 } as const;
 
+/** Of two lists of lessons on each other the lower goes: the way back would show the same again. */
+function closeListBeneath() {
+  const routes = navigationRef.getRootState()?.routes ?? [];
+  const lower = routes.find(
+    ({ name }, index) => name === 'MyLessonListPage' && routes[index + 1]?.name === name,
+  );
+  if (lower) closeRoute(lower.key);
+}
+
 /**
  * Puts the page that belongs to how far the payment has come in the place of this one. False where
  * the parent has yet to answer, or has refused.
@@ -25,6 +39,7 @@ export function openStage(navigation: AppNavigation, request: EscrowTransaction)
     navigation.replace('EscrowCheckPaymentByParentPage', depositParams(request));
   } else if (stage === 'paid') {
     navigation.replace('MyLessonListPage', toPaidLessons);
+    closeListBeneath();
   } else return false;
   return true;
 }
@@ -38,8 +53,10 @@ export function goOnAfterPayment(
   const paid = { ...narrowedToAccepted(request, acceptedIds), ...account };
   paymentMoved(paid);
   // A card needs no account.
-  if (paymentStageOf(paid) === 'paid') rootNavigation.push('MyLessonListPage', toPaidLessons);
-  else rootNavigation.navigate('EscrowVirtualAccountPaymentInfoPage', depositParams(paid));
+  if (paymentStageOf(paid) === 'paid') {
+    rootNavigation.push('MyLessonListPage', toPaidLessons);
+    closeListBeneath();
+  } else rootNavigation.navigate('EscrowVirtualAccountPaymentInfoPage', depositParams(paid));
 }
 
 /** Gets another account for a request that is accepted already. */

@@ -35,7 +35,7 @@ export function OpenLessonRequestListTab({ missing }: { missing?: Missing }) {
               <EmptyList
                 title="모집중인 공고가 없어요"
                 text={
-                  '아래의 버튼을 눌러 원하는 조건의 모집공고를 작성하고 \n선생님들에게 과외 제안을 받아보세요.'
+                  '아래의 버튼을 눌러 원하는 조건의 모집공고를\n작성하고 선생님들에게 과외 제안을 받아보세요.'
                 }
               />
             )}

@@ -4,10 +4,11 @@ import { useEffect } from 'react';
 import { EscrowUserApiService } from '@/services/EscrowUserApiService';
 import type { Id } from '@/utils/ids';
 import { EscrowSettlementAmountState } from '@/state/atoms/escrow';
+import { useInFront } from '@/state/queries/useInFront';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { store } from '@/state/store';
 
-/** What a tutor's safe-payment lessons will pay out; loaded while it is not known. */
+/** What a tutor's safe-payment lessons will pay out, as of the last visit. */
 export function useGetSettlementAmount({ isTutor, userId }: { isTutor: boolean; userId?: Id }) {
   const [settlementAmountData] = useAtom(EscrowSettlementAmountState);
   const { refetch: refetchSettlementAmount } = useSyncQuery(
@@ -29,5 +30,7 @@ export function useGetSettlementAmount({ isTutor, userId }: { isTutor: boolean; 
   useEffect(() => {
     if (!isKnown) void refetchSettlementAmount();
   }, [isKnown, refetchSettlementAmount]);
+  // A parent may have paid since the home was left.
+  useInFront(() => isKnown && refetchSettlementAmount());
   return { settlementAmountData, refetchSettlementAmount };
 }

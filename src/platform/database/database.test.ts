@@ -217,6 +217,17 @@ test('recreates a browser database that has lost its stores', async () => {
   expect(await file.all(Filter)).toHaveLength(1);
 });
 
+test('keeps a browser database that could not be opened for a moment', async () => {
+  const file = await createDatabase(createIndexedDbStorage()).open(schema);
+  await file.write((records) => records.put(Filter, { userId: 'a' }));
+  jest.spyOn(indexedDB, 'open').mockImplementationOnce(() => {
+    throw new DOMException('Connection lost.', 'UnknownError');
+  });
+
+  const again = await createDatabase(createIndexedDbStorage()).open(schema);
+  expect(await again.all(Filter)).toMatchObject([{ userId: 'a' }]);
+});
+
 test('gives up on a browser database that never answers', async () => {
   jest.useFakeTimers();
   jest.spyOn(indexedDB, 'open').mockReturnValueOnce({} as IDBOpenDBRequest);

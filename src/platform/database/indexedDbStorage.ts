@@ -7,6 +7,7 @@ const NAME = 'device';
 const VERSION = 1;
 /** Some browsers never answer; the app does without the device then. */
 const PATIENCE = 3000;
+const TIME_TO_RECOVER = 300;
 
 function done<T>(request: IDBRequest<T>): Promise<T> {
   return new Promise((resolve, reject) => {
@@ -40,12 +41,17 @@ async function giveUp(): Promise<never> {
   throw new Error('The device database does not answer.');
 }
 
-async function openOrRecreate(): Promise<IDBDatabase> {
+async function openOrRecreate(tries = 3): Promise<IDBDatabase> {
   try {
     return await openDatabase();
   } catch (error) {
     const damaged = ['UnknownError', 'VersionError'].includes((error as DOMException)?.name);
     if (!damaged) throw error;
+    // A browser that was busy, or has lost its way to the disk for a moment, says the same.
+    if (tries > 1) {
+      await pause(TIME_TO_RECOVER);
+      return openOrRecreate(tries - 1);
+    }
     await done(indexedDB.deleteDatabase(NAME));
     return openDatabase();
   }

@@ -4,7 +4,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 
 import { AppLoading } from '@/platform/busy';
-import { rootNavigation } from '@/platform/navigation';
+import { navigationRef, rootNavigation } from '@/platform/navigation';
 import { FirebaseHelper, messaging } from '@/platform/push';
 import type { LoginUser } from '@/records/user';
 import { UserApiService } from '@/services/UserApiService';
@@ -98,6 +98,28 @@ describe('the start', () => {
     const { result } = await open();
     await waitFor(() => expect(result.current.user).toMatchObject({ id: '7' }));
     expect(resetTo).not.toHaveBeenCalled();
+  });
+
+  test('a device that tells of a member only at the login leads on from there', async () => {
+    jest.useFakeTimers();
+    const read = jest.spyOn(UserService, 'getLoginUser').mockRejectedValue(new Error('no answer'));
+    await open();
+    await act(() => jest.advanceTimersByTimeAsync(0));
+    expect(resetTo).toHaveBeenLastCalledWith('LoginByPhonePage');
+    expect(deleteToken).not.toHaveBeenCalled();
+
+    const atLogin = [
+      jest.spyOn(navigationRef, 'isReady').mockReturnValue(true),
+      jest
+        .spyOn(navigationRef, 'getCurrentRoute')
+        .mockReturnValue({ key: '', name: 'LoginByPhonePage' }),
+    ];
+    read.mockResolvedValue({ id: '7', nickname: '벨모', userRole: 'tutee' } as never);
+    await act(() => jest.advanceTimersByTimeAsync(5000));
+    expect(store.get(LoginUserIDState)).toBe('7');
+    expect(resetTo).toHaveBeenLastCalledWith('MainPage');
+    jest.useRealTimers();
+    [read, ...atLogin].forEach((spy) => spy.mockRestore());
   });
 
   test('the session keeps its own id, whatever the server calls the user', async () => {

@@ -2,6 +2,7 @@ import { replaceEqualDeep } from '@tanstack/react-query';
 import { atom } from 'jotai';
 
 import { navigationRef, rootNavigation, type RouteName } from '@/platform/navigation';
+import { pause } from '@/platform/pause';
 import type { LoginUser } from '@/records/user';
 import { UserApiService } from '@/services/UserApiService';
 import { type DeviceUser, UserService } from '@/storage/UserService';
@@ -102,29 +103,52 @@ export function loadUser(): Promise<boolean> {
   return started.end;
 }
 
-const isSigningUp = () =>
-  navigationRef.isReady() &&
-  signupPages.includes(navigationRef.getCurrentRoute()?.name as RouteName);
+const currentPage = () =>
+  navigationRef.isReady() ? (navigationRef.getCurrentRoute()?.name as RouteName) : undefined;
+const isAtLogin = () => currentPage() === 'LoginByPhonePage';
+const isSigningUp = () => signupPages.includes(currentPage()!);
 
-/** An overloaded device answers late, and sends no member to the login for that. */
-async function readDevice(tries = 3): Promise<DeviceUser | undefined> {
+/** An overloaded device answers late. One that has told nothing at all in the end gives no answer. */
+async function readDevice(tries = 3): Promise<{ user?: DeviceUser } | undefined> {
   try {
-    return await UserService.getLoginUser();
+    return { user: await UserService.getLoginUser() };
   } catch (error) {
     console.log('session', error);
     return tries > 1 ? readDevice(tries - 1) : undefined;
   }
 }
 
+let isAskingLater = false;
+
+/** Nobody waits at the login for a silent device, but it may still tell of a member there. */
+async function askDeviceLater() {
+  if (isAskingLater) return;
+  isAskingLater = true;
+  await pause(TIME_TO_ASK_AGAIN);
+  isAskingLater = false;
+  if (store.get(LoginUserIDState) !== undefined) return;
+  // Who makes a new account meanwhile is to get that one.
+  if (isSigningUp() && !isAtLogin()) void askDeviceLater();
+  else await restoreSession();
+}
+
 let isTokenChecked = false;
 
 /** Takes up the session that the device holds, or sends a visitor to the login page. */
 export async function restoreSession(required?: boolean): Promise<void> {
-  const user = await readDevice();
+  const answer = await readDevice();
   if (store.get(LoginUserIDState) !== undefined || isLoggingOut()) return;
-  if (user?.id) return store.set(LoginUserIDState, user.id);
-  if (!isTokenChecked) dropPushToken();
-  isTokenChecked = true;
+  if (answer?.user?.id) {
+    store.set(LoginUserIDState, answer.user.id);
+    // Shown by a reload, or by a device that has told so late.
+    if (isAtLogin()) rootNavigation.resetTo('MainPage');
+    return;
+  }
+  if (!answer) void askDeviceLater();
+  else if (!isTokenChecked) {
+    isTokenChecked = true;
+    dropPushToken();
+  }
   if (required && !isSigningUp()) rootNavigation.resetTo('LoginByPhonePage');
 }
 

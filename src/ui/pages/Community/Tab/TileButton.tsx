@@ -1,3 +1,4 @@
+import { useScreenSize } from '@/platform/screen';
 import { Color, Layout, Radius, Style } from '@/theme';
 import { SizedImage } from '@/ui/components/images/SizedImage';
 import { Column } from '@/ui/components/layout/Column';
@@ -10,16 +11,22 @@ interface Props extends Omit<Tile, 'open'> {
   onPress: () => void;
 }
 
+/** So wide a screen has room for the lines as the descriptions break them. */
+const ROOM_FOR_LINES = 390;
+
 /** A way to a board, over the whole width. */
-export const TileButton = ({ icon, bgColor, title, description, onPress }: Props) => (
-  <Row style={[styles.tile, { backgroundColor: bgColor }]} onPress={onPress}>
-    <Column style={Layout.fit}>
-      <Text style={styles.title}>{title}</Text>
-      <Text style={styles.text}>{description}</Text>
-    </Column>
-    <SizedImage source={icon()} size={56} />
-  </Row>
-);
+export function TileButton({ icon, bgColor, title, description, onPress }: Props) {
+  const hasRoom = useScreenSize().width >= ROOM_FOR_LINES;
+  return (
+    <Row style={[styles.tile, { backgroundColor: bgColor }]} onPress={onPress}>
+      <Column style={Layout.fit}>
+        <Text style={styles.title}>{title}</Text>
+        <Text style={styles.text}>{hasRoom ? description : description.replace('\n', ' ')}</Text>
+      </Column>
+      <SizedImage source={icon()} size={56} />
+    </Row>
+  );
+}
 
 const styles = {
   tile: Style({ p: 20, g: 12, r: Radius.lg }),

@@ -12,8 +12,10 @@ import { UnderlineTextButton } from '@/ui/components/buttons/UnderlineTextButton
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { PageView } from '@/ui/components/layout/PageView';
 import { Row } from '@/ui/components/layout/Row';
+import { useIsCramped } from '@/ui/components/layout/useIsCramped';
 import { ScrollView, Text } from '@/ui/components/native';
 import { CTextInput } from '@/ui/components/text/CTextInput';
+import type { ToastPosition } from '@/ui/components/toast/Toast';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { OpenMainPage } from '@/ui/pages/Main';
 
@@ -24,6 +26,9 @@ import { useCertification } from './useCertification';
 /** The system covers a field that takes the focus while the first screen still appears. */
 const FOCUS_DELAY = 300;
 
+/** Where the fields reach down to the button, the heading can be covered for a moment, not they. */
+const AT_TOP: ToastPosition = { style: { top: 0, bottom: 'auto' } };
+
 export default function LoginByPhonePage() {
   const navigation = useAppNavigation();
   const { blackReason, showUnderAgePopup } = useScreenParams<'LoginByPhonePage'>();
@@ -32,6 +37,7 @@ export default function LoginByPhonePage() {
   const { phone, code, isRequested } = certification;
   const isReady = useAtomValue(CodePushDoneState);
   const isLaidOut = useRef(false);
+  const toastPosition = useIsCramped() ? AT_TOP : { b: 60 };
   useSystemCode();
 
   useEffect(() => {
@@ -64,7 +70,7 @@ export default function LoginByPhonePage() {
     : { title: '인증번호 전송', isOpen: certification.canRequest, run: certification.request };
 
   return (
-    <PageView withKeyboard keyboardAutoDismiss={false} toast={toast} toastPosition={{ b: 60 }}>
+    <PageView withKeyboard keyboardAutoDismiss={false} toast={toast} toastPosition={toastPosition}>
       <ScrollView style={styles.fit} keyboardShouldPersistTaps="always">
         <Text role="heading" aria-level={2} style={styles.heading}>
           휴대폰 번호를 인증해주세요

@@ -110,6 +110,8 @@ test.each([
   ['/SelectUniversityPage', undefined],
   ['/MainPage/ChatTab', ['MainPage']],
   ['/InspectionPage', ['InspectionPage']],
+  ['/NeedTutorIntroductionForAcademyModal', ['NeedTutorIntroductionForAcademyModal']],
+  ['/SearchFilterJobOfferAddressPage', ['MainPage', 'SearchFilterJobOfferAddressPage']],
   ['/NoSuchPage', undefined],
 ])('a return to %s finds %j', (path, names) => {
   expect(stateOfReturn({ path, place })?.routes.map(({ name }) => name)).toEqual(names);

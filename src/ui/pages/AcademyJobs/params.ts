@@ -26,7 +26,7 @@ export interface SalaryTypesParams {
 
 export interface JobOfferAddressParams {
   initialValue?: RegionEntry[];
-  onComplete: (entries: RegionEntry[]) => void;
+  onComplete?: (entries: RegionEntry[]) => void;
 }
 
 export interface JobOfferDetailParams {

@@ -28,7 +28,7 @@ export const academyJobRoutes = {
   SearchFilterJobOfferAddressPage: screen<Params.JobOfferAddressParams>(
     'standard',
     () => import('./Filter/SearchFilterJobOfferAddressPage'),
-    { needsOpener: true },
+    { needsOpener: false },
   ),
   JobOfferDetailPage: screen<Params.JobOfferDetailParams>(
     'standard',
@@ -50,8 +50,10 @@ export const academyJobRoutes = {
     () => import('./Application/JobOfferBookmarkPage'),
     { needsOpener: true },
   ),
+  // Only links open this one and `SearchFilterJobOfferAddressPage`.
   NeedTutorIntroductionForAcademyModal: screen(
     'modal',
     () => import('./Application/NeedTutorIntroductionForAcademyModal'),
+    { needsOpener: false },
   ),
 };

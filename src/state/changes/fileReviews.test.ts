@@ -33,12 +33,13 @@ test('a first review stands before the others, and goes alone', async () => {
   files.put({ id: 1, reviewCount: 1, reviews: [{ user: other, ment: '좋아요' }] });
   await saveFileReview(written);
   expect(reviews()).toEqual(['7 새로', '8 좋아요']);
-  expect(files.get(1)).toMatchObject({ reviewCount: 2, userFile: { didReview: true } });
+  // The count is the server's.
+  expect(files.get(1)).toMatchObject({ reviewCount: 1, userFile: { didReview: true } });
 
   await removeFileReview(7, 1);
   expect(reviews()).toEqual(['8 좋아요']);
   expect(list()).toEqual(['2 예전']);
-  expect(files.get(1)).toMatchObject({ reviewCount: 1, userFile: { didReview: false } });
+  expect(files.get(1)?.userFile?.didReview).toBe(false);
 });
 
 test('a changed review changes in its place, on the page of its file and in the list of all', async () => {

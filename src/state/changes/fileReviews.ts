@@ -66,10 +66,7 @@ export async function saveFileReview(written: Written) {
   const { ment, score } = item;
   // A list may tell of the file without any of its reviews.
   if (!files.get(fileId)?.userFile?.didReview) {
-    files.change(fileId, ({ reviews = [], reviewCount = 0 }) => ({
-      reviews: [item, ...reviews],
-      reviewCount: reviewCount + 1,
-    }));
+    files.change(fileId, ({ reviews = [] }) => ({ reviews: [item, ...reviews] }));
   }
   changeOwn(userId, fileId, (review) => [{ ...review, ment, score }]);
   follow(fileId, true);
@@ -84,7 +81,6 @@ export async function removeFileReview(userId: Id, fileId: Id): Promise<ServiceR
     if (!isGone) return answer;
   }
   changeOwn(userId, fileId, () => []);
-  files.change(fileId, ({ reviewCount }) => ({ reviewCount: reviewCount && reviewCount - 1 }));
   follow(fileId, false);
   return { isSuccess: true };
 }

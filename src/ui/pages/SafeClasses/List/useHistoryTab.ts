@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { useDealNews } from '@/contexts/LiveChat';
 import { useLastChoice } from '@/platform/navigation';
@@ -32,7 +32,9 @@ export function useHistoryTab({ subLanding, targetUserId }: Landing) {
   );
   const [subTab, setSubTab] = useState(first);
   useEffect(() => noteTab(subTab), [noteTab, subTab]);
+  const hasChosen = useRef(false);
   const chooseSubTab = (next: SubTab) => {
+    hasChosen.current = true;
     setSubTab(next);
     // The other side may have asked for money, paid or ended a class since the list came.
     void (next === 'wait_payment' ? refetchWaitingList() : refetchClasses());
@@ -42,7 +44,7 @@ export function useHistoryTab({ subLanding, targetUserId }: Landing) {
     void refetchClasses();
   });
   useEffect(() => {
-    if (subLanding !== 'in_progress') return;
+    if (subLanding !== 'in_progress' || hasChosen.current) return;
     if (history?.inProgressList?.length === 0) setSubTab('wait_payment');
   }, [subLanding, history]);
 

@@ -111,6 +111,8 @@ test.each([
   ['/MainPage/ChatTab', ['MainPage']],
   ['/InspectionPage', ['InspectionPage']],
   ['/NeedTutorIntroductionForAcademyModal', ['NeedTutorIntroductionForAcademyModal']],
+  ['/NeedLessonRequestModal', ['NeedLessonRequestModal']],
+  ['/LongTermGradeAnnounceBottomSheetModal', ['LongTermGradeAnnounceBottomSheetModal']],
   ['/SearchFilterJobOfferAddressPage', ['MainPage', 'SearchFilterJobOfferAddressPage']],
   ['/NoSuchPage', undefined],
 ])('a return to %s finds %j', (path, names) => {

@@ -25,6 +25,7 @@ export const academyJobRoutes = {
     'modal',
     () => import('./Filter/SelectJobOfferSalaryTypeModal'),
   ),
+  // Only links open it.
   SearchFilterJobOfferAddressPage: screen<Params.JobOfferAddressParams>(
     'standard',
     () => import('./Filter/SearchFilterJobOfferAddressPage'),
@@ -50,7 +51,7 @@ export const academyJobRoutes = {
     () => import('./Application/JobOfferBookmarkPage'),
     { needsOpener: true },
   ),
-  // Only links open this one and `SearchFilterJobOfferAddressPage`.
+  // Only links open it.
   NeedTutorIntroductionForAcademyModal: screen(
     'modal',
     () => import('./Application/NeedTutorIntroductionForAcademyModal'),

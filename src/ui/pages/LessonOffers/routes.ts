@@ -22,7 +22,10 @@ export const lessonOfferRoutes = {
     'modal',
     () => import('./SelectLessonRequestModal'),
   ),
-  NeedLessonRequestModal: screen('modal', () => import('./NeedLessonRequestModal')),
+  // Only links open it.
+  NeedLessonRequestModal: screen('modal', () => import('./NeedLessonRequestModal'), {
+    needsOpener: false,
+  }),
   NeedCertiCompleteModal: screen<Params.NeedCertiCompleteParams>(
     'modal',
     () => import('./NeedCertiCompleteModal'),

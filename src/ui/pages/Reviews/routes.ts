@@ -50,8 +50,10 @@ export const reviewRoutes = {
     'modal',
     () => import('./Sheets/ReviewRateAnnounceBottmSheetModal'),
   ),
+  // Only links open it.
   LongTermGradeAnnounceBottomSheetModal: screen<LongTermGradeParams | undefined>(
     'modal',
     () => import('./Sheets/LongTermGradeAnnounceBottomSheetModal'),
+    { needsOpener: false },
   ),
 };

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button } from './controls';
+import { button, heading } from './controls';
 import { asMember, enterCode, expect, people, test } from './fixtures';
 
 const waiting = (page: Page) => page.getByRole('progressbar', { name: '불러오는 중' });
@@ -146,6 +146,23 @@ test('who signs up finds the first pages and sheets here when they come to them'
     await page.getByText(name, { exact: true }).click();
   await expect(page.getByText('학부모님의 성별을 알려주세요')).toBeVisible();
   release();
+});
+
+test('the question after a login waits for the way back from what was opened meanwhile', async ({
+  page,
+  control,
+}) => {
+  const release = await holdBack(page, /AfterHome/);
+  await page.goto('/');
+  await enterCode(page, control, people.student);
+  await page.getByText('내 수업', { exact: true }).click();
+  await expect(heading(page, '내 수업')).toBeVisible();
+  const follows = page.waitForResponse(/AfterHome/);
+  release();
+  await (await follows).finished();
+  await page.waitForLoadState('networkidle');
+  await page.goBack();
+  await expect(page.getByText('과외를 구하는 중이신가요?')).toBeVisible();
 });
 
 test('the first words of a talk stay where they are when the talk has loaded', async ({

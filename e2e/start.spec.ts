@@ -41,7 +41,7 @@ test('a start waits for a server that comes back', async ({ page, control, error
   expect(errors).toEqual([]);
 });
 
-test('who signs out in one tab is signed out in the others', async ({ page, control }) => {
+test('what the tabs of a browser show is of one member', async ({ page, control }) => {
   await signIn(page, control, people.student);
   const other = await page.context().newPage();
   await control.reply({ ...init, body: { isSuccess: false }, times: 1 });
@@ -49,6 +49,14 @@ test('who signs out in one tab is signed out in the others', async ({ page, cont
   await button(other, '로그아웃').click();
   await expect(login(other)).toBeVisible();
   await expect(login(page)).toBeVisible();
+
+  await enterCode(page, control, people.tutor);
+  await page.getByRole('tab', { name: '전체 메뉴' }).click();
+  await expect(button(page, '민지쌤')).toBeVisible();
+  await enterCode(other, control, people.cardTutor);
+  await expect(button(page, '민지쌤')).toBeHidden();
+  await page.getByRole('tab', { name: '전체 메뉴' }).click();
+  await expect(button(page, '시우쌤')).toBeVisible();
 });
 
 test('one answer that cannot be drawn leaves the tabs', async ({ page, control }) => {

@@ -1,6 +1,6 @@
 import type { OtherTabs } from './types';
 
 export const otherTabs = {
-  tellLogout: () => {},
-  onLogout: () => {},
+  tellMember: () => {},
+  onMember: () => {},
 } satisfies OtherTabs as OtherTabs;

@@ -5,6 +5,6 @@ const channel =
   typeof BroadcastChannel === 'undefined' ? undefined : new BroadcastChannel('session');
 
 export const otherTabs = {
-  tellLogout: () => channel?.postMessage('logout'),
-  onLogout: (run) => channel?.addEventListener('message', run),
+  tellMember: (id) => channel?.postMessage(id),
+  onMember: (run) => channel?.addEventListener('message', ({ data }) => run(data)),
 } satisfies OtherTabs as OtherTabs;

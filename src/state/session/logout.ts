@@ -1,6 +1,7 @@
 import { rootNavigation } from '@/platform/navigation';
 import { otherTabs } from '@/platform/otherTabs';
 import { UserService } from '@/storage/UserService';
+import { sameId } from '@/utils/ids';
 
 import { LoginUserIDState, LoginUserState } from '../atoms/session';
 import { queryClient } from '../queryClient';
@@ -30,26 +31,33 @@ function forgetUser() {
   store.set(LoginUserIDState, undefined);
 }
 
-function goToLogin(params?: ReturnType<typeof loginParams>) {
+function emptyMemory() {
   store.set(ResetSessionAtoms);
   void queryClient.cancelQueries();
   queryClient.clear();
-  rootNavigation.resetTo('LoginByPhonePage', params);
 }
 
 async function end(reason?: string, blackReason?: string) {
   forgetUser();
   dropPushToken();
   await forgetOnDevice();
-  otherTabs.tellLogout();
-  goToLogin(loginParams(reason, blackReason));
+  otherTabs.tellMember();
+  emptyMemory();
+  rootNavigation.resetTo('LoginByPhonePage', loginParams(reason, blackReason));
 }
 
-// What the device keeps may be another member's by now.
-otherTabs.onLogout(() => {
-  if (store.get(LoginUserIDState) === undefined) return;
+store.sub(LoginUserIDState, () => {
+  const id = store.get(LoginUserIDState);
+  if (id !== undefined) otherTabs.tellMember(id);
+});
+
+// What the device keeps is another member's by now, or nobody's.
+otherTabs.onMember((id) => {
+  const own = store.get(LoginUserIDState);
+  if (own === undefined || sameId(own, id)) return;
   forgetUser();
-  goToLogin();
+  emptyMemory();
+  rootNavigation.resetTo(id === undefined ? 'LoginByPhonePage' : 'MainPage');
 });
 
 let ending: Promise<void> | undefined;

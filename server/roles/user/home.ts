@@ -1,4 +1,5 @@
 import type { CallToAction, CallToActionData } from '@/records/cta';
+import { offersSafePayment } from '@/rules/payment';
 import { isOpen } from '@/rules/request';
 import type { Operations } from '../../call';
 import { FILES } from '../../http';
@@ -112,7 +113,7 @@ function learnerCards(town: Town, learner: Account): Card[] {
     cards.push({ name: 'user_auth_self_not_completed', landing: 'user_auth_self' });
   }
   const isEscrow = requests.some(({ paymentMethod }) => paymentMethod === 'escrow');
-  if (learner.userRole === 'parent' && !isEscrow) {
+  if (offersSafePayment(learner.userRole, learner.address?.city?.id) && !isEscrow) {
     const name = 'escrow_request_not_registered';
     cards.push({ name, landing: 'escrow_info_parent', newsOf: learner.createdAt });
   }

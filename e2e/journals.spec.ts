@@ -155,6 +155,27 @@ test('a parent denies a lesson in words of their own, and the tutor writes its j
   await expect(button(page, '일지 삭제')).toHaveCount(0);
 });
 
+test('who denies a lesson that another phone has confirmed meanwhile learns so, and finds it confirmed', async ({
+  page,
+  control,
+  signInBeside,
+}) => {
+  await asMember(page, control, people.parent);
+  const other = await signInBeside(people.parent);
+  for (const phone of [page, other]) {
+    await openClass(phone, control, '일지 확인 전', JOURNALS);
+    await button(phone, '수업일지 확인하기').first().click();
+  }
+  await button(page, '이 수업은 진행되지 않았어요').click();
+  await page.getByRole('radio', { name: '선생님이 수업을 오지 않았어요' }).click();
+  await button(other, '확인 완료(수업료 정산)').click();
+  await shows(other, '수업일지 확인 완료!');
+  await button(page, '확인').click();
+  await expectToast(page, '이미 답변한 수업일지예요.');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(button(page, '이 수업은 진행되지 않았어요')).toHaveCount(0);
+});
+
 test('after a trial each side says how it goes on', async ({ page, control, signInBeside }) => {
   const title = '시범 전';
   await asMember(page, control, people.tutor);

@@ -14,7 +14,7 @@ import { SelectorContainer } from '@/ui/components/selectors/SelectorContainer';
 import { ScrollBottomSheet } from '@/ui/components/sheets/ScrollBottomSheet';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 
-import { hasHeard } from './hasHeard';
+import { answerHeard } from './answerHeard';
 import { reasons, reasonText } from './reasons';
 
 const ReasonItem = (item: SelectorItem) => <RadioButtonItem {...item} itemStyle={styles.item} />;
@@ -35,7 +35,12 @@ export default function EscrowSessionNotProgressBottomSheetModal() {
       ...ids,
       reason: reasonText(text, chosen),
     });
-    if (!answer.isSuccess && !(await hasHeard(ids, 'canceled'))) return sayRefusal(answer);
+    const heard = answer.isSuccess ? 'canceled' : await answerHeard(ids);
+    if (heard !== 'canceled') {
+      // Confirmed on another phone meanwhile: there is nothing left to say here.
+      if (heard === 'confirmed') navigation.goBack();
+      return sayRefusal(answer);
+    }
     journalRefused(report);
     navigation.goBack();
     onRefused?.();

@@ -10,7 +10,7 @@ import { ShowConfirmDialog } from '@/ui/components/dialogs/ShowDialog';
 import { OpenConfirmBottomSheet } from '@/ui/components/sheets/openers';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 
-import { hasHeard } from './hasHeard';
+import { answerHeard } from './answerHeard';
 import { isSettledAlone, needsParentDecision } from './journalAnswer';
 
 interface Options {
@@ -48,7 +48,7 @@ export function useJournalAnswers({ journal, class_, targetUser, showToast }: Op
     if (!user || !journal || !classId || !sessionId) return;
     const ids = { userId: user.id, classId, sessionId };
     const answer = await EscrowLessonClassApiService.confirmSessionReport(ids);
-    if (!answer.isSuccess && !(await hasHeard(ids, 'confirmed'))) {
+    if (!answer.isSuccess && (await answerHeard(ids)) !== 'confirmed') {
       return sayRefusal(answer, showToast);
     }
     journalConfirmed(journal);

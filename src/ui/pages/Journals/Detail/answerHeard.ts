@@ -9,10 +9,10 @@ interface JournalIds {
 }
 
 /**
- * Whether the parent's answer has reached the server, though its reply was lost or refuses a
- * repeat.
+ * What the server has heard of the parent, whose reply may be lost or refuse a repeat; or of
+ * another phone of theirs.
  */
-export async function hasHeard(ids: JournalIds, answer: SessionReportState) {
+export async function answerHeard(ids: JournalIds): Promise<SessionReportState | undefined> {
   const { isSuccess, report } = await EscrowLessonClassApiService.getSessionReportDetail(ids);
-  return isSuccess && report?.state === answer;
+  return isSuccess ? report?.state : undefined;
 }

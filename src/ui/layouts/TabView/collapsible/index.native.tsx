@@ -8,6 +8,7 @@ import {
   useContext,
   useImperativeHandle,
   useRef,
+  useState,
 } from 'react';
 import {
   Platform,
@@ -31,6 +32,7 @@ import { ScrollView } from '@/ui/components/native';
 
 import { TabLabel } from '../TabLabel';
 import type { TabItem } from '../types';
+import { BarStroke, Scrolling, ScrollOfTab, type Scrolls } from './BarStroke';
 import { pin } from './pin';
 import { tabKey } from './tabKey';
 import type { CollapsibleTabsView, TabList, TabScroll } from './types';
@@ -56,14 +58,17 @@ export const CollapsibleTabs = (({
       }
     },
   }));
+  const [scrolls] = useState<Scrolls>(() => new Map());
   const renderBar = (props: TabBarProps) => (
-    <MaterialTabBar
-      {...props}
-      TabItemComponent={Cell}
-      scrollEnabled={scrollable}
-      contentContainerStyle={{ paddingHorizontal: scrollable ? 12 : 0 }}
-      indicatorStyle={styles.line}
-    />
+    <BarStroke scrolls={scrolls} currentIndex={currentIndex} barHeight={BAR_HEIGHT}>
+      <MaterialTabBar
+        {...props}
+        TabItemComponent={Cell}
+        scrollEnabled={scrollable}
+        contentContainerStyle={{ paddingHorizontal: scrollable ? 12 : 0 }}
+        indicatorStyle={styles.line}
+      />
+    </BarStroke>
   );
   return (
     <CurrentIndex value={currentIndex}>
@@ -83,7 +88,9 @@ export const CollapsibleTabs = (({
             name={tabKey(item, index)}
             label={() => <Label item={item} index={index} />}
           >
-            {renderBody(item, index)}
+            <Scrolling index={index} scrolls={scrolls}>
+              {renderBody(item, index)}
+            </Scrolling>
           </Tabs.Tab>
         ))}
       </Tabs.Container>
@@ -114,7 +121,7 @@ const TabsScroll = Tabs.ScrollView as unknown as TabScroll;
 
 /** On Android a page reaches up behind the bar. What stays there while the rest scrolls does so, too. */
 export const TabScrollView = (({ children, ...props }) => (
-  <TabsScroll keyboardShouldPersistTaps="handled" {...props}>
+  <TabsScroll keyboardShouldPersistTaps="handled" {...props} ref={useContext(ScrollOfTab)}>
     {pin(children, props.stickyHeaderIndices, styles.pinned)}
   </TabsScroll>
 )) satisfies TabScroll as TabScroll;
@@ -126,13 +133,15 @@ type ScrollRef = React.ComponentRef<typeof NativeScrollView>;
  * name that only earlier lists knew; the list copies into its handle what is set here.
  */
 function ListScroll({ ref, ...props }: ScrollViewProps & { ref?: Ref<ScrollRef> }) {
+  const setScroll = useContext(ScrollOfTab);
   const setView = useCallback(
     (view: ScrollRef | null) => {
       if (view) Object.assign(view, { recyclerlistview_unsafe: view });
+      setScroll(view);
       if (typeof ref === 'function') ref(view);
       else if (ref) ref.current = view;
     },
-    [ref],
+    [ref, setScroll],
   );
   return <ScrollView {...props} ref={setView} />;
 }

@@ -143,6 +143,7 @@ test('an unblocked academy is back in the chat list', async ({ page, control }) 
   await signIn(page, control, people.tutor);
   await page.getByRole('tab', { name: /채팅/ }).click();
   await page.getByText('채용공고지원').click();
+  await page.reload();
   await academy.click();
   await page.getByRole('button', { name: '더보기' }).last().click();
   await page.getByText('차단하기').click();

@@ -53,8 +53,13 @@ const paramsToKeep = ({ name, params = {} }: Page) =>
 function kept(page: Page): Page {
   const { name, state } = page;
   if (name === main.name) {
-    const tab = state?.routes[state.index ?? 0].name;
-    return tab ? { name, state: { routes: [{ name: tab }] } } : { name };
+    const tab = state?.routes[state.index ?? 0];
+    if (!tab) return { name };
+    const choices = lastChoices(tab);
+    return {
+      name,
+      state: { routes: [{ name: tab.name, ...(choices && { params: { choices } }) }] },
+    };
   }
   // What a signup has asked so far is stored nowhere else.
   const answers = name.startsWith('Signup') && { answers: store.get(SignupDataState) };

@@ -72,6 +72,8 @@ export const FormTextInputWithDelete = ({
     {showDeleteBtn && !!inputProps?.value && (
       <ThrottledPressable
         keepsFocus
+        // It may go with the focus of the field, and would take the way on along.
+        tabIndex={-1}
         aria-label="지우기"
         hitSlop={10}
         onPress={() => onPressDeleteBtn?.()}

@@ -81,6 +81,10 @@ test('a deal that is paid opens no step', () => {
   expect(opened).toEqual({ completed: paid });
 });
 
+test('a trial that was being registered is complete once it is paid', () => {
+  expect(openRegistration({ offer, isForTrial: true }, trial)).toEqual({ completed: trial });
+});
+
 test('a trial hands neither its fee nor its account on to the lessons after it', () => {
   const form = open({ matching: trial, isChangeToNormal: true }, trial);
   const begun = { ...form, matching: { ...form.matching, firstLessonDate: '2027-02-01' } };

@@ -67,11 +67,13 @@ interface Opened {
   matching?: LessonMatching;
   isChangeToNormal?: boolean;
   initialStep?: number;
+  /** What is registered here is the trial itself: once it is paid, nothing is left to tell. */
+  isForTrial?: boolean;
 }
 
 /** What a registration opens with: the form at one of its steps, or the deal that is complete. */
 export function openRegistration(
-  { offer: named, matching: known, isChangeToNormal = false, initialStep }: Opened,
+  { offer: named, matching: known, isChangeToNormal = false, initialStep, isForTrial }: Opened,
   loaded: LessonMatching | undefined,
 ): { form: RegistrationForm; initialStep: number } | { completed: LessonMatching } {
   // After a reload the page knows no more of its offer than the id.
@@ -80,7 +82,7 @@ export function openRegistration(
   const beginsWithTrial = isChangeToNormal && !loaded?.demoClassKey && known?.key !== undefined;
   const found = (beginsWithTrial ? known : (loaded ?? known)) ?? {};
   const isTrialDone = !!found.completedAt && found.lessonType === 'demo_class';
-  if (found.completedAt && !isTrialDone) return { completed: found };
+  if (found.completedAt && (!isTrialDone || isForTrial)) return { completed: found };
 
   const record = isTrialDone ? continueTrial(found) : found;
   const matching = withoutOffer({ ...record, ...agreedType(record.lessonType ?? 'normal') });

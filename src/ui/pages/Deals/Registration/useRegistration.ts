@@ -1,7 +1,7 @@
 import { useAtom, useAtomValue } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
 
-import { useAppNavigation, useScreenParams } from '@/platform/navigation';
+import { useAppNavigation, useLastChoice, useScreenParams } from '@/platform/navigation';
 import type { LessonMatching } from '@/records/matching';
 import { dealKeyOf } from '@/rules/deal';
 import { LessonOfferApiService } from '@/services/LessonOfferApiService';
@@ -35,6 +35,11 @@ export function useRegistration() {
   const [hasFailed, setFailed] = useState(false);
   const [attempt, setAttempt] = useState(0);
   const isOpen = useRef(false);
+  // A reload of the browser may come after the payment.
+  const [wasForTrial, noteTrial] = useLastChoice<number>('isForTrial', 0);
+  useEffect(() => {
+    if (form) noteTrial(Number(form.matching.lessonType === 'demo_class'));
+  }, [form, noteTrial]);
 
   /** The usage fee has been paid: there is nothing left to register, and nothing more to pay. */
   const finish = (matching: LessonMatching) => {
@@ -55,7 +60,7 @@ export function useRegistration() {
     if (!isSuccess) {
       return void followWithdrawal(answer, offer.id, dealKeyOf(params));
     }
-    const opened = openRegistration({ ...params, offer }, matching);
+    const opened = openRegistration({ ...params, offer, isForTrial: !!wasForTrial }, matching);
     if ('completed' in opened) return finish(opened.completed);
     setInitialStep(opened.initialStep);
     setForm(opened.form);

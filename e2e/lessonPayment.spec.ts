@@ -242,6 +242,20 @@ test('who goes back during a slow payment, and presses again, is told once that 
   await expect(news).toHaveCount(1);
 });
 
+test('who follows a notice during a slow payment hears in passing that it is made', async ({
+  page,
+  control,
+}) => {
+  await choose(page);
+  await provider(page).getByText('카드').click();
+  await control.reply({ ...account, delayMs: 2000 });
+  await payAtProvider(page);
+  await control.push({ data: { landing: 'user_auth' }, opened: true });
+  await expectToast(page, '수업료 입금을 완료했어요!');
+  await expect(page.getByRole('heading', { name: '인증 관리' })).toBeVisible();
+  expect((await asked(control)).state).toBe('completed');
+});
+
 test('who goes back during a slow payment, and pays again, pays once', async ({
   page,
   control,

@@ -26,7 +26,8 @@ export interface ProviderPageParams {
   payAmount?: number;
   /** The request is accepted already and gets another account. */
   isReIssue?: boolean;
-  onComplete: (account: VirtualAccountInfo, acceptedIds: Id[]) => void;
+  /** `isWatched`: the payer has waited on the provider's page. */
+  onComplete: (account: VirtualAccountInfo, acceptedIds: Id[], isWatched: boolean) => void;
   handleRefreshItems?: () => void;
 }
 

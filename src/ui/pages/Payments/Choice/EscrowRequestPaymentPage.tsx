@@ -87,7 +87,7 @@ export default function EscrowRequestPaymentPage() {
       payAmount,
       transactionId: request.id,
       handleRefreshItems,
-      onComplete: (account, accepted) => goOnAfterPayment(request, account, accepted),
+      onComplete: (...outcome) => goOnAfterPayment(request, ...outcome),
     });
 
   function openChat() {

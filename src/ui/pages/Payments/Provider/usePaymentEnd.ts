@@ -49,8 +49,10 @@ export function usePaymentEnd(
   function complete(account: VirtualAccountInfo) {
     isOver.current = true;
     const { accountHolder, accountNumber, bankName, expireTime, state } = account;
+    const isWatched = navigation.isFocused();
     navigation.goBack();
-    onComplete({ accountHolder, accountNumber, bankName, expireTime, state }, acceeptedIds);
+    const issued = { accountHolder, accountNumber, bankName, expireTime, state };
+    onComplete(issued, acceeptedIds, isWatched);
   }
 
   /** Shows how far the server has come. */

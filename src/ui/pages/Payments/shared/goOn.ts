@@ -9,6 +9,7 @@ import { askedItems, paymentStageOf } from '@/rules/payment';
 import type { VirtualAccountInfo } from '@/services/FinanceApiService';
 import { paymentMoved } from '@/state/changes/safePayment';
 import type { Id } from '@/utils/ids';
+import { NormalToast } from '@/utils/toasts';
 
 import { depositParams } from '../openPayment';
 import { narrowedToAccepted, totalOf } from './answer';
@@ -44,16 +45,29 @@ export function openStage(navigation: AppNavigation, request: EscrowTransaction)
   return true;
 }
 
+/** Nothing opens over what the payer does by now. The page of a request leads on by itself. */
+function tellInPassing(isPaid: boolean) {
+  if (navigationRef.getCurrentRoute()?.name === 'EscrowRequestPaymentPage') return;
+  NormalToast(
+    isPaid
+      ? '수업료 입금을 완료했어요!'
+      : '수업료를 입금할 가상계좌가 발급되었어요.\n내 수업에서 확인해주세요.',
+  );
+}
+
 /** The provider has answered, and its page and the one before are gone. */
 export function goOnAfterPayment(
   request: EscrowTransaction,
   account: VirtualAccountInfo,
   acceptedIds: readonly Id[],
+  isWatched: boolean,
 ) {
   const paid = { ...narrowedToAccepted(request, acceptedIds), ...account };
   paymentMoved(paid);
   // A card needs no account.
-  if (paymentStageOf(paid) === 'paid') {
+  const isPaid = paymentStageOf(paid) === 'paid';
+  if (!isWatched) tellInPassing(isPaid);
+  else if (isPaid) {
     rootNavigation.push('MyLessonListPage', toPaidLessons);
     closeListBeneath();
   } else rootNavigation.navigate('EscrowVirtualAccountPaymentInfoPage', depositParams(paid));

@@ -1,7 +1,11 @@
 import { createContext, type ReactNode, useState } from 'react';
-import { Platform, type ScrollView, View } from 'react-native';
+import { Platform, type ScrollView, StyleSheet, View } from 'react-native';
 import { useCurrentTabScrollY, useHeaderMeasurements } from 'react-native-collapsible-tab-view';
-import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
+import {
+  GestureDetector,
+  GestureHandlerRootView,
+  usePanGesture,
+} from 'react-native-gesture-handler';
 import { useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
@@ -60,8 +64,12 @@ export function BarStroke({ scrolls, currentIndex, barHeight, children }: Props)
     },
   });
   return (
-    <GestureDetector gesture={pan}>
-      <View>{children}</View>
-    </GestureDetector>
+    <GestureHandlerRootView style={styles.bar}>
+      <GestureDetector gesture={pan}>
+        <View>{children}</View>
+      </GestureDetector>
+    </GestureHandlerRootView>
   );
 }
+
+const styles = StyleSheet.create({ bar: { flexGrow: 0 } });

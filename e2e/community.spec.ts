@@ -124,7 +124,12 @@ test('a tutor writes for some topics, corrects the post and deletes it', async (
   page,
   control,
 }) => {
+  // Where the topics have not come, the press that asks for them lists them, too.
+  await control.reply({ ...community, path: '/api/community/category', status: 500 });
   await open(page, control, people.tutor, '/CommunityGalleryTutorPage');
+  await press(page, '주제');
+  await tick(page, '교재·자료');
+  await press(page, '선택 완료');
   await press(page, '글쓰기');
   await tick(page, '교재·자료');
   await press(page, '선택 완료');
@@ -167,7 +172,7 @@ test('a tutor writes for some topics, corrects the post and deletes it', async (
   await control.reply({ ...remove, status: 0, done: true });
   await press(page, '삭제');
   await expectToast(page, '댓글이 삭제되었습니다.');
-  await expect(page.getByText(/^필요하신 분/)).toHaveCount(0);
+  await expect(page.getByText(/^필요하신 분( 손)?!/)).toHaveCount(0);
   await openMenu(0);
   await menu('삭제').click();
   await press(page, '삭제');

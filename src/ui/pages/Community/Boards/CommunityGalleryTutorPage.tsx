@@ -30,7 +30,7 @@ export default function CommunityGalleryTutorPage() {
 
 function TutorBoard() {
   const { communityId, initialTabIndex } = useScreenParams<'CommunityGalleryTutorPage'>();
-  const { topics, loadTopics } = useTopics('tutor');
+  const { topics, missing } = useTopics('tutor');
   // The choices stay while the best posts show, to which they don't apply.
   const [filter, setFilter] = useState<PostFilter>({});
   const board = useBoard('tutor', {
@@ -63,7 +63,7 @@ function TutorBoard() {
           {!isBest && (
             <CommunityGallerySearchFilter
               communityCategoryList={topics}
-              loadTopics={loadTopics}
+              missing={missing}
               isAllSelectable
               filter={filter}
               change={change}

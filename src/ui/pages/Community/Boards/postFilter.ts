@@ -1,11 +1,13 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { CommunityCategory } from '@/records/community';
 import type { SelectorItem } from '@/records/selection';
+import type { Missing } from '@/state/queries/useSyncQuery';
 import type { Criteria } from '@/ui/components/search/criteria';
 import {
   useGalleryCategoryBottomSheet,
   useMultipleLessonGradeBottomSheet,
 } from '@/ui/components/sheets/multipleSheets';
+import { useOpenLoaded } from '@/ui/hooks/useOpenLoaded';
 import type { Id } from '@/utils/ids';
 import { Parser } from '@/utils/Parser';
 import { popularGroups } from '@/utils/subjectGroups';
@@ -18,9 +20,9 @@ export interface PostFilter {
 }
 
 export interface TopicChoice {
-  /** Those that the board knows; missing until they have come. */
+  /** Those that the board knows, or why they are not there. */
   communityCategoryList?: readonly CommunityCategory[];
-  loadTopics: () => void;
+  missing?: Missing;
   maxSize?: number;
   description?: string;
   /** One entry chooses them all. */
@@ -34,16 +36,16 @@ export const postCriteria: Criteria<PostFilter, TopicChoice> = {
   categories: {
     title: '주제',
     text: ({ categories }) => (categories?.length ? '주제' : undefined),
-    usePicker({ filter, change, communityCategoryList, loadTopics, ...choice }) {
+    usePicker({ filter, change, communityCategoryList = [], missing, ...choice }) {
       const open = useGalleryCategoryBottomSheet({
         title: '주제 선택',
         dividerVisable: true,
         ...choice,
-        categories: communityCategoryList ?? [],
+        categories: communityCategoryList,
         selectedItemCodes: codesOf(filter.categories),
         onItemSelected: (categories) => change({ categories }),
       });
-      return communityCategoryList ? open : loadTopics;
+      return useOpenLoaded(!missing, missing, open);
     },
   },
   subjects: {

@@ -41,7 +41,7 @@ const without = <Item extends { code?: unknown }>(items: Item[] | undefined, cod
 export function PostFields({ board, form, change, isChange, showToast, pictures }: Props) {
   const { title, ment, categories, subjects = [], lessonGrades = [], authOnly } = form;
   const { hasTitles, topics: wanted, isAmongTutors } = boardOf(board);
-  const { topics, loadTopics } = useTopics(board, { staleTime: Infinity });
+  const { topics, missing } = useTopics(board, { staleTime: Infinity });
   const beginsWithTopics = !isChange && wanted !== 'none';
 
   const titleField = useRef<TextInputInstance>(null);
@@ -50,7 +50,7 @@ export function PostFields({ board, form, change, isChange, showToast, pictures 
   const askForTopics = useTopicSheets({
     board,
     topics,
-    loadTopics,
+    missing,
     categories,
     onChosen: (chosen) => change({ categories: chosen }),
     onClosed: () => first.current?.focus(),
@@ -83,7 +83,7 @@ export function PostFields({ board, form, change, isChange, showToast, pictures 
           <CommunityGallerySearchFilter
             {...TOPIC_LIMIT}
             communityCategoryList={topics}
-            loadTopics={loadTopics}
+            missing={missing}
             filter={form}
             change={change}
           />

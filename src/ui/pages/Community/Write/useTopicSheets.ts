@@ -5,6 +5,7 @@ import type { CommunityType } from '@/records/community';
 import type { SelectorItem } from '@/records/selection';
 import { useGalleryCategoryBottomSheet } from '@/ui/components/sheets/multipleSheets';
 import { ShowRadioButtonBottomSheet } from '@/ui/components/sheets/openers';
+import { useOpenLoaded } from '@/ui/hooks/useOpenLoaded';
 
 import { boardOf } from '../shared/boards';
 import type { useTopics } from '../shared/useTopics';
@@ -25,8 +26,8 @@ interface Options extends ReturnType<typeof useTopics> {
 /** Asks what a post is about: one topic of a question, up to three among tutors. */
 export function useTopicSheets({
   board,
-  topics,
-  loadTopics,
+  topics = [],
+  missing,
   categories,
   onChosen,
   onClosed,
@@ -35,12 +36,11 @@ export function useTopicSheets({
   const askForSome = useGalleryCategoryBottomSheet({
     ...TOPIC_LIMIT,
     title: '주제를 선택해주세요.',
-    categories: topics ?? [],
+    categories: topics,
     dividerVisable: true,
     onItemSelected: onChosen,
     afterCloseAction: onClosed,
   });
-  if (!topics) return loadTopics;
   const askForOne = () =>
     ShowRadioButtonBottomSheet(navigation, {
       title: '주제를 선택해주세요',
@@ -51,7 +51,11 @@ export function useTopicSheets({
         onClosed();
       },
     });
-  return boardOf(board).topics === 'some' ? askForSome : askForOne;
+  return useOpenLoaded(
+    !missing,
+    missing,
+    boardOf(board).topics === 'some' ? askForSome : askForOne,
+  );
 }
 
 /** A new post begins with that question, unless somebody writes already when the topics come. */

@@ -17,13 +17,17 @@ async function loadTopics(board: CommunityType | undefined) {
  * `staleTime` those serve that another page has just loaded.
  */
 export function useTopics(board: CommunityType | undefined, options: { staleTime?: number } = {}) {
-  const { data, refetch } = useSyncQuery(['community_category', board], () => loadTopics(board), {
-    ...options,
-    enabled: hasTopics(board),
-  });
+  const { data, missing, refetch } = useSyncQuery(
+    ['community_category', board],
+    () => loadTopics(board),
+    {
+      ...options,
+      enabled: hasTopics(board),
+    },
+  );
   // Whoever comes back will ask for them.
   useOnReturn(() => {
     if (hasTopics(board) && !data) void refetch();
   });
-  return { topics: data, loadTopics: () => void refetch() };
+  return { topics: data, missing };
 }

@@ -1,5 +1,3 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
-
 import { useAppNavigation } from '@/platform/navigation';
 import type { SafePlaceCommonCodes } from '@/records/safePlace';
 import type { SafePlaceSearchFilter } from '@/records/searchFilters';
@@ -12,6 +10,7 @@ import {
   useBusinessTypeBottomSheet,
   useOpenDayMultiSelectBottomSheet,
 } from '@/ui/components/sheets/placeSheets';
+import { useOpenLoaded } from '@/ui/hooks/useOpenLoaded';
 
 import { chosenText, hoursText, regionText } from './texts';
 
@@ -25,29 +24,6 @@ const codesOf = (items: readonly SelectorItem<string>[] = []) =>
 /** The chip says what it is for, whatever is chosen. */
 const chip = { text: () => undefined };
 const row = { all: '' };
-
-/** Opens a list of codes. Where these have failed to come, a press loads them first. */
-function useCodeList(
-  codes: SafePlaceCommonCodes | undefined,
-  missing: Missing | undefined,
-  open: () => void,
-) {
-  const navigation = useAppNavigation();
-  const isAwaited = useRef(false);
-  const endWait = useEffectEvent(() => {
-    if (codes && isAwaited.current && navigation.isFocused()) open();
-    isAwaited.current = false;
-  });
-  const hasEnded = !!codes || missing?.hasFailed;
-  useEffect(() => {
-    if (hasEnded) endWait();
-  }, [hasEnded]);
-  return () => {
-    if (codes) return open();
-    isAwaited.current = true;
-    missing?.reload();
-  };
-}
 
 /** How each criterion of the search for places is shown and chosen, by the codes of the server. */
 export function placeCriteria(
@@ -86,8 +62,8 @@ export function placeCriteria(
       isIdle,
       text: ({ businessType }) => chosenText(types, businessType),
       usePicker: ({ filter, change }) =>
-        useCodeList(
-          codes,
+        useOpenLoaded(
+          !!codes,
           missing,
           useBusinessTypeBottomSheet({
             businessTypeItems: types,
@@ -131,8 +107,8 @@ export function placeCriteria(
       isIdle,
       text: (filter) => chosenText(amenities, filter.amenities),
       usePicker: ({ filter, change }) =>
-        useCodeList(
-          codes,
+        useOpenLoaded(
+          !!codes,
           missing,
           useAmenitiesSelectBottomSheet({
             itemList: amenities,

@@ -111,9 +111,10 @@ test('a proposal without a clear answer leaves the page as the servers have the 
   await openRequest(page, '2011');
   await propose();
   const lost = { role: 'lesson', method: 'POST', path: '/api/lesson/offer', done: true };
-  await control.reply({ ...lost, status: 500 });
+  // The browser then sends it again, which the server refuses.
+  await control.reply({ ...lost, status: 0, times: 1 });
   await press(page, '제안서 전송');
-  await expectToast(page, /잠시 후 다시 시도 부탁드립니다/);
+  await press(page, '확인');
   await expect(button(page, '과외 제안 완료')).toBeDisabled();
 
   await control.reset('default');
@@ -122,7 +123,7 @@ test('a proposal without a clear answer leaves the page as the servers have the 
   const closing = '/servers/lesson/api/lesson/request/finish?userId=201&requestId=2011';
   await page.request.patch(closing);
   await press(page, '제안서 전송');
-  await expectToast(page, /잠시 후 다시 시도 부탁드립니다/);
+  await expectToast(page, '마감된 공고예요.');
   await expect(button(page, '과외 제안하기')).toBeHidden();
 });
 

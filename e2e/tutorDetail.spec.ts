@@ -81,10 +81,13 @@ test('a consultation that could not be sent can be sent again', async ({ page, c
 test('a consultation whose answer is lost shows as asked for', async ({ page, control }) => {
   await asMember(page, control, people.student);
   await openTutor(page, '도윤쌤');
-  await control.reply({ method: 'POST', path: '/api/lesson/offer', status: 500, done: true });
+  // The browser then sends it again, which the server refuses.
+  const lost = { status: 0, done: true, times: 1 };
+  await control.reply({ method: 'POST', path: '/api/lesson/offer', ...lost });
   await press(page, '과외 상담하기');
   await page.getByRole('checkbox', { name: '미적분', exact: true }).click();
   await press(page, '다음');
+  await press(page, '확인');
   await expect(button(page, '상담내역 보기')).toBeVisible();
 });
 

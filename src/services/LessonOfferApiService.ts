@@ -3,7 +3,7 @@ import type { LessonOffer, LessonOfferSubmission, SavedOfferText } from '@/recor
 import { checkCanWriteReview } from '@/rules/review';
 import type { Id } from '@/utils/ids';
 
-import { serverApi, type ServiceResult } from './serverApi';
+import { callerFindsOut, serverApi, type ServiceResult } from './serverApi';
 
 type MatchingReply = ServiceResult<{ matching: LessonMatching }>;
 
@@ -18,7 +18,8 @@ function withReviewFlag(reply: MatchingReply): MatchingReply {
 }
 
 export const LessonOfferApiService = {
-  SendOffer: (offer: LessonOfferSubmission) => api.post('/api/lesson/offer', { body: { offer } }),
+  SendOffer: (offer: LessonOfferSubmission) =>
+    api.post('/api/lesson/offer', { body: { offer }, ...callerFindsOut }),
 
   GetList: (query: object, signal?: AbortSignal) =>
     api.get<{ offers: LessonOffer[] }>('/api/lesson/offer', { query, signal }),

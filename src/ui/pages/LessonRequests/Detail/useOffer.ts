@@ -3,9 +3,11 @@ import { useState } from 'react';
 import { useAppNavigation } from '@/platform/navigation';
 import type { NamedSubject, LessonRequest } from '@/records/request';
 import { LessonOfferApiService } from '@/services/LessonOfferApiService';
+import { LessonRequestApiService } from '@/services/LessonRequestApiService';
 import { isFullyVerified } from '@/rules/member';
 import { useTutorEscrowPaymentAgree } from '@/state/hooks/useTutorEscrowPaymentAgree';
 import { useInFront } from '@/state/queries/useInFront';
+import { useSentOnce } from '@/state/queries/useSentOnce';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { requests } from '@/state/records';
 import { saveSafePaymentConsent } from '@/state/session/consents';
@@ -18,7 +20,7 @@ import { sayDone } from '@/ui/components/toast/sayDone';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { NeedCertificationModal } from '@/ui/pages/Authentication';
-import type { Id } from '@/utils/ids';
+import { type Id, sameId } from '@/utils/ids';
 
 import { type Given, offerStep } from './offerStep';
 
@@ -54,17 +56,24 @@ export function useOffer(
   const isWaiting = user?.userRole === 'tutor' && !isFullyVerified(user);
   useInFront(() => isWaiting && loadUser());
 
+  const sendOnce = useSentOnce<Proposal & { userId: Id; requestId: Id }, true>({
+    async send(proposal) {
+      const paymentMethod = request?.paymentMethod === 'escrow' ? 'escrow' : undefined;
+      const answer = await LessonOfferApiService.SendOffer({ ...proposal, paymentMethod });
+      return { ...answer, stored: true };
+    },
+    async find({ userId, requestId }) {
+      const { isSuccess, item } = await LessonRequestApiService.GetDetail({ userId, requestId });
+      if (!isSuccess) return undefined;
+      return item?.offer?.id && !sameId(item.offer.id, request?.offer?.id) ? true : null;
+    },
+    findsNewOnly: true,
+    onFailed: sayRefusal,
+  });
   const { mutate: send } = useSyncMutation<Proposal>('sendOffer', async (proposal) => {
     if (!user?.id || !request?.id) return;
-    const answer = await LessonOfferApiService.SendOffer({
-      userId: user.id,
-      requestId: request.id,
-      ...proposal,
-      paymentMethod: request.paymentMethod === 'escrow' ? 'escrow' : undefined,
-    });
-    if (!answer.isSuccess) {
-      keepUnsent(request, proposal.comment);
-      return sayRefusal(answer);
+    if (!(await sendOnce({ ...proposal, userId: user.id, requestId: request.id }))) {
+      return keepUnsent(request, proposal.comment);
     }
     const title = `${request.user?.nickname || '닉네임'}님께 과외 제안서를 전송했어요!`;
     sayDone(navigation, title, () => navigation.navigate('LessonOfferCompleteModal', { title }));

@@ -3,8 +3,10 @@ import type { LessonRequest, NamedSubject } from '@/records/request';
 import type { LessonTutor } from '@/records/tutor';
 import { isOpen } from '@/rules/request';
 import { LessonOfferApiService } from '@/services/LessonOfferApiService';
+import { LessonRequestApiService } from '@/services/LessonRequestApiService';
 import { LoginUserState } from '@/state/atoms/session';
 import { useMyLessonRequests } from '@/state/hooks/useMyLessonRequests';
+import { useSentOnce } from '@/state/queries/useSentOnce';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { requests as requestHome, useShownRecords, withOwn } from '@/state/records';
 import { store } from '@/state/store';
@@ -38,16 +40,25 @@ export function useConsultation(tutorId: Id, tutor: LessonTutor | undefined, sho
   const requests = useShownRecords(ownRequests, allLessonRequestsWithTutor);
   const { handleOpenChatRoom } = useOpenChatRoom({ userId, showToast, navigation });
 
+  const sendOnce = useSentOnce<Inquiry & { userId: Id }, true>({
+    async send(inquiry) {
+      return { ...(await LessonOfferApiService.SendOffer({ ...inquiry, tutorId })), stored: true };
+    },
+    async find({ userId: ownId, requestId }) {
+      const offerOf = (all: readonly LessonRequest[] = []) =>
+        all.find(({ id }) => sameId(id, requestId))?.offer?.id;
+      const now = await LessonRequestApiService.GetMyRequestWithTutor(ownId, tutorId);
+      if (!now.isSuccess) return undefined;
+      const offerId = offerOf(now.requests);
+      return offerId && !sameId(offerId, offerOf(requests)) ? true : null;
+    },
+    findsNewOnly: true,
+    onFailed: sayRefusal,
+  });
   const { mutate: send, isLoading: isSending } = useSyncMutation(
     'sendOffer',
     async (inquiry: Inquiry) => {
-      if (!userId) return;
-      const answer = await LessonOfferApiService.SendOffer({
-        userId,
-        ...inquiry,
-        tutorId,
-      });
-      if (!answer.isSuccess) return sayRefusal(answer);
+      if (!userId || !(await sendOnce({ ...inquiry, userId }))) return;
       const title = `${tutor?.user?.nickname ?? ''} 선생님께\n과외 상담 메시지를 전송했어요!`;
       sayDone(navigation, title, () => navigation.navigate('LessonOfferCompleteModal', { title }));
       // Until the list with the new room is there, the request counts as taken.

@@ -192,6 +192,16 @@ test('recreates a damaged SQLite database, which then keeps its records', async 
   expect(await (await createDatabase(sqlStorage()).open(schema)).all(Filter)).toHaveLength(1);
 });
 
+test('is read while another window takes its time to write', async () => {
+  const storage = createIndexedDbStorage();
+  const file = await createDatabase(storage).open(schema);
+  await file.write((records) => records.put(Filter, { userId: 'a' }));
+
+  const waiting = { ...storage, exclusive: () => new Promise<never>(() => {}) };
+  const again = await createDatabase(waiting).open(schema);
+  expect(await again.find(Filter, 'a')).toMatchObject({ userId: 'a' });
+});
+
 test('lets another tab delete or upgrade the browser database', async () => {
   const database = createDatabase(createIndexedDbStorage());
   await database.open(schema);

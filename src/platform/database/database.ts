@@ -22,10 +22,12 @@ function upgradeRows(schema: FileSchema, rows: Row[], storedVersion: number): Ro
   return [...upgraded.values()];
 }
 
-async function prepare(storage: RowStorage, schema: FileSchema): Promise<void> {
-  const header = headerOf(schema);
+const fits = (schema: FileSchema, stored: FileHeader | undefined) =>
+  stored?.version === schema.version && stored.types === headerOf(schema).types;
+
+async function upgrade(storage: RowStorage, schema: FileSchema): Promise<void> {
   const stored = await storage.header(schema.name);
-  if (stored?.version === header.version && stored.types === header.types) return;
+  if (fits(schema, stored)) return;
 
   let rows: Row[] = [];
   // Records are fitted in any case: a forgotten version number or a step back must sign nobody out.
@@ -36,7 +38,13 @@ async function prepare(storage: RowStorage, schema: FileSchema): Promise<void> {
       console.warn(`The file "${schema.name}" starts again empty`, error);
     }
   }
-  await storage.commit(schema.name, { clear: true, header, added: rows });
+  await storage.commit(schema.name, { clear: true, header: headerOf(schema), added: rows });
+}
+
+/** A file that is as it should be can be read at once, also while another window writes to it. */
+async function prepare(storage: RowStorage, schema: FileSchema): Promise<void> {
+  if (fits(schema, await storage.header(schema.name))) return;
+  await storage.exclusive(schema.name, () => upgrade(storage, schema));
 }
 
 export function createDatabase(storage: RowStorage): DeviceDatabase {
@@ -65,8 +73,7 @@ export function createDatabase(storage: RowStorage): DeviceDatabase {
       const { name } = schema;
       let opened = prepared.get(name);
       if (opened?.schema !== schema) {
-        const prepareFile = () => storage.exclusive(name, () => prepare(storage, schema));
-        opened = { schema, ready: inTurn(name, prepareFile) };
+        opened = { schema, ready: inTurn(name, () => prepare(storage, schema)) };
         prepared.set(name, opened);
         opened.ready.catch(() => prepared.delete(name));
       }

@@ -176,6 +176,31 @@ test('who denies a lesson that another phone has confirmed meanwhile learns so, 
   await expect(button(page, '이 수업은 진행되지 않았어요')).toHaveCount(0);
 });
 
+for (const [answer, news] of [
+  ['confirm', '수업일지 확인 완료!'],
+  ['cancel', '고객센터에서 확인 후 연락드릴게요.'],
+]) {
+  test(`who follows a notice hears in passing that a journal took the answer: ${answer}`, async ({
+    page,
+    control,
+  }) => {
+    await asMember(page, control, people.parent);
+    await openClass(page, control, '일지 확인 전', JOURNALS);
+    await button(page, '수업일지 확인하기').first().click();
+    await control.reply({ method: 'PATCH', path: `${REPORT}/${answer}`, delayMs: 1500 });
+    if (answer === 'confirm') await button(page, '확인 완료(수업료 정산)').click();
+    else {
+      await button(page, '이 수업은 진행되지 않았어요').click();
+      await page.getByRole('radio', { name: '수업 일정이 변경되었어요' }).click();
+      await button(page, '확인').click();
+    }
+    await control.push({ data: { landing: 'user_auth' }, opened: true });
+    await expect(page.getByRole('heading', { name: '인증 관리' })).toBeVisible();
+    await expectToast(page, news);
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  });
+}
+
 test('after a trial each side says how it goes on', async ({ page, control, signInBeside }) => {
   const title = '시범 전';
   await asMember(page, control, people.tutor);

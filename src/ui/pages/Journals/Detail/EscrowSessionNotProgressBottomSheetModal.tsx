@@ -12,6 +12,7 @@ import { LineInput } from '@/ui/components/forms/LineInput';
 import { RadioButtonItem } from '@/ui/components/selectors/RadioButtonItem';
 import { SelectorContainer } from '@/ui/components/selectors/SelectorContainer';
 import { ScrollBottomSheet } from '@/ui/components/sheets/ScrollBottomSheet';
+import { sayDone } from '@/ui/components/toast/sayDone';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 
 import { answerHeard } from './answerHeard';
@@ -42,8 +43,10 @@ export default function EscrowSessionNotProgressBottomSheetModal() {
       return sayRefusal(answer);
     }
     journalRefused(report);
-    navigation.goBack();
-    onRefused?.();
+    sayDone(navigation, '고객센터에서 확인 후 연락드릴게요.', () => {
+      navigation.goBack();
+      onRefused?.();
+    });
   });
 
   return (

@@ -8,6 +8,7 @@ import { useLoginUser } from '@/state/session/useLoginUser';
 import { AppAssets } from '@/theme/assets';
 import { ShowConfirmDialog } from '@/ui/components/dialogs/ShowDialog';
 import { OpenConfirmBottomSheet } from '@/ui/components/sheets/openers';
+import { sayDone } from '@/ui/components/toast/sayDone';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 
 import { answerHeard } from './answerHeard';
@@ -52,15 +53,18 @@ export function useJournalAnswers({ journal, class_, targetUser, showToast }: Op
       return sayRefusal(answer, showToast);
     }
     journalConfirmed(journal);
-    OpenConfirmBottomSheet(navigation, {
-      icon: AppAssets.images.illustration._100.paper_check,
-      title: '수업일지 확인 완료!',
-      description: isSettledAlone(journal)
-        ? '선생님에게 더 빠른 수업료 정산을 위해 24시간 이내로 수업일지를 확인해주시는 것을 추천드려요.'
-        : '선생님에게 이번 회차 수업료를 전달할게요.',
-      isSingleButton: true,
-      onConfirm: () => goOn(journal),
-    });
+    const title = '수업일지 확인 완료!';
+    const tell = () =>
+      OpenConfirmBottomSheet(navigation, {
+        icon: AppAssets.images.illustration._100.paper_check,
+        title,
+        description: isSettledAlone(journal)
+          ? '선생님에게 더 빠른 수업료 정산을 위해 24시간 이내로 수업일지를 확인해주시는 것을 추천드려요.'
+          : '선생님에게 이번 회차 수업료를 전달할게요.',
+        isSingleButton: true,
+        onConfirm: () => goOn(journal),
+      });
+    sayDone(navigation, title, tell);
   });
 
   const refuse = (report: SessionReport) =>

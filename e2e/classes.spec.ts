@@ -243,6 +243,9 @@ test('a parent asks for the end of safe payment once, and speaks to the staff', 
   };
   await menu('안심결제 해지');
   const staff = context.waitForEvent('page');
+  // Who takes it for failed never speaks to the staff, and gets no money back.
+  const path = '/api/lesson/class/:id/cancel-escrow';
+  await control.reply({ method: 'PATCH', path, status: 504, done: true });
   await button(page, '서비스 해지 요청').click();
   await (await staff).close();
   await menu('해지 신청 완료');

@@ -91,6 +91,7 @@ export const EscrowLessonClassApiService = {
     api.patch(path`/api/lesson/class/${classId}/cancel-escrow`, {
       query: { userId },
       body: { reason },
+      isQuiet: true,
     }),
 
   discussNextEscrowPlan: ({ userId, classId }: OfClass) =>

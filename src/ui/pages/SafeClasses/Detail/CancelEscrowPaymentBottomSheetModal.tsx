@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { useAppNavigation, useCheckedParams } from '@/platform/navigation';
-import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
 import { dropCall } from '@/state/changes/calls';
 import { endingAsked } from '@/state/changes/safePayment';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
@@ -15,6 +14,8 @@ import { ScrollBottomSheet } from '@/ui/components/sheets/ScrollBottomSheet';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 
+import { askForEnd } from './askForEnd';
+
 /** The tutor asks the staff to end safe payment for a class. */
 export default function CancelEscrowPaymentBottomSheetModal() {
   const navigation = useAppNavigation();
@@ -26,8 +27,7 @@ export default function CancelEscrowPaymentBottomSheetModal() {
 
   const { mutate: send } = useSyncMutation('cancel_escrow_payment', async () => {
     if (!user || !classId) return;
-    const ids = { userId: user.id, classId };
-    const answer = await EscrowLessonClassApiService.cancelEscrowPayment({ ...ids, reason });
+    const answer = await askForEnd({ userId: user.id, classId }, isTutor, reason);
     if (!answer.isSuccess) return sayRefusal(answer);
     endingAsked(classId, isTutor);
     dropCall({ name: 'escrow_need_payment_request' });

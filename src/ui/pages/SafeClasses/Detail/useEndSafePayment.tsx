@@ -1,5 +1,4 @@
 import { useAppNavigation } from '@/platform/navigation';
-import { EscrowLessonClassApiService } from '@/services/EscrowLessonClassApiService';
 import { settings } from '@/settings';
 import { endingAsked } from '@/state/changes/safePayment';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
@@ -13,6 +12,8 @@ import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import type { Id } from '@/utils/ids';
 import { Utility } from '@/utils/Utility';
+
+import { askForEnd } from './askForEnd';
 
 const notes = [
   '안심결제 서비스 해지는 반드시 선생님과 사전 협의 후 요청해주세요.',
@@ -28,8 +29,7 @@ export function useEndSafePayment(classId: Id | undefined, showToast: ShowToast)
   const userId = user?.id;
   const { mutate: end } = useSyncMutation(['cancel_escrow', userId], async () => {
     if (!userId || !classId) return;
-    const ids = { userId, classId };
-    const answer = await EscrowLessonClassApiService.cancelEscrowPayment(ids);
+    const answer = await askForEnd({ userId, classId }, isTutor);
     if (!answer.isSuccess) return sayRefusal(answer, showToast);
     Utility.OpenURL(settings.customerCentre);
     endingAsked(classId, isTutor);

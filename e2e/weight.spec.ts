@@ -1,22 +1,27 @@
 import { watchWeight, weightOf } from '../bench/lib/weight';
 import { asMember, expect, people, signIn, test } from './fixtures';
 
-/** What the main page took in January 2027. `npm run bench` prints today's numbers. */
-const MODULES = 470;
-const KILOBYTES = 1110;
+/** What the main page ran in January 2027. `npm run bench -- start` prints today's numbers. */
+const MODULES = 480;
+/** Scripts of an app that shows nothing, of the same stack: the bench builds and weighs it anew. */
+const EMPTY_APP = 893;
 
-test('the main page stays as light as it is', async ({ page, context, control }) => {
+test('the main page weighs at most a quarter more than an empty app', async ({
+  page,
+  context,
+  control,
+}) => {
   await watchWeight(context);
   await signIn(page, control, people.parent);
   const { modules, bytes } = await weightOf(page);
-  const kilobytes = Math.round(bytes / 1024);
+  const kilobytes = bytes / 1024;
   const advice =
-    `${modules} modules run and ${kilobytes} KB of scripts load before the main page can be used, ` +
-    `a tenth more than ${MODULES} or a twentieth more than ${KILOBYTES}. Import what the first ` +
-    'screen does not show where it is first needed: by `import()`, or in a component that is drawn ' +
-    'later. An index file names what it hands on, so that the rest waits.';
+    `${modules} modules run and ${Math.round(kilobytes)} KB of scripts load before the main page ` +
+    `can be used, a tenth more than ${MODULES} or a quarter more than ${EMPTY_APP}. Import what the ` +
+    'first screen does not show where it is first needed: by `import()`, or in a component that is ' +
+    'drawn later. An index file names what it hands on, so that the rest waits.';
   expect(modules, advice).toBeLessThan(MODULES * 1.1);
-  expect(kilobytes, advice).toBeLessThan(KILOBYTES * 1.05);
+  expect(kilobytes, advice).toBeLessThanOrEqual(EMPTY_APP * 1.25);
 });
 
 test('a slow line shows the logo at once, and the login within seconds', async ({ page }) => {

@@ -20,7 +20,10 @@ const screens = {
   Search: ['Search', '__shared-lists', '__shared-large'],
 };
 const artifacts = [
-  file('index', `main({"1":${needs(...screens.Chat)},"2":${needs(...screens.Search)}});`),
+  file(
+    'index',
+    `main({"0":7,"1":8,"paths":{"7":${needs(...screens.Chat)},"8":${needs(...screens.Search)}}});`,
+  ),
   file('Chat', 'chat()'),
   file('Search', `search({"1":${needs(...screens.Chat)}})`),
   file('__shared-texts', 'texts()'),
@@ -34,7 +37,8 @@ test('every screen still brings all that it needs, in fewer files', () => {
   const main = joined.find(({ source }) => source.includes('main('))!;
   const lists = jest.fn();
   new Function('main', main.source)(lists);
-  const [chat, search]: string[][] = Object.values(lists.mock.calls[0][0]);
+  const [modules] = lists.mock.calls[0];
+  const [chat, search]: string[][] = [modules.paths[modules[0]], modules.paths[modules[1]]];
   const loaded = (list: string[]) => list.map((name) => sources.get(name)).join();
 
   for (const part of ['chat()', 'texts()', 'lists()']) expect(loaded(chat)).toContain(part);

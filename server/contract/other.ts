@@ -2,6 +2,7 @@ import { AdminApiService } from '@/services/AdminApiService';
 import { EscrowTutorApiService } from '@/services/EscrowTutorApiService';
 import { EscrowUserApiService } from '@/services/EscrowUserApiService';
 import { LessonTutorApiService } from '@/services/LessonTutorApiService';
+import { StartApiService } from '@/services/StartApiService';
 import { UserApiService } from '@/services/UserApiService';
 import { done, doyun, gorae, logged, minji, seojun, state, type Rows } from './rows';
 
@@ -17,13 +18,13 @@ export const others: Rows<Others> = {
   agreeEscrowPayment: [
     () => EscrowTutorApiService.agreeEscrowPayment({ userId: doyun, tutorId: doyun }),
     done,
-    () => UserApiService.Init(doyun),
+    () => StartApiService.Init(doyun),
     { user: { tutors: [{ isEscrowAgreed: true }] } },
   ],
   disagreeEscrowPayment: [
     () => EscrowTutorApiService.disagreeEscrowPayment({ userId: minji, tutorId: minji }),
     done,
-    () => UserApiService.Init(minji),
+    () => StartApiService.Init(minji),
     { user: { tutors: [{ isEscrowAgreed: false }] } },
   ],
   AddDepartment: [

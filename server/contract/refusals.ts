@@ -9,6 +9,7 @@ import { LessonOfferApiService } from '@/services/LessonOfferApiService';
 import { LessonRequestApiService } from '@/services/LessonRequestApiService';
 import { LessonTutorApiService } from '@/services/LessonTutorApiService';
 import { PartnershipService } from '@/services/PartnershipService';
+import { StartApiService } from '@/services/StartApiService';
 import { UserApiService } from '@/services/UserApiService';
 import { writeCase } from './passCase';
 import { doyun, gorae, haeun, jiwoo, minji, stage } from './rows';
@@ -20,7 +21,7 @@ const latest = async () => {
 
 /** What the servers say no to, and a word of what the member reads. */
 export const refusals: [name: string, call: () => Promise<object>, message: string][] = [
-  ['a member nobody knows', () => UserApiService.Init('nobody'), '회원'],
+  ['a member nobody knows', () => StartApiService.Init('nobody'), '회원'],
   [
     'a taken nickname',
     () => UserApiService.ModifyUser({ userId: gorae, nickname: '민지쌤' }),

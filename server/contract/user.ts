@@ -1,4 +1,5 @@
 import { LessonTutorApiService } from '@/services/LessonTutorApiService';
+import { StartApiService } from '@/services/StartApiService';
 import { UserApiService } from '@/services/UserApiService';
 import { settings } from '@/settings';
 import { SEOUL } from '../scenarios/build';
@@ -20,7 +21,7 @@ import {
   type Rows,
 } from './rows';
 
-export const users: Rows<typeof UserApiService> = {
+export const users: Rows<typeof UserApiService & typeof StartApiService> = {
   RequestCertificationCode: [
     () => UserApiService.RequestCertificationCode(NEW_PHONE),
     done,
@@ -58,17 +59,17 @@ export const users: Rows<typeof UserApiService> = {
       return UserApiService.SignupTuteeParents(false, user, { lessonGradeId: 5 });
     },
     { user: { id: text, nickname: text, requests: [{ id: text, lessonGrade: { id: 5 } }] } },
-    ({ user }) => UserApiService.Init(user.id),
+    ({ user }) => StartApiService.Init(user.id),
     { user: { userRole: 'tutee' } },
   ],
   UpdateFcmToken: [
-    () => UserApiService.UpdateFcmToken(minji, 'new'),
+    () => StartApiService.UpdateFcmToken(minji, 'new'),
     done,
     state('members'),
     logged({ id: minji, devices: ['new'] }),
   ],
   Init: [
-    () => UserApiService.Init(minji),
+    () => StartApiService.Init(minji),
     {
       user: {
         id: minji,
@@ -100,7 +101,7 @@ export const users: Rows<typeof UserApiService> = {
   ModifyUser: [
     () => UserApiService.ModifyUser({ userId: gorae, address: { stateId: SEOUL, cityId: 13 } }),
     done,
-    () => UserApiService.Init(gorae),
+    () => StartApiService.Init(gorae),
     { user: { nickname: '고래밥', address: { city: { name: '마포구' } } } },
   ],
   Membership: [
@@ -143,7 +144,7 @@ export const users: Rows<typeof UserApiService> = {
   ConfirmAuthChild: [
     () => UserApiService.ConfirmAuthChild({ userId: jiwoo, agree: true }),
     done,
-    () => UserApiService.Init(jiwoo),
+    () => StartApiService.Init(jiwoo),
     { user: { authChild: { state: 'accept' } } },
   ],
   ConvertUserRole: [
@@ -154,11 +155,11 @@ export const users: Rows<typeof UserApiService> = {
   ],
   StdRuleAgree: [
     async () => {
-      const { user: before } = await UserApiService.Init('305');
+      const { user: before } = await StartApiService.Init('305');
       return { ...(await UserApiService.StdRuleAgree('305')), before };
     },
     { ...done, before: { isAgreeStandardRule: false } },
-    () => UserApiService.Init('305'),
+    () => StartApiService.Init('305'),
     { user: { isAgreeStandardRule: true } },
   ],
   getConsultingIsVisited: [

@@ -14,7 +14,7 @@ import type { LoginUser, Picture, UserRole } from '@/records/user';
 import type { AuthenticationItem } from '@/records/verification';
 import type { Id } from '@/utils/ids';
 
-import { callerFindsOut, serverApi, type ServiceResult, toFailureResult } from './serverApi';
+import { callerFindsOut, serverApi, type ServiceResult } from './serverApi';
 
 export interface BlockTarget {
   userId?: Id;
@@ -38,8 +38,6 @@ interface UserChanges {
   address?: { stateId?: string; cityId?: number; townId?: number };
   primaryProfileImage?: Picture;
 }
-
-type LoginUserResult = ServiceResult<{ user: LoginUser; isRefused: boolean }>;
 
 /** Each request carries the viewer's own offer. */
 export type BookmarkingMember = Member & { requests?: LessonRequest[] };
@@ -83,17 +81,6 @@ export const UserApiService = {
 
   SignupTuteeParents: (agreeMarketing: boolean, user: NewUser, request: object) =>
     signup(agreeMarketing, { ...user, requests: [request] } as object),
-
-  UpdateFcmToken: (userId: Id, newToken?: string, oldToken?: string) =>
-    api.patch('/api/user/fcmToken', { query: { userId }, body: { newToken, oldToken } }),
-
-  /** `isRefused`: the server has answered, and serves no such member. */
-  async Init(userId: Id, signal?: AbortSignal): Promise<LoginUserResult> {
-    const request = { query: { userId }, signal, isQuiet: true };
-    const result = await api.send('GET', '/api/user/init', request);
-    const reply = result.body as LoginUserResult | undefined;
-    return reply ? { ...reply, isRefused: reply.isSuccess === false } : toFailureResult(result);
-  },
 
   GetList: (query: object, signal?: AbortSignal) =>
     api.get<BookmarkingMembers>('/api/user', { query, signal }),
@@ -197,12 +184,6 @@ export const UserApiService = {
 
   ConfirmAuthChild: (item: object) =>
     api.post('/api/user/authentication/nice/agreeChild', { body: { item } }),
-
-  getMemberCount: (signal?: AbortSignal) =>
-    api.get<{ tuteeCount: number; parentCount: number; tutorCount: number }>(
-      '/api/setting/membercount',
-      { signal },
-    ),
 
   GetAdBanner: (
     { userId, userRole, device }: { userId: Id; userRole: UserRole; device: 'android' | 'ios' },

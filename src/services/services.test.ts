@@ -6,7 +6,6 @@ import { AcademyAdApiService } from './AcademyAdApiService';
 import { AcademyApiService } from './AcademyApiService';
 import { ApiHelper, type ApiRequest, type ApiResult } from './ApiHelper';
 import { ChatApiService } from './ChatApiService';
-import { CommonApiService } from './CommonApiService';
 import { EscrowLessonClassApiService } from './EscrowLessonClassApiService';
 import { LearningContentApiService } from './LearningContentApiService';
 import { LearningContentCashApiService } from './LearningContentCashApiService';
@@ -14,6 +13,7 @@ import { LessonApiService } from './LessonApiService';
 import { LessonOfferApiService } from './LessonOfferApiService';
 import { LessonRequestApiService } from './LessonRequestApiService';
 import { LessonTutorApiService } from './LessonTutorApiService';
+import { StartApiService } from './StartApiService';
 import { UserApiService } from './UserApiService';
 
 const execute = jest.spyOn(ApiHelper, 'ExecuteAsync');
@@ -226,7 +226,7 @@ describe('answers', () => {
     ],
   ])('%j gives %j', async (result, expected) => {
     answer(result);
-    expect(await UserApiService.Init(7)).toMatchObject(expected);
+    expect(await StartApiService.Init(7)).toMatchObject(expected);
     expect(await AcademyApiService.GetApplies(7)).toMatchObject({ isSuccess: false });
   });
 
@@ -285,7 +285,7 @@ describe('answers', () => {
     [{ body: { isSuccess: true } }, undefined],
   ])('forced versions of %j: %j', async (result, forceUpdate) => {
     answer(result);
-    expect((await CommonApiService.checkForcedUpdate()).forceUpdate).toEqual(forceUpdate);
+    expect((await StartApiService.checkForcedUpdate()).forceUpdate).toEqual(forceUpdate);
     expect(sent().host).toBe(settings.servers.AdminServer);
   });
 });

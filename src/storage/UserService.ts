@@ -1,14 +1,14 @@
 import { deviceDatabase, type RecordOf } from '@/platform/database';
-import { UserApiService } from '@/services/UserApiService';
+import { StartApiService } from '@/services/StartApiService';
 import type { Id } from '@/utils/ids';
 
-import { files, UserSchema } from './schemas';
+import { userFile, UserSchema } from './sessionFiles';
 import { changeRecords, saveRecords } from './store';
 
 export type DeviceUser = RecordOf<typeof UserSchema>;
 type UserFields = Partial<Omit<DeviceUser, 'id'>>;
 
-const getDatabaseInstance = () => deviceDatabase.open(files.user);
+const getDatabaseInstance = () => deviceDatabase.open(userFile);
 
 /** The member who is signed in on this device. */
 export const UserService = {
@@ -65,7 +65,7 @@ export const UserService = {
       return user;
     });
     if (before && fields.fcmToken) {
-      void UserApiService.UpdateFcmToken(before.id, fields.fcmToken, before.fcmToken);
+      void StartApiService.UpdateFcmToken(before.id, fields.fcmToken, before.fcmToken);
     }
   },
 
@@ -73,5 +73,5 @@ export const UserService = {
   deleteUser: (): Promise<void> =>
     changeRecords(getDatabaseInstance, (records) => records.delete(UserSchema)),
 
-  deleteFile: (): Promise<void> => deviceDatabase.delete(files.user.name),
+  deleteFile: (): Promise<void> => deviceDatabase.delete(userFile.name),
 };

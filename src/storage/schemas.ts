@@ -1,12 +1,6 @@
 import { recordType, type FileSchema } from '@/platform/database';
 
-export const UserSchema = recordType('User', {
-  id: 'text',
-  nickname: 'text',
-  userRole: 'text',
-  primaryProfileImageUrl: 'text?',
-  fcmToken: 'text?',
-});
+import { filterFileNames } from './sessionFiles';
 
 export const LessonSchema = recordType(
   'Lesson',
@@ -189,15 +183,14 @@ const file = (name: string, version: number, ...types: FileSchema['types']): Fil
 
 /** The files on this device; each belongs to one store. */
 export const files = {
-  user: file('user', 0, UserSchema),
   lesson: file('lesson', 0, LessonSchema),
   date: file('date', 0, DateSchema),
   timer: file('timer', 0, TimerSchema),
   auth: file('auth', 0, ModalCheckSchema),
   followedNotices: file('followed_notices', 0, FollowedNoticesSchema),
   systemCode: file('system_code', 0, SystemCodeSchema),
-  tutorFilter: file('search_lesson_tutor_filter_data', 2, LessonTutorSearchFilterDataSchema),
-  requestFilter: file('search_request_filter_data', 3, LessonRequestSearchFilterDataSchema),
+  tutorFilter: file(filterFileNames.tutors, 2, LessonTutorSearchFilterDataSchema),
+  requestFilter: file(filterFileNames.requests, 3, LessonRequestSearchFilterDataSchema),
   safePlaceFilter: file('search_safe_place_filter_data', 5, SafePlaceSearchFilterDataSchema),
   safePlaceCoordinates: file('search_safe_place_coordinates', 2, SafePlaceCoordinatesSchema),
   tooltip: file('tooltip', 0, TooltipSchema),

@@ -2,7 +2,7 @@ import 'fake-indexeddb/auto';
 import { deviceDatabase, recordType } from '@/platform/database';
 import { AcademyAdApiService } from '@/services/AcademyAdApiService';
 import { CommnunityGalleryApiService } from '@/services/CommnunityGalleryApiService';
-import { UserApiService } from '@/services/UserApiService';
+import { StartApiService } from '@/services/StartApiService';
 
 import { AcademyAdService } from './AcademyAdService';
 import { CodeService } from './CodeService';
@@ -16,7 +16,7 @@ import { TimerService } from './TimerService';
 import { UserService } from './UserService';
 
 const updateToken = jest
-  .spyOn(UserApiService, 'UpdateFcmToken')
+  .spyOn(StartApiService, 'UpdateFcmToken')
   .mockResolvedValue({ isSuccess: true } as never);
 
 beforeEach(async () => {

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { type DownloadProgress, updates } from '@/platform/updates';
-import { CommonApiService } from '@/services/CommonApiService';
+import { StartApiService } from '@/services/StartApiService';
 import { CodePushDoneState } from '@/state/atoms/session';
 import { store } from '@/state/store';
 
@@ -10,7 +10,7 @@ import { useUpdateGate } from './useUpdateGate';
 let mockAppState = 'active';
 jest.mock('@/platform/appState', () => ({ useAppState: () => mockAppState }));
 
-const minimum = jest.spyOn(CommonApiService, 'checkForcedUpdate');
+const minimum = jest.spyOn(StartApiService, 'checkForcedUpdate');
 const check = jest.spyOn(updates, 'check');
 const restart = jest.spyOn(updates, 'restart').mockResolvedValue();
 

@@ -5,7 +5,7 @@ import { useAppState } from '@/platform/appState';
 import { device } from '@/platform/device';
 import { splash } from '@/platform/splash';
 import { type DownloadProgress, updates } from '@/platform/updates';
-import { CommonApiService } from '@/services/CommonApiService';
+import { StartApiService } from '@/services/StartApiService';
 import { CodePushDoneState } from '@/state/atoms/session';
 
 import { isOutdated, nextProgress, oncePerWindow, percentOf } from './rules';
@@ -41,7 +41,7 @@ export function useUpdateGate() {
     }, SCRIPT_CHECK_WINDOW);
 
     return async () => {
-      const { forceUpdate } = await CommonApiService.checkForcedUpdate();
+      const { forceUpdate } = await StartApiService.checkForcedUpdate();
       if (!forceUpdate) return finish();
       const minimum = device.systemName === 'ios' ? forceUpdate.iosVer : forceUpdate.androidVer;
       const needsStore = isOutdated(minimum, device.buildNumber);

@@ -7,7 +7,7 @@ import { links } from '@/platform/links';
 import { navigationRef } from '@/platform/navigation';
 import { messaging } from '@/platform/push';
 import type { ReceivedNotification } from '@/records/notification';
-import { UserApiService } from '@/services/UserApiService';
+import { StartApiService } from '@/services/StartApiService';
 import { LoginUserIDState, LoginUserState } from '@/state/atoms/session';
 import { ResetSessionAtoms } from '@/state/sharedAtom';
 import { store } from '@/state/store';
@@ -125,7 +125,7 @@ test('a tapped tray entry opens its link, one without a link nothing', async () 
 
 test('a push about the papers of a member loads the member anew', async () => {
   const user = { id: '7', userRole: 'tutor' } as const;
-  jest.spyOn(UserApiService, 'Init').mockResolvedValue({ isSuccess: true, user });
+  jest.spyOn(StartApiService, 'Init').mockResolvedValue({ isSuccess: true, user });
   await open();
   await receive(push('written'));
   expect(store.get(LoginUserState)).toBeUndefined();

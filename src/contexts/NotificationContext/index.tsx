@@ -1,10 +1,10 @@
 import { createContext, type PropsWithChildren, useEffect, useMemo } from 'react';
 
 import { FirebaseHelper, messaging } from '@/platform/push';
+import type { ReceivedNotification } from '@/records/notification';
 import { UserService } from '@/storage/UserService';
 import { unseen } from '@/ui/components/loaders/onDemand';
 
-import { followNotice } from './followNotice';
 import type { Notice } from './notice';
 import { useNoticeBanner } from './useNoticeBanner';
 
@@ -12,8 +12,12 @@ const NoticeBanner = unseen(async () => ({
   default: (await import('./NoticeBanner')).NoticeBanner,
 }));
 
-export { followNotice } from './followNotice';
 export type { Notice } from './notice';
+
+/** Opens once what a tapped notice tells of. */
+export async function followNotice(notification: ReceivedNotification) {
+  await (await import('./followNotice')).followNotice(notification);
+}
 
 export const NotificationContext = createContext({ showNotification: (_notice: Notice) => {} });
 

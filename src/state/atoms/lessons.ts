@@ -1,4 +1,3 @@
-import type { AcademyAd } from '@/records/academy';
 import type { LessonMatching } from '@/records/matching';
 import type { LessonRequest } from '@/records/request';
 import type { SafePlaceCommonCodes } from '@/records/safePlace';
@@ -26,18 +25,5 @@ export const BookmaredRequestCountState = keptAtom<number>(
   'BookmaredRequestCountState',
   'its list loads it with each page',
 );
-
-interface AcademyAds {
-  list: AcademyAd[];
-  /** -1 before the first. */
-  lastShownIndex: number;
-  needUpdateList: boolean;
-}
-
-export const AcademyAdState = sharedAtom<AcademyAds>('AcademyAdState', {
-  list: [],
-  lastShownIndex: -1,
-  needUpdateList: false,
-});
 
 export const SafePlaceCommonState = sharedAtom<SafePlaceCommonCodes>('SafePlaceCommonState');

@@ -8,7 +8,7 @@ import type { LoginUser } from '@/records/user';
 import { isFullyVerified } from '@/rules/member';
 import { CTAApiService } from '@/services/CTAApiService';
 import { LessonRequestApiService } from '@/services/LessonRequestApiService';
-import { UserApiService } from '@/services/UserApiService';
+import { StartApiService } from '@/services/StartApiService';
 import { wrapper } from '@/testing/wrapper';
 
 import { MyLessonRequestListState } from '../atoms/lessons';
@@ -71,7 +71,7 @@ test('a tutor who reads on the home that the papers are accepted may offer lesso
     isAuth: true,
     tutors: [{ id: '70', authAtOnce: true }],
   };
-  const init = jest.spyOn(UserApiService, 'Init').mockResolvedValue({ isSuccess: true, user });
+  const init = jest.spyOn(StartApiService, 'Init').mockResolvedValue({ isSuccess: true, user });
   const list = jest.spyOn(CTAApiService, 'List');
   list.mockResolvedValue({ isSuccess: true, list: [{ name: 'user_auth_not_completed' }] });
   const home = await open(() => useCTA(true));

@@ -9,7 +9,7 @@ import { LessonApiService } from '@/services/LessonApiService';
 import { AcademyAdService } from '@/storage/AcademyAdService';
 import { Parser } from '@/utils/Parser';
 
-import { AcademyAdState } from '../atoms/lessons';
+import { AcademyAdState } from '../atoms/academyAds';
 import { useSyncQuery } from '../queries/useSyncQuery';
 import { useLoginUser } from '../session/useLoginUser';
 import { store } from '../store';

@@ -1,4 +1,4 @@
-import { learnRecords, type Shape } from '../records';
+import { learnRecords, type Shape } from '../records/shapes';
 import { store } from '../store';
 
 /** Runs a load, and tells the homes of the records in its answer, if it brings any. */

@@ -1,7 +1,9 @@
 import { type QueryKey, useQuery, type UseQueryOptions } from '@tanstack/react-query';
 import { useCallback, useMemo } from 'react';
 
-import { type Shape, useShownRecords } from '../records';
+import type { Shape } from '../records/shapes';
+// The index would make the homes of all records, for which no start should wait.
+import { useShownRecords } from '../records/views';
 import { loadRecords } from './loadRecords';
 import { Refusal } from './refused';
 import { useCancelOnLeave } from './useCancelOnLeave';

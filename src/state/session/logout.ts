@@ -1,11 +1,12 @@
+import { deviceDatabase } from '@/platform/database';
 import { rootNavigation } from '@/platform/navigation';
 import { otherTabs } from '@/platform/otherTabs';
+import { filterFileNames } from '@/storage/sessionFiles';
 import { UserService } from '@/storage/UserService';
 import { sameId } from '@/utils/ids';
 
 import { LoginUserIDState, LoginUserState } from '../atoms/session';
 import { queryClient } from '../queryClient';
-import { filterFiles } from '../searchFilters/filterFiles';
 import { ResetSessionAtoms } from '../sharedAtom';
 import { store } from '../store';
 import { dropPushToken } from './pushToken';
@@ -13,8 +14,8 @@ import { dropPushToken } from './pushToken';
 async function forgetOnDevice() {
   const steps = [
     () => UserService.deleteUser().catch(() => UserService.deleteFile()),
-    () => filterFiles.tutors.clear(),
-    () => filterFiles.requests.clear(),
+    () => deviceDatabase.delete(filterFileNames.tutors),
+    () => deviceDatabase.delete(filterFileNames.requests),
   ];
   for (const step of steps) {
     await step().catch((error: unknown) => console.log('logout', error));

@@ -4,10 +4,11 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 
 import { AppLoading } from '@/platform/busy';
+import { deviceDatabase } from '@/platform/database';
 import { navigationRef, rootNavigation } from '@/platform/navigation';
 import { FirebaseHelper, messaging } from '@/platform/push';
 import type { LoginUser } from '@/records/user';
-import { UserApiService } from '@/services/UserApiService';
+import { StartApiService } from '@/services/StartApiService';
 import { UserService } from '@/storage/UserService';
 
 import {
@@ -19,13 +20,16 @@ import {
 } from '../atoms/session';
 import { queryClient } from '../queryClient';
 import { filterFiles } from '../searchFilters/filterFiles';
+import { SearchFilterService } from '../searchFilters/SearchFilterService';
 import { store } from '../store';
 import { IsUserUnavailableState } from './session';
 import { useLoginUser } from './useLoginUser';
 
-type InitResult = Awaited<ReturnType<typeof UserApiService.Init>>;
+type InitResult = Awaited<ReturnType<typeof StartApiService.Init>>;
 
-const init = jest.spyOn(UserApiService, 'Init');
+const init = jest.spyOn(StartApiService, 'Init');
+const { delete: reallyDelete } = deviceDatabase;
+const deleteFile = jest.spyOn(deviceDatabase, 'delete');
 const resetTo = jest.spyOn(rootNavigation, 'resetTo');
 const deleteToken = jest.spyOn(FirebaseHelper, 'deleteToken');
 const setBadge = jest.spyOn(messaging, 'setBadge');
@@ -265,18 +269,17 @@ describe('a logout', () => {
     store.set(CTAState, []);
     store.set(TutorCount, '3만');
     queryClient.setQueryData(['any'], 1);
-    const steps = [
-      jest.spyOn(UserService, 'deleteUser'),
-      jest.spyOn(filterFiles.tutors, 'clear'),
-      jest.spyOn(filterFiles.requests, 'clear'),
-      resetTo,
-    ];
+    await SearchFilterService.saveLessonSearchFilter(7, { gender: 'F' });
+    await SearchFilterService.saveRequestSearchFilter(7, { gender: 'F' });
+    const steps = [jest.spyOn(UserService, 'deleteUser'), deleteFile, resetTo];
     await act(() => result.current.logout());
 
     expect(result.current.user).toBeUndefined();
     expect(store.get(CTAState)).toBeUndefined();
     expect(store.get(TutorCount)).toBe('3만');
     expect(queryClient.getQueryCache().getAll()).toEqual([]);
+    expect(await filterFiles.tutors.find(7)).toBeUndefined();
+    expect(await filterFiles.requests.find(7)).toBeUndefined();
     expect(deleteToken).toHaveBeenCalled();
     expect(setBadge).toHaveBeenLastCalledWith(0);
     const order = steps.map((step) => step.mock.invocationCallOrder[0]!);
@@ -296,7 +299,8 @@ describe('a logout', () => {
   test('runs all its steps, whatever fails', async () => {
     const { result } = await openSignedIn();
     jest.spyOn(UserService, 'deleteUser').mockRejectedValueOnce(new Error('disk'));
-    jest.spyOn(filterFiles.tutors, 'clear').mockRejectedValueOnce(new Error());
+    // The file of the user goes, that of a filter stays.
+    deleteFile.mockImplementationOnce(reallyDelete).mockRejectedValueOnce(new Error());
     deleteToken.mockRejectedValueOnce(new Error('offline'));
     await act(() => result.current.logout());
     expect(await UserService.getLoginUser()).toBeUndefined();

@@ -4,7 +4,7 @@ import { atom } from 'jotai';
 import { navigationRef, rootNavigation, type RouteName } from '@/platform/navigation';
 import { pause } from '@/platform/pause';
 import type { LoginUser } from '@/records/user';
-import { UserApiService } from '@/services/UserApiService';
+import { StartApiService } from '@/services/StartApiService';
 import { type DeviceUser, UserService } from '@/storage/UserService';
 import { type Id, sameId } from '@/utils/ids';
 import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
@@ -37,7 +37,10 @@ async function load(id: Id): Promise<boolean> {
   const stopWatching = store.sub(LoginUserIDState, () => {
     if (!isSessionOf(id)) abort.abort();
   });
-  const { isSuccess, user, isRefused, systemMessage } = await UserApiService.Init(id, abort.signal);
+  const { isSuccess, user, isRefused, systemMessage } = await StartApiService.Init(
+    id,
+    abort.signal,
+  );
   stopWatching();
   if (!isSessionOf(id)) return false;
   if (isRefused && isRefusedAgain(id)) await endSession(systemMessage);

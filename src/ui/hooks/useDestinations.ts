@@ -2,7 +2,6 @@ import { useMemo } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { LoginUser } from '@/records/user';
-import { UserApiService } from '@/services/UserApiService';
 import { settings } from '@/settings';
 import { OpenURL } from '@/utils/openUrl';
 import { benefitsTab, otherTutorsTab, tutorSquareTab } from '@/utils/tabs';
@@ -12,6 +11,7 @@ import { useSearchLesson } from './useSearchLesson';
 
 // Who presses at once waits for them; else they have come with the rest of the home.
 const webOpeners = () => import('@/ui/components/web/openers');
+const userApi = () => import('@/services/UserApiService');
 const placeOpeners = () => import('@/ui/components/ads/openSafeTutoringPlaceSearch');
 
 /** Where the home, the menu and their notifications lead. */
@@ -22,6 +22,7 @@ export function useDestinations(user: LoginUser) {
 
   return useMemo(() => {
     async function openPredictor() {
+      const { UserApiService } = await userApi();
       const answer = await UserApiService.getConsultingIsVisited(id);
       const { OpenCommonWebviewPage } = await webOpeners();
       if (!answer.isSuccess || !navigation.isFocused()) return;

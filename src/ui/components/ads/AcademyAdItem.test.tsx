@@ -1,5 +1,5 @@
 import type { AcademyAd } from '@/records/academy';
-import { AcademyAdState } from '@/state/atoms/lessons';
+import { AcademyAdState } from '@/state/atoms/academyAds';
 import { store } from '@/state/store';
 import { openStack } from '@/testing/stack';
 

@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { useAppNavigation } from '@/platform/navigation';
 import type { AcademyAd, AcademyAdBanner } from '@/records/academy';
 import { academyOfJob } from '@/rules/job';
-import { AcademyAdState } from '@/state/atoms/lessons';
+import { AcademyAdState } from '@/state/atoms/academyAds';
 import { useInFront } from '@/state/queries/useInFront';
 import { members, useShownRecords } from '@/state/records';
 import { store } from '@/state/store';

@@ -2,7 +2,7 @@ import { useSetAtom } from 'jotai';
 import { useCallback, useEffect } from 'react';
 
 import type { RegionSelection } from '@/records/selection';
-import { AcademyAdState } from '@/state/atoms/lessons';
+import { AcademyAdState } from '@/state/atoms/academyAds';
 import { useAdList } from '@/state/hooks/useAdList';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { AcademyAdService } from '@/storage/AcademyAdService';

@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 import { Platform } from 'react-native';
 
 import type { LoginUser } from '@/records/user';
-import { AcademyAdState } from '@/state/atoms/lessons';
+import { AcademyAdState } from '@/state/atoms/academyAds';
 import { store } from '@/state/store';
 import { Header } from '@/ui/components/header/Header';
 import type { HeaderOptions } from '@/ui/components/header/types';

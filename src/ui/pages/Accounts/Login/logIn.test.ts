@@ -6,7 +6,7 @@ import type { AppNavigation } from '@/platform/navigation';
 import { FirebaseHelper } from '@/platform/push';
 import type { LoginAccount } from '@/records/account';
 import { CTAApiService } from '@/services/CTAApiService';
-import { UserApiService } from '@/services/UserApiService';
+import { StartApiService } from '@/services/StartApiService';
 import { LoginUserIDState } from '@/state/atoms/session';
 import { store } from '@/state/store';
 import { DateService } from '@/storage/DateService';
@@ -18,7 +18,7 @@ const resetTo = jest.fn();
 const navigation = { resetTo } as unknown as AppNavigation;
 
 const getToken = jest.spyOn(FirebaseHelper, 'getToken');
-const updateToken = jest.spyOn(UserApiService, 'UpdateFcmToken');
+const updateToken = jest.spyOn(StartApiService, 'UpdateFcmToken');
 const mainCheck = jest.spyOn(CTAApiService, 'mainCheck');
 
 const askedDaysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();

@@ -3,7 +3,7 @@ import type { AppNavigation } from '@/platform/navigation';
 import { FirebaseHelper } from '@/platform/push';
 import type { LoginAccount } from '@/records/account';
 import { CTAApiService } from '@/services/CTAApiService';
-import { UserApiService } from '@/services/UserApiService';
+import { StartApiService } from '@/services/StartApiService';
 import { UserService } from '@/storage/UserService';
 import { LoginUserIDState } from '@/state/atoms/session';
 import { store } from '@/state/store';
@@ -37,7 +37,7 @@ export async function logIn(navigation: AppNavigation, account: LoginAccount, or
   const isKept = await UserService.keepUser(account.id, recordOf(account, origin, token));
   // Without the record the session lasts as long as the app runs.
   if (!isKept) store.set(LoginUserIDState, account.id);
-  if (token) void UserApiService.UpdateFcmToken(account.id, token);
+  if (token) void StartApiService.UpdateFcmToken(account.id, token);
 
   const isTutor = account.userRole === 'tutor';
   if (isTutor && origin === 'loginByPhone') return OpenMainPage(navigation);

@@ -1,5 +1,5 @@
 import type { UserRole } from '@/records/user';
-import { UserApiService } from '@/services/UserApiService';
+import { StartApiService } from '@/services/StartApiService';
 import { UserService } from '@/storage/UserService';
 import type { Id } from '@/utils/ids';
 
@@ -17,5 +17,5 @@ export async function keepAccount(account: NewAccount, fcmToken?: string) {
     userRole: account.userRole,
     primaryProfileImageUrl: account.pictureUrl ?? '',
   });
-  if (fcmToken) void UserApiService.UpdateFcmToken(account.id, fcmToken);
+  if (fcmToken) void StartApiService.UpdateFcmToken(account.id, fcmToken);
 }

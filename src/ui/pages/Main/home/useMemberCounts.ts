@@ -1,7 +1,7 @@
 import { useAtom } from 'jotai';
 import { useEffect } from 'react';
 
-import { UserApiService } from '@/services/UserApiService';
+import { StartApiService } from '@/services/StartApiService';
 import { TuteeCount, TutorCount } from '@/state/atoms/session';
 
 import type { Counts } from './layout';
@@ -12,7 +12,7 @@ export function useMemberCounts(): Counts {
   const [tutees, setTutees] = useAtom(TuteeCount);
   const [tutors, setTutors] = useAtom(TutorCount);
   useEffect(() => {
-    void UserApiService.getMemberCount().then((answer) => {
+    void StartApiService.getMemberCount().then((answer) => {
       if (!answer.isSuccess) return;
       const { tuteeCount = 0, parentCount = 0, tutorCount = 0 } = answer;
       const learners = memberCountText(tuteeCount + parentCount);

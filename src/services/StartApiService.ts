@@ -1,0 +1,46 @@
+import type { LoginUser } from '@/records/user';
+import type { Id } from '@/utils/ids';
+
+import { serverApi, type ServiceResult, toFailureResult } from './serverApi';
+
+/** The lowest store build that each platform may run; 0 for no minimum. */
+export interface ForcedUpdate {
+  androidVer?: number;
+  iosVer?: number;
+}
+
+type LoginUserResult = ServiceResult<{ user: LoginUser; isRefused: boolean }>;
+
+const api = serverApi('UserServer');
+const admin = serverApi('AdminServer');
+
+/** What each start asks for: the first script holds these rows, and no others of their servers. */
+export const StartApiService = {
+  /** Without a reply no build is too old; a reply may lack the versions. */
+  async checkForcedUpdate() {
+    const { body, message } = await admin.send('GET', '/api/admin/ForceUpdate');
+    const reply = body as { forceUpdate?: ForcedUpdate } | undefined;
+    return {
+      isSuccess: false,
+      systemMessage: message,
+      forceUpdate: reply ? reply.forceUpdate : { androidVer: 0, iosVer: 0 },
+    };
+  },
+
+  UpdateFcmToken: (userId: Id, newToken?: string, oldToken?: string) =>
+    api.patch('/api/user/fcmToken', { query: { userId }, body: { newToken, oldToken } }),
+
+  /** `isRefused`: the server has answered, and serves no such member. */
+  async Init(userId: Id, signal?: AbortSignal): Promise<LoginUserResult> {
+    const request = { query: { userId }, signal, isQuiet: true };
+    const result = await api.send('GET', '/api/user/init', request);
+    const reply = result.body as LoginUserResult | undefined;
+    return reply ? { ...reply, isRefused: reply.isSuccess === false } : toFailureResult(result);
+  },
+
+  getMemberCount: (signal?: AbortSignal) =>
+    api.get<{ tuteeCount: number; parentCount: number; tutorCount: number }>(
+      '/api/setting/membercount',
+      { signal },
+    ),
+};

@@ -12,6 +12,7 @@ const sources = [
   'metro.config.js',
   'babel.config.js',
   'scripts/lib/joinChunks.js',
+  'scripts/lib/listOnce.js',
   'public',
   '.env',
   '.env.local',

@@ -1,14 +1,12 @@
 const { createHash } = require('node:crypto');
 const { posix } = require('node:path');
 
+const { listOnce } = require('./listOnce');
+
 /** Bytes below which a file that several screens share is joined with another one. */
 const LEAST = 15_000;
 
 const LIST = /\["\/[^"\]]+\.js"(?:,"\/[^"\]]+\.js")*\]/g;
-/** The modules that a module uses, by place, and the files of those that it loads later. */
-const NEEDS = /\{(?:"\d+":\d+,)+"paths":\{[^{}]+\}\}/g;
-/** From here on no character parts the table's rows or columns. */
-const FIRST_LETTER = '0'.charCodeAt();
 const MARK = '__expo_chunk_completion__';
 
 const shortHash = (text) => createHash('sha256').update(text).digest('hex').slice(0, 8);
@@ -55,38 +53,6 @@ function join(files) {
       return lines.join('\n');
     })
     .join('\n');
-}
-
-/**
- * The first file lists the others a thousand times over all screens. One table takes the place of
- * these lists, with a row for each module to load: its number, a letter for each file that others
- * need too, and the names of the rest.
- */
-function listOnce(source) {
-  const found = source.match(NEEDS)?.map((needs) => JSON.parse(needs)) ?? [];
-  const lists = new Map(found.flatMap(({ paths }) => Object.entries(paths)));
-  if (lists.size < 2) return source;
-  const all = [...lists.values()].flat();
-  const shared = unique(all.filter((name, place) => all.indexOf(name) !== place));
-  const [end] = /-[0-9a-f]+\.js$/.exec(all[0]);
-  const short = (name) => name.slice('/_expo/'.length, -end.length);
-  const letter = (name) => String.fromCharCode(FIRST_LETTER + shared.indexOf(name));
-  const rows = [...lists].map(([module, list]) => {
-    const letters = list.filter((name) => shared.includes(name)).map(letter);
-    const names = list.filter((name) => !shared.includes(name)).map(short);
-    return [module, letters.join(''), ...names].join(' ');
-  });
-  const table = `var _paths=((shared,rows)=>Object.fromEntries(rows.map((row)=>{
-const [module,letters,...names]=row.split(' ');
-const all=[...letters].map((one)=>shared[one.charCodeAt()-${FIRST_LETTER}]).concat(names);
-return [module,all.map((name)=>'/_expo/'+name+'${end}')];
-})))(${[shared.map(short), rows].map((texts) => `${JSON.stringify(texts.join())}.split(',')`)});
-var _needs=(...modules)=>Object.assign(modules,{paths:_paths});`;
-  const written = source.replace(NEEDS, (needs) => {
-    const { paths: _, ...modules } = JSON.parse(needs);
-    return `_needs(${Object.values(modules)})`;
-  });
-  return `${table}\n${written}`;
 }
 
 /**

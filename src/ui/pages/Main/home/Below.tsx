@@ -5,26 +5,24 @@ import { OpenCommonWebviewPage } from '@/ui/components/web/openers';
 import type { Destinations } from '@/ui/hooks/useDestinations';
 
 import { Guides } from './Guides';
-import type { HomeLayout } from './layout';
 import { MembershipBand } from './MembershipBand';
-import { OtherTiles } from './TileGrid';
+import { OtherTiles } from './OtherTiles';
 import { useDocumentPrompt } from './useDocumentPrompt';
 
 interface Props {
   user: LoginUser;
   role: MemberRole;
-  layout: HomeLayout;
   actions: Destinations;
 }
 
 /** What lies below the first screen, with the loads that it does not need. */
-export function Below({ user, role, layout, actions }: Props) {
+export function Below({ user, role, actions }: Props) {
   const navigation = useAppNavigation();
   useNotice(true);
   useDocumentPrompt(user);
   return (
     <>
-      <OtherTiles layout={layout} actions={actions} />
+      <OtherTiles role={role} actions={actions} />
       <MembershipBand
         role={role}
         onPress={(tabIndex) => navigation.navigate('MembershipBenefitPage', { tabIndex })}

@@ -59,7 +59,7 @@ function Home({ user, role }: HomeProps) {
           onOpenLessons={actions.mySafePaymentLessons}
         />
         <FirstTiles layout={layout} actions={actions} />
-        {isBelowDue && <Below user={user} role={role} layout={layout} actions={actions} />}
+        {isBelowDue && <Below user={user} role={role} actions={actions} />}
       </ScrollView>
     </PageView>
   );

@@ -1,10 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Color, Style } from '@/theme';
-import { SizedImage } from '@/ui/components/images/SizedImage';
-import { Row } from '@/ui/components/layout/Row';
-import { Text } from '@/ui/components/native';
+import { Style } from '@/theme';
 import type { Destinations } from '@/ui/hooks/useDestinations';
 
 import type { HomeLayout, Tile } from './layout';
@@ -15,7 +12,7 @@ interface Props {
   actions: Destinations;
 }
 
-const TileRow = ({ columns, actions }: { columns: Tile[][]; actions: Destinations }) => (
+export const TileRow = ({ columns, actions }: { columns: Tile[][]; actions: Destinations }) => (
   <View style={styles.row}>
     {columns.map((tiles) => (
       <View key={tiles[0].title} style={styles.column}>
@@ -29,7 +26,7 @@ const TileRow = ({ columns, actions }: { columns: Tile[][]; actions: Destination
 
 /** The tiles that a phone shows at once. */
 export const FirstTiles = memo(function FirstTiles({ layout, actions }: Props) {
-  const [[left, right]] = layout.pairs;
+  const [left, right] = layout.pair;
   return (
     <View style={styles.grid}>
       <TileRow columns={layout.columns} actions={actions} />
@@ -38,27 +35,8 @@ export const FirstTiles = memo(function FirstTiles({ layout, actions }: Props) {
   );
 });
 
-export const OtherTiles = memo(function OtherTiles({ layout, actions }: Props) {
-  return (
-    <View style={[styles.grid, styles.below]}>
-      {layout.pairs.slice(1).map(([left, right]) => (
-        <TileRow key={left.title} columns={[[left], [right]]} actions={actions} />
-      ))}
-      {layout.rows.map(({ text, icon, action }) => (
-        <Row key={text} style={styles.wide} onPress={actions[action]}>
-          <Text style={styles.text}>{text}</Text>
-          <SizedImage source={icon()} size={30} />
-        </Row>
-      ))}
-    </View>
-  );
-});
-
 const styles = StyleSheet.create({
   grid: Style({ px: 16, g: 10 }),
-  below: { marginTop: 10 },
   row: { flexDirection: 'row', gap: 10 },
   column: Style({ layout: ['fit'], g: 10 }),
-  wide: Style({ flex: 'between', bgColor: Color.Grayscale_1, r: 12, px: 16, py: 14, g: 12 }),
-  text: Style({ t: 'b1-m', shrink: 1 }),
 });

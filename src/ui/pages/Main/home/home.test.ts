@@ -12,13 +12,12 @@ test.each([
 });
 
 test.each([
-  ['tutor', ['과외학생 찾기', '선생님 광장'], ['내 수업', '안전한 과외장소 찾기'], 2],
-  ['tutee', ['과외선생님 찾기'], ['내 수업', '멘토링 게시판'], 2],
-  ['parent', ['과외선생님 찾기'], ['내 수업', '지역별 엄마살롱'], 2],
-] as const)('the first tiles of a %s', (role, left, right, pairs) => {
-  const { columns, pairs: below } = homeLayoutOf(role, {});
+  ['tutor', ['과외학생 찾기', '선생님 광장'], ['내 수업', '안전한 과외장소 찾기']],
+  ['tutee', ['과외선생님 찾기'], ['내 수업', '멘토링 게시판']],
+  ['parent', ['과외선생님 찾기'], ['내 수업', '지역별 엄마살롱']],
+] as const)('the first tiles of a %s', (role, left, right) => {
+  const { columns } = homeLayoutOf(role, {});
   expect(columns.map((tiles) => tiles.map(({ title }) => title))).toEqual([left, right]);
-  expect(below).toHaveLength(pairs);
 });
 
 test('counts show once they are known', () => {

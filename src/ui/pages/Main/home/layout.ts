@@ -23,17 +23,11 @@ export interface Tile {
   action: Destination;
 }
 
-export interface WideRow {
-  icon: () => ImageSourcePropType;
-  text: string;
-  action: Destination;
-}
-
+/** What a phone shows at once: `layoutBelow.ts` has the rest. */
 export interface HomeLayout {
   /** The first row's two columns; a tile alone in its column is as high as the two beside it. */
   columns: [Tile[], Tile[]];
-  pairs: [Tile, Tile][];
-  rows: WideRow[];
+  pair: [Tile, Tile];
 }
 
 const mint = Color.ZuzodiRizuz_L3;
@@ -43,6 +37,14 @@ const purple = Color.VelmosPurple_L3;
 const pink = Color.VelmosPink_L3;
 const orange = Color.VelmosOrange_L3;
 
+export const safePlaces: Tile = {
+  icon: () => pictures.location,
+  bgColor: yellow,
+  title: '안전한 과외장소 찾기',
+  description: '안전하고 편리한 과외공간 찾기 ',
+  action: 'safePlaces',
+};
+
 const fixed = {
   myLessons: {
     icon: () => pictures.book,
@@ -50,13 +52,6 @@ const fixed = {
     title: '내 수업',
     description: '내 수업과 성사내역\n한눈에 보기',
     action: 'myLessons',
-  },
-  safePlaces: {
-    icon: () => pictures.location,
-    bgColor: yellow,
-    title: '안전한 과외장소 찾기',
-    description: '안전하고 편리한 과외공간 찾기 ',
-    action: 'safePlaces',
   },
   mentoring: {
     icon: () => pictures.QandA,
@@ -93,33 +88,12 @@ const fixed = {
     description: '수업 퀄리티를 올려줄\n고퀄 자료 다운받기',
     action: 'learningContent',
   },
-  contents: {
-    icon: () => pictures.folder,
-    bgColor: mint,
-    title: '학습자료 찾기',
-    description: '간편하게 다운받는\nPDF 학습자료',
-    action: 'learningContent',
-  },
   benefits: {
     icon: () => pictures.diamond,
     bgColor: blue,
     title: '벨모과외 회원혜택',
     description: '내 레벨에서 받을 수 있는 모든 혜택 확인하기',
     action: 'benefits',
-  },
-  academyJobs: {
-    icon: () => pictures.microphone,
-    bgColor: pink,
-    title: '학원강사 채용공고',
-    description: '원하는 학원에\n즉시 지원하기',
-    action: 'academyJobs',
-  },
-  help: {
-    icon: () => pictures.guidebook,
-    bgColor: mint,
-    title: '궁금증 해결센터',
-    description: '벨모과외 이용에 대한 모든 궁금증 해결하기',
-    action: 'help',
   },
 } satisfies Record<string, Tile>;
 
@@ -157,63 +131,33 @@ const admissionCases = (description: string): Tile => ({
   action: 'admissionCases',
 });
 
-const learnerRows: WideRow[] = [
-  { icon: () => pictures.memo, text: '벨모과외 궁금증 해결센터', action: 'help' },
-  { icon: () => pictures._30.engineering, text: '합격예측기', action: 'predictor' },
-];
-
 const layouts: Record<MemberRole, (counts: Counts) => HomeLayout> = {
   tutor: (counts) => ({
     columns: [
       [findStudents(counts), tutorSquare(counts)],
-      [fixed.myLessons, fixed.safePlaces],
+      [fixed.myLessons, safePlaces],
     ],
-    pairs: [
-      [fixed.contentsForTutor, fixed.benefits],
-      [fixed.academyJobs, fixed.help],
-    ],
-    rows: [
-      {
-        icon: () => pictures.tip_green,
-        text: '벨모과외 선생님들이 쓰신 이용 팁 베스트',
-        action: 'tutorSquareBest',
-      },
-      {
-        icon: () => pictures.teacherIdNegative,
-        text: '다른 선생님 소개서 참고하기',
-        action: 'otherTutors',
-      },
-      { icon: () => pictures.rank, text: '선생님 랭킹', action: 'tutorRanking' },
-      { icon: () => pictures._30.document, text: '멘토링 게시판', action: 'mentoring' },
-    ],
+    pair: [fixed.contentsForTutor, fixed.benefits],
   }),
   tutee: (counts) => ({
     columns: [[findTutors(counts)], [fixed.myLessons, fixed.mentoring]],
-    pairs: [
-      [
-        fixed.tuteeSquare,
-        admissionCases(
-          counts.tutors ? `전국 ${counts.tutors}명의\n과외 선생님` : '전국의\n과외 선생님',
-        ),
-      ],
-      [fixed.contents, fixed.safePlaces],
+    pair: [
+      fixed.tuteeSquare,
+      admissionCases(
+        counts.tutors ? `전국 ${counts.tutors}명의\n과외 선생님` : '전국의\n과외 선생님',
+      ),
     ],
-    rows: learnerRows,
   }),
   parent: (counts) => ({
     columns: [[findTutors(counts)], [fixed.myLessons, fixed.salon]],
-    pairs: [
-      [
-        fixed.lectures,
-        admissionCases(
-          counts.tutors
-            ? `${counts.tutors} 선생님의\n합격 데이터`
-            : '벨모과외 선생님들의\n합격 데이터',
-        ),
-      ],
-      [fixed.contents, fixed.safePlaces],
+    pair: [
+      fixed.lectures,
+      admissionCases(
+        counts.tutors
+          ? `${counts.tutors} 선생님의\n합격 데이터`
+          : '벨모과외 선생님들의\n합격 데이터',
+      ),
     ],
-    rows: learnerRows,
   }),
 };
 

@@ -16,7 +16,8 @@ export function useRequestStateQuestion(user: LoginUser) {
   const isInFront = useIsFocused();
   const hasFollowedLogin = useRef(false);
   useEffect(() => {
-    if (!isInFront || user.userRole === 'tutor') return;
+    // The home may be drawn late, when another page lies over it already.
+    if (!isInFront || !navigation.isFocused() || user.userRole === 'tutor') return;
     const ask = (fromWhere: 'main' | 'login' | 'loginByPhone') =>
       navigation.navigate('SelectLessonRequirementStateModal', { fromWhere });
     if (questionAfter && !hasFollowedLogin.current) {

@@ -15,6 +15,7 @@ import type { AuthenticationItem } from '@/records/verification';
 import type { Id } from '@/utils/ids';
 
 import { callerFindsOut, serverApi, type ServiceResult } from './serverApi';
+import { StartApiService } from './StartApiService';
 
 export interface BlockTarget {
   userId?: Id;
@@ -64,6 +65,10 @@ const signup = (agreeMarketing: boolean, user: NewUser) =>
   });
 
 export const UserApiService = {
+  Init: StartApiService.Init,
+  UpdateFcmToken: StartApiService.UpdateFcmToken,
+  getMemberCount: StartApiService.getMemberCount,
+
   RequestCertificationCode: (phoneNumber: string) =>
     api.post('/api/user/certification', { body: { phoneNumber } }),
 

@@ -155,8 +155,12 @@ test('the question after a login waits for the way back from what was opened mea
   const release = await holdBack(page, /AfterHome/);
   await page.goto('/');
   await enterCode(page, control, people.student);
-  await page.getByText('내 수업', { exact: true }).click();
-  await expect(heading(page, '내 수업')).toBeVisible();
+  const lessons = heading(page, '내 수업');
+  // A press right after the one before counts as the same.
+  await expect(async () => {
+    if (await lessons.isHidden()) await page.getByText('내 수업', { exact: true }).click();
+    await expect(lessons).toBeVisible({ timeout: 1000 });
+  }).toPass();
   const follows = page.waitForResponse(/AfterHome/);
   release();
   await (await follows).finished();

@@ -6,7 +6,7 @@ test.beforeEach(({ page, control }) => asMember(page, control, people.student));
 test('a mouse reaches every province, by wheel and by dragging', async ({ page }) => {
   await page.goto('/SearchLessonTutorPage');
   await press(page, '필터');
-  await page.getByText('지역', { exact: true }).click();
+  await page.getByRole('button', { name: /^지역 / }).click();
   const [first, last] = ['서울', '제주'].map((name) => page.getByText(name, { exact: true }));
   const { x, y } = (await first.boundingBox())!;
   await expect(last).not.toBeInViewport();

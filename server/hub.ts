@@ -80,7 +80,11 @@ export function attachHub(server: Server, control: Control) {
       if (!isGreeted) {
         isGreeted = true;
         clients.add(client);
-        return socket.send(`{}${END}`);
+        socket.send(`{}${END}`);
+        // Whoever hears one before the greeting breaks off.
+        const pings = setInterval(() => socket.send(`{"type":6}${END}`), 10_000).unref();
+        socket.on('close', () => clearInterval(pings));
+        return;
       }
       for (const message of protocol.parseMessages(text, NullLogger.instance)) {
         queue = queue.then(() => run(client, socket, message)).catch(console.error);
@@ -89,11 +93,6 @@ export function attachHub(server: Server, control: Control) {
     socket.on('close', () => clients.delete(client));
   });
 
-  const pings = setInterval(() => {
-    for (const socket of sockets.clients) socket.send(`{"type":6}${END}`);
-  }, 10_000);
-  pings.unref();
-
   server.on('upgrade', (request, socket, head) => {
     const { pathname, searchParams } = new URL(request.url ?? '/', 'http://localhost');
     if (!PATH.test(pathname)) return socket.destroy();
@@ -101,8 +100,6 @@ export function attachHub(server: Server, control: Control) {
       sockets.emit('connection', opened, request, searchParams.get('id')),
     );
   });
-  server.on('close', () => clearInterval(pings));
-
   control.listenToTown((event) => tell(control.town, clients, event));
 
   return {

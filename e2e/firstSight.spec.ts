@@ -82,6 +82,26 @@ test('a class opens with all that its row knew, and its buttons wait', async ({
   await expect(ask).toBeEnabled();
 });
 
+test('what a parent may write about a tutor stands there at once, or not yet', async ({
+  page,
+  control,
+}) => {
+  await control.reset('safepayment');
+  await asMember(page, control, people.parent);
+  await page.goto('/MyLessonListPage');
+  await page.getByRole('radio', { name: '수업 진행중' }).click();
+  const release = await holdBack(page, /api\/lesson\/review\?/);
+  const notes = page.waitForResponse(/api\/lesson\/reputation\?/);
+  await button(page, '한 달을 마침').click();
+  await (await notes).finished();
+  // Long enough for the answer to show.
+  await page.waitForTimeout(500);
+  await expect(button(page, '평판 남기기')).toHaveCount(0);
+  release();
+  await expect(button(page, '평판 남기기').first()).toBeVisible();
+  await expect(button(page, '후기 남기기').first()).toBeVisible();
+});
+
 test('who finds few tutors sees by which filter', async ({ page, control }) => {
   await asMember(page, control, people.student);
   await page.goto('/SearchLessonTutorPage');

@@ -18,7 +18,7 @@ export function useClassReview(class_: EscrowClass | undefined) {
 
   const available = useAvailableReviewForm(tutorId ?? '', requestId ?? '', offer?.id, classId);
   const openReputationForm = useReputationForm(counterpart, available, 'tutor');
-  const { data } = useReviews({
+  const { data, missing } = useReviews({
     userId: user?.id,
     ...(isTutor ? { requestId, needHidden: sameId(user?.id, tutorId) || undefined } : { tutorId }),
   });
@@ -29,8 +29,10 @@ export function useClassReview(class_: EscrowClass | undefined) {
 
   const { step, press } = useReview(counterpart, matching ? [matching] : []);
 
+  // A second button that came later would take the press on the first.
+  const isComing = !!(isTutor ? requestId : tutorId) && missing?.hasFailed === false;
   return {
-    isShown: !!openReputationForm && !!counterpart && !counterpart.deletedAt,
+    isShown: !isComing && !!openReputationForm && !!counterpart && !counterpart.deletedAt,
     /** Missing: there is nothing to review. */
     reviewTitle: step?.title,
     isWritten: !!matching?.review,

@@ -178,9 +178,10 @@ test('the keyboard reaches what is seen, and comes back to where it was', async 
 
   await press('tab', '채팅');
   await press('button', '더보기');
+  const menu = page.locator('[role=menu]:focus-within');
+  await expect(menu).toBeVisible();
   for (let stop = 0; stop < 6; stop++) await page.keyboard.press('Tab');
-  await expect(page.getByRole('menu')).toBeVisible();
-  await expect(page.locator('[role=menu]:focus-within')).toHaveCount(1);
+  await expect(menu).toBeVisible();
 
   await page.goto('/SearchLessonTutorPage');
   await press('button', '나이');

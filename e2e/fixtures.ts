@@ -132,7 +132,12 @@ export const test = base.extend<Fixtures, { address: string }>({
     await context.addInitScript(rememberNews, NEWS);
     await use(context);
     // A rare failure under load can't be tried again.
-    if (info.status !== info.expectedStatus) console.log(log.slice(-40).join('\n'));
+    if (info.status === info.expectedStatus) return;
+    for (const page of context.pages()) {
+      const shown = await page.innerText('body', { timeout: 1000 }).catch(String);
+      log.push(`${page.url()} showed ${JSON.stringify(shown.slice(0, 500))}`);
+    }
+    console.log(log.slice(-40).join('\n'));
   },
   control: [
     async ({ request, address }, use) => {

@@ -130,6 +130,10 @@ test('a tutor sends masked papers anew, of the studies and of the business', asy
   await control.approve('103');
   await page.getByRole('button', { name: '더보기' }).last().click();
   await page.getByText('신고', { exact: true }).click();
+  // The form asks for the kind by itself.
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('dialog')).toBeHidden();
   const news = page.waitForResponse(/\/user\/init/);
   await page.goBack();
   await (await news).finished();

@@ -144,6 +144,14 @@ const answer = { role: 'escrow', method: 'POST', path: '/api/lesson/offer/:id/cl
 const account = { role: 'finance', method: 'GET' };
 const refusal = { status: 200, body: { isSuccess: false, systemMessage: '지금은 안 돼요.' } };
 
+/** Pays the first of two classes at once, while the servers answer the payment so. */
+async function payByCard(page: Page, control: Control, reply: object) {
+  await choose(page);
+  await provider(page).getByText('카드').click();
+  await control.reply({ ...account, ...reply });
+  await payAtProvider(page);
+}
+
 for (const [name, reply] of [
   ['the answer is lost', { ...answer, status: 500 }],
   ['the answer is heard, and nobody says so', { ...answer, status: 500, done: true }],
@@ -172,10 +180,7 @@ test('a refused payment says why, and another way to pay may be chosen', async (
   page,
   control,
 }) => {
-  await choose(page);
-  await provider(page).getByText('카드').click();
-  await control.reply({ ...account, ...refusal });
-  await payAtProvider(page);
+  await payByCard(page, control, refusal);
   await expect(page.getByText(refusal.body.systemMessage)).toBeVisible();
   await expect(page.getByText(/인터넷/)).toBeHidden();
   await press(page, '결제 방법 다시 선택');
@@ -216,10 +221,7 @@ for (const next of ['다시 시도', '나가기']) {
     page,
     control,
   }) => {
-    await choose(page);
-    await provider(page).getByText('카드').click();
-    await control.reply({ ...account, status: 500, done: true });
-    await payAtProvider(page);
+    await payByCard(page, control, { status: 500, done: true });
     await press(page, next);
     await expect(page.getByText('수업료 입금을 완료했어요!')).toBeVisible();
     expect(await control.requests({ role: 'finance' })).toHaveLength(1);
@@ -230,10 +232,7 @@ test('who goes back during a slow payment, and presses again, is told once that 
   page,
   control,
 }) => {
-  await choose(page);
-  await provider(page).getByText('카드').click();
-  await control.reply({ ...account, delayMs: 3000 });
-  await payAtProvider(page);
+  await payByCard(page, control, { delayMs: 3000 });
   await page.goBack();
   await page.getByRole('button', { name: '수업료 결제' }).nth(1).click();
   await expect(items(page)).toHaveCount(1);
@@ -246,10 +245,7 @@ test('who follows a notice during a slow payment hears in passing that it is mad
   page,
   control,
 }) => {
-  await choose(page);
-  await provider(page).getByText('카드').click();
-  await control.reply({ ...account, delayMs: 2000 });
-  await payAtProvider(page);
+  await payByCard(page, control, { delayMs: 2000 });
   await control.push({ data: { landing: 'user_auth' }, opened: true });
   await expectToast(page, '수업료 입금을 완료했어요!');
   await expect(page.getByRole('heading', { name: '인증 관리' })).toBeVisible();
@@ -260,10 +256,7 @@ test('who goes back during a slow payment, and pays again, pays once', async ({
   page,
   control,
 }) => {
-  await choose(page);
-  await provider(page).getByText('카드').click();
-  await control.reply({ ...account, delayMs: 8000 });
-  await payAtProvider(page);
+  await payByCard(page, control, { delayMs: 8000 });
   await page.goBack();
   await page.getByRole('button', { name: '수업료 결제' }).nth(1).click();
   await expect(items(page)).toHaveCount(1);

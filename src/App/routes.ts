@@ -1,4 +1,4 @@
-import { type RouteParams, screen } from '@/platform/navigation';
+import { type RouteParams, type RouteRow, screen } from '@/platform/navigation';
 import { componentRoutes } from '@/ui/components/routes';
 import { academyFinderRoutes } from '@/ui/pages/AcademyFinder/routes';
 import { academyJobRoutes } from '@/ui/pages/AcademyJobs/routes';
@@ -78,6 +78,8 @@ export const routes = {
   ...communityRoutes,
   ...developmentRoutes,
 };
+
+export const rowOf = (name: string): RouteRow => routes[name as keyof typeof routes];
 
 export type RootParams = RouteParams<typeof routes>;
 

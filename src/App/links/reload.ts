@@ -1,11 +1,11 @@
 import type { Kept } from '@/platform/links/types';
-import { lastChoices, lastWritten, type RouteName, type RouteRow } from '@/platform/navigation';
+import { lastChoices, lastWritten, type RouteName } from '@/platform/navigation';
 import { SignupDataState } from '@/state/atoms/session';
 import { signupPages } from '@/state/session/signupPages';
 import { store } from '@/state/store';
 
 import { standsByItself, stateOfLink } from './links';
-import { routes } from '../routes';
+import { rowOf } from '../routes';
 
 interface Page {
   name: string;
@@ -20,7 +20,6 @@ interface Stack {
 
 const main: Page = { name: 'MainPage' };
 
-const rowOf = (name: string): RouteRow => routes[name as keyof typeof routes];
 const isSheet = ({ name }: Page) => rowOf(name).group === 'modal';
 const isSignup = ({ name }: Page) => signupPages.includes(name as RouteName);
 

@@ -4,13 +4,11 @@ import type { ComponentType } from 'react';
 import { type RouteRow, useScreenParams } from '@/platform/navigation';
 
 import { groupOptions, ownOptions } from './presets';
-import { routes } from '../routes';
+import { rowOf } from '../routes';
 import { screenOf } from './screens';
 
 const Stack = createNativeStackNavigator();
 const stacks = new Map<string, ComponentType>();
-
-export const rowOf = (name: string): RouteRow => routes[name as keyof typeof routes];
 
 /** A page whose further steps open inside it, so that closing it closes them all. */
 export function innerStackOf(name: string, { inner, ...page }: RouteRow): ComponentType {

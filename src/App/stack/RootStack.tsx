@@ -8,10 +8,10 @@ import type { PropsWithChildren } from 'react';
 
 import type { RouteGroup, RouteRow } from '@/platform/navigation';
 
-import { innerStackOf, rowOf } from './InnerStack';
+import { innerStackOf } from './InnerStack';
 import { MemberGate } from './MemberGate';
 import { groupOptions, ownOptions } from './presets';
-import { routes } from '../routes';
+import { routes, rowOf } from '../routes';
 import { screenOf } from './screens';
 
 const Stack = createNativeStackNavigator();

@@ -1,4 +1,4 @@
-import { navigationRef } from '../navigation';
+import { navigationRef, pageInFront } from '../navigation';
 
 /*
  * Who comes back to a page by keyboard goes on where the page was left.
@@ -6,9 +6,6 @@ import { navigationRef } from '../navigation';
 
 const TIME_TO_SHOW = 100;
 const places = new Map<string, WeakRef<HTMLElement>>();
-
-const pageInFront = () =>
-  (navigationRef.isReady() && navigationRef.getCurrentRoute()?.key) || undefined;
 
 document.addEventListener('focusin', ({ target }) => {
   const page = pageInFront();

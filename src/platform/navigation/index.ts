@@ -4,6 +4,7 @@ export {
   closeRoute,
   layMainPageBeneath,
   navigationRef,
+  pageInFront,
   rootNavigation,
   type RouteName,
   useAppNavigation,

@@ -51,6 +51,9 @@ export interface AppNavigation {
 
 export const navigationRef = createNavigationContainerRef<Params>();
 
+export const pageInFront = () =>
+  navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
+
 type AnyState = NavigationState | PartialState<NavigationState>;
 type Step = { state: AnyState; index: number };
 

@@ -1,7 +1,4 @@
-import { navigationRef } from './navigation';
-
-const pageInFront = () =>
-  navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
+import { navigationRef, pageInFront } from './navigation';
 
 /** Runs `leave` once another page comes to the front, as a notice may do. Returns what ends the watch. */
 export function whenPageChanges(leave: () => void) {

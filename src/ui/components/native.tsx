@@ -26,7 +26,9 @@ export function Text(
   return (
     <Shown
       allowFontScaling={false}
-      lineBreakStrategyIOS={fillsLines(props.children) ? 'none' : 'hangul-word'}
+      lineBreakStrategyIOS={
+        Platform.OS === 'ios' && fillsLines(props.children) ? 'none' : 'hangul-word'
+      }
       {...props}
     />
   );

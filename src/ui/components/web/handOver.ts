@@ -53,7 +53,7 @@ true;`;
 const originOf = (address: string | undefined) => /^https?:\/\/[^/?#]+/i.exec(address ?? '')?.[0];
 
 /**
- * What \`resultScript\` has handed over. The page names its whole address itself, as Android tells of
+ * What `resultScript` has handed over. The page names its whole address itself, as Android tells of
  * a sender no more than the origin; one of another origin is not believed.
  */
 export function readLastPage(message: string, sender?: string): LastPage | undefined {

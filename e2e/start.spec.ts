@@ -23,9 +23,10 @@ test('who is no member any more starts at the login', async ({ page, control, er
 
 test('a start waits for a server that comes back', async ({ page, control, errors }) => {
   await signIn(page, control, people.student);
-  await control.reply({ ...init, status: 500, body: {}, times: 1 });
+  await control.reply({ ...init, status: 503, body: {}, times: 1 });
   await page.goto('/MyLessonRequestListPage');
   await expect(page.getByText('회원 정보를 불러오지 못했어요')).toBeVisible();
+  await expect(page.getByText('서비스를 점검 중이거나')).toBeVisible();
   // It asks again by itself, and then goes on where the link led.
   await expect(page.getByText('새 과외 모집공고 등록')).toBeVisible({ timeout: 10_000 });
 
@@ -36,6 +37,7 @@ test('a start waits for a server that comes back', async ({ page, control, error
 
   await control.reply({ ...init, status: 0, times: 9 });
   await page.goto('/');
+  await expect(page.getByText('인터넷 연결을 확인해 주세요.')).toBeVisible();
   await button(page, '로그아웃').click();
   await expect(login(page)).toBeVisible();
   expect(errors).toEqual([]);

@@ -9,7 +9,7 @@ export interface ForcedUpdate {
   iosVer?: number;
 }
 
-type LoginUserResult = ServiceResult<{ user: LoginUser; isRefused: boolean }>;
+type LoginUserResult = ServiceResult<{ user: LoginUser; isRefused: boolean; isOffline: boolean }>;
 
 const api = serverApi('UserServer');
 const admin = serverApi('AdminServer');
@@ -30,12 +30,17 @@ export const StartApiService = {
   UpdateFcmToken: (userId: Id, newToken?: string, oldToken?: string) =>
     api.patch('/api/user/fcmToken', { query: { userId }, body: { newToken, oldToken } }),
 
-  /** `isRefused`: the server has answered, and serves no such member. */
+  /**
+   * `isRefused`: the server has answered, and serves no such member. `isOffline`: nothing has
+   * answered, not even with an error.
+   */
   async Init(userId: Id, signal?: AbortSignal): Promise<LoginUserResult> {
     const request = { query: { userId }, signal, isQuiet: true };
     const result = await api.send('GET', '/api/user/init', request);
     const reply = result.body as LoginUserResult | undefined;
-    return reply ? { ...reply, isRefused: reply.isSuccess === false } : toFailureResult(result);
+    return reply
+      ? { ...reply, isRefused: reply.isSuccess === false }
+      : { ...toFailureResult(result), isOffline: result.statusCode < 500 };
   },
 
   getMemberCount: (signal?: AbortSignal) =>

@@ -22,7 +22,7 @@ import { queryClient } from '../queryClient';
 import { filterFiles } from '../searchFilters/filterFiles';
 import { SearchFilterService } from '../searchFilters/SearchFilterService';
 import { store } from '../store';
-import { IsUserUnavailableState } from './session';
+import { UserFailureState } from './session';
 import { useLoginUser } from './useLoginUser';
 
 type InitResult = Awaited<ReturnType<typeof StartApiService.Init>>;
@@ -158,13 +158,13 @@ describe('loading again', () => {
   ])('a start that %s says so until a later load succeeds', async (_, answer) => {
     init.mockResolvedValueOnce(answer);
     const { result } = await open();
-    await waitFor(() => expect(store.get(IsUserUnavailableState)).toBe(true));
+    await waitFor(() => expect(store.get(UserFailureState)).toBeDefined());
     // Screens that open meanwhile leave it to the page that tells of the failure.
     await open();
     expect(init).toHaveBeenCalledTimes(1);
     await act(() => result.current.refetch());
     expect(result.current.user?.nickname).toBe('벨모');
-    expect(store.get(IsUserUnavailableState)).toBe(false);
+    expect(store.get(UserFailureState)).toBeUndefined();
   });
 
   test('a failure leaves a user who is there', async () => {
@@ -172,7 +172,7 @@ describe('loading again', () => {
     init.mockResolvedValueOnce({ isSuccess: false });
     await act(() => result.current.refetch());
     expect(result.current.user?.nickname).toBe('벨모');
-    expect(store.get(IsUserUnavailableState)).toBe(false);
+    expect(store.get(UserFailureState)).toBeUndefined();
   });
 });
 
@@ -313,7 +313,7 @@ describe('a logout', () => {
   test('follows when the server still knows no such member after a while', async () => {
     init.mockResolvedValue({ isSuccess: false, isRefused: true });
     const { result } = await open();
-    await waitFor(() => expect(store.get(IsUserUnavailableState)).toBe(true));
+    await waitFor(() => expect(store.get(UserFailureState)).toBeDefined());
     await act(() => result.current.refetch());
     expect(await UserService.getLoginUser()).toBeDefined();
     await waitFor(() => expect(resetTo).toHaveBeenCalledWith('LoginByPhonePage', undefined), {
@@ -325,7 +325,7 @@ describe('a logout', () => {
   test('does not follow when only one answer was a refusal', async () => {
     init.mockResolvedValueOnce({ isSuccess: false, isRefused: true });
     const { result } = await open();
-    await waitFor(() => expect(store.get(IsUserUnavailableState)).toBe(true));
+    await waitFor(() => expect(store.get(UserFailureState)).toBeDefined());
     await act(() => result.current.refetch());
     expect(result.current.user?.nickname).toBe('벨모');
     expect(resetTo).not.toHaveBeenCalled();

@@ -18,9 +18,16 @@ import { signupPages } from './signupPages';
 
 /** True while the session user is loading. */
 export const IsLoadingUserState = atom(false);
-/** True while the session has no user because the last load failed. */
-export const IsUserUnavailableState = atom(false);
-store.sub(LoginUserIDState, () => store.set(IsUserUnavailableState, false));
+
+interface UserFailure {
+  isOffline?: boolean;
+  /** In the words of the server. */
+  refusal?: string;
+}
+
+/** Why the session has no user, while that is so because the last load failed. */
+export const UserFailureState = atom<UserFailure | undefined>(undefined);
+store.sub(LoginUserIDState, () => store.set(UserFailureState, undefined));
 
 const JUST_NOW = 3000;
 let loadedAt = -Infinity;
@@ -37,14 +44,13 @@ async function load(id: Id): Promise<boolean> {
   const stopWatching = store.sub(LoginUserIDState, () => {
     if (!isSessionOf(id)) abort.abort();
   });
-  const { isSuccess, user, isRefused, systemMessage } = await StartApiService.Init(
-    id,
-    abort.signal,
-  );
+  const answer = await StartApiService.Init(id, abort.signal);
+  const { isSuccess, user, isRefused, isOffline, systemMessage } = answer;
   stopWatching();
   if (!isSessionOf(id)) return false;
   if (isRefused && isRefusedAgain(id)) await endSession(systemMessage);
-  else if (!isSuccess || !user?.id) tellFailure();
+  else if (!isSuccess || !user?.id)
+    tellFailure({ isOffline, refusal: isRefused ? systemMessage : undefined });
   else if (user.isBlack) void logout('black', user.blackReason);
   else return takeUser(id, user);
   return false;
@@ -71,7 +77,7 @@ function takeUser(id: Id, user: LoginUser) {
   // Who asked again and heard the same has nothing to draw or to load anew.
   store.set(LoginUserState, (held) => replaceEqualDeep(held, { ...user, id }));
   loadedAt = Date.now();
-  store.set(IsUserUnavailableState, false);
+  store.set(UserFailureState, undefined);
   void UserService.updateUser(user);
   return true;
 }
@@ -84,9 +90,9 @@ async function endSession(reason = '다시 로그인해 주세요.') {
 }
 
 /** Without a user there is nothing to show, and a page says so for as long as that lasts. */
-function tellFailure() {
+function tellFailure(failure: UserFailure) {
   if (store.get(LoginUserState)) NormalToast(API_CALL_NOT_SUCCESS_MESSAGE);
-  else store.set(IsUserUnavailableState, true);
+  else store.set(UserFailureState, failure);
 }
 
 /** Loads the session user, and tells whether one has come. All who ask while a load runs share it. */

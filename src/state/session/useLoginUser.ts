@@ -8,10 +8,10 @@ import { logout } from './logout';
 import {
   hasJustLoadedUser,
   IsLoadingUserState,
-  IsUserUnavailableState,
   loadUser,
   restoreSession,
   saveUser,
+  UserFailureState,
 } from './session';
 
 export interface LoginUserOptions {
@@ -26,7 +26,7 @@ export function useLoginUser({ needFetch, required }: LoginUserOptions = { requi
   const id = useAtomValue(LoginUserIDState);
   const user = useAtomValue(LoginUserState);
   const isFetching = useAtomValue(IsLoadingUserState);
-  const isUnavailable = useAtomValue(IsUserUnavailableState);
+  const isUnavailable = !!useAtomValue(UserFailureState);
   const isLoading = isFetching && !user;
   const isMissing = id !== undefined && !user;
 
@@ -43,7 +43,7 @@ export function useLoginUser({ needFetch, required }: LoginUserOptions = { requi
   // After a failure the page that tells of it asks again.
   useEffect(() => {
     // The user may have come since this was drawn.
-    if (isMissing && !store.get(LoginUserState) && !store.get(IsUserUnavailableState)) {
+    if (isMissing && !store.get(LoginUserState) && !store.get(UserFailureState)) {
       void loadUser();
     }
   }, [id, isMissing]);

@@ -140,6 +140,24 @@ test('the page of a class leads to the payment of its next month, and tells that
   await expect(page.getByText('아래 가상계좌로 수업료를 입금해주세요')).toBeVisible();
 });
 
+test('who pays on the page of a class finds the list of lessons once on the way back', async ({
+  page,
+}) => {
+  await page.goto('/MyLessonListPage');
+  await page.getByRole('radio', { name: '수업 진행중' }).click();
+  await page.getByRole('group', { name: '다음 달 요청함', exact: true }).click();
+  await press(page, '수업료 결제');
+  await press(page, '선택한 수업 결제');
+  await press(page, '가상계좌 발급하기');
+  await provider(page).getByText('카드').click();
+  await payAtProvider(page);
+  await expect(page.getByText('수업료 입금을 완료했어요!')).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL(/\/MyLessonListPage/);
+  await press(page, '뒤로가기');
+  await expect(page).toHaveURL(/\/MainPage/);
+});
+
 const answer = { role: 'escrow', method: 'POST', path: '/api/lesson/offer/:id/class/payment' };
 const account = { role: 'finance', method: 'GET' };
 const refusal = { status: 200, body: { isSuccess: false, systemMessage: '지금은 안 돼요.' } };

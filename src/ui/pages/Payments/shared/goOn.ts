@@ -19,13 +19,15 @@ const toPaidLessons = {
   landing: { isCompletePayment: true, mainTab: 'escrow', subTab: 'in_progress' },
 } as const;
 
-/** Of two lists of lessons on each other the lower goes: the way back would show the same again. */
+/**
+ * Of two lists of lessons the lower goes, with what was opened from it: the way back would lead
+ * through the same again.
+ */
 function closeListBeneath() {
   const routes = navigationRef.getRootState()?.routes ?? [];
-  const lower = routes.find(
-    ({ name }, index) => name === 'MyLessonListPage' && routes[index + 1]?.name === name,
-  );
-  if (lower) closeRoute(lower.key);
+  const isList = ({ name }: { name: string }) => name === 'MyLessonListPage';
+  const beneath = routes.slice(routes.findIndex(isList), routes.findLastIndex(isList));
+  for (const { key } of beneath) closeRoute(key);
 }
 
 /**

@@ -73,6 +73,20 @@ test('a slow start takes nobody from the code back to the phone number', async (
   await expect(home(page)).toBeVisible();
 });
 
+test('a reload forgets neither the number nor the code on its way', async ({ page, control }) => {
+  await page.goto('/');
+  await page.getByLabel('휴대폰 번호').fill(people.tutor);
+  await press(page, '인증번호 전송');
+  await expect(page.getByRole('timer')).toHaveText('2:57');
+  await page.reload();
+  await expect(page.getByLabel('휴대폰 번호')).toHaveValue('010-0000-0101');
+  await expect(page.getByRole('timer')).toHaveText(/^2:5[0-7]$/);
+  await expect(page.getByText('인증 유효시간이 초과되었습니다.')).toHaveCount(0);
+  await codeField(page).fill(await control.sms(people.tutor));
+  await press(page, '인증 완료');
+  await expect(home(page)).toBeVisible();
+});
+
 test('a number with two accounts gives the choice', async ({ page, control }) => {
   await page.goto('/');
   await enterCode(page, control, people.parentAndTutor);

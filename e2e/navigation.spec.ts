@@ -143,6 +143,56 @@ test('a reload closes what lives by its opener, and finds the rest on its open t
   await expect(page.getByRole('radio', { name: '여자' })).toHaveCount(0);
 });
 
+/** Where members write, and what leads them there. */
+for (const [what, who, from, steps, field] of [
+  ['a message', 'student', '/MainPage/ChatTab', ['민지쌤'], '메시지'],
+  ['a reply', 'student', '/CommunityGalleryTuteePage', ['독서실 자리 고를 때 꿀팁'], '댓글'],
+  ['a post', 'student', '/CommunityGalleryTuteePage', ['글쓰기'], '제목'],
+  ['a request', 'student', '/MyLessonRequestListPage', ['새 과외 모집공고 등록'], '공고 제목'],
+] as const) {
+  test(`a reload loses nothing of ${what} that is being written`, async ({ page, control }) => {
+    await asMember(page, control, people[who]);
+    await page.goto(from);
+    for (const step of steps)
+      await page.getByText(step, { exact: true }).or(button(page, step)).first().click();
+    const written = page.getByRole('textbox', { name: field, exact: true });
+    await written.fill('내일 7시에');
+    for (let reloads = 0; reloads < 2; reloads += 1) {
+      await page.reload();
+      await expect(written).toHaveValue('내일 7시에');
+    }
+  });
+}
+
+test('what was sent or given up is not found again', async ({ page, control }) => {
+  await asMember(page, control, people.student);
+  await page.goto('/MainPage/ChatTab');
+  await page.getByRole('button', { name: /^민지쌤/ }).click();
+  const message = page.getByRole('textbox', { name: '메시지' });
+  await message.fill('내일 7시에 봬요.');
+  await page.reload();
+  await button(page, '전송').click();
+  await expect(message).toHaveValue('');
+  await page.goBack();
+  await expect(heading(page, '채팅')).toBeVisible();
+  await page.goForward();
+  await expect(message).toHaveValue('');
+  await page.reload();
+  await expect(message).toHaveValue('');
+
+  await page.goto('/MyLessonRequestListPage');
+  await button(page, '새 과외 모집공고 등록').click();
+  const title = page.getByLabel('공고 제목');
+  await title.fill('물리 같이 풀어요');
+  await page.reload();
+  await expect(title).toHaveValue('물리 같이 풀어요');
+  await page.goBack();
+  await button(page, '나가기').click();
+  await expect(heading(page, '과외 모집공고 관리')).toBeVisible();
+  await button(page, '새 과외 모집공고 등록').click();
+  await expect(title).toHaveValue(/^공고 /);
+});
+
 test('a page that a link opened leads home when it closes', async ({ page, control }) => {
   await asMember(page, control, people.student);
   const home = page.getByRole('tab', { name: '홈' });

@@ -1,8 +1,9 @@
 import type { Kept } from '@/platform/links/types';
-import { lastChoices, lastWritten, type RouteName } from '@/platform/navigation';
-import { SignupDataState } from '@/state/atoms/session';
+import { forgetWritten, lastChoices, lastWritten, type RouteName } from '@/platform/navigation';
+import { LoginUserIDState, SignupDataState } from '@/state/atoms/session';
 import { signupPages } from '@/state/session/signupPages';
 import { store } from '@/state/store';
+import { type Id, sameId } from '@/utils/ids';
 
 import { standsByItself, stateOfLink } from './links';
 import { rowOf } from '../routes';
@@ -16,6 +17,8 @@ interface Page {
 interface Stack {
   index?: number;
   routes: Page[];
+  /** Who has written on the pages. */
+  member?: Id;
 }
 
 const main: Page = { name: 'MainPage' };
@@ -82,7 +85,17 @@ export function pagesToKeep({ index = 0, routes: open }: Stack): Stack {
     .filter(outlives)
     .map(kept);
   const shown = pages.length && standsAlone(pages[0]) ? pages : [main, ...pages];
-  return { index: shown.length - 1, routes: shown };
+  return { index: shown.length - 1, routes: shown, member: store.get(LoginUserIDState) };
+}
+
+/** Another tab may have signed in somebody else since. */
+function keepFor(member: Id | undefined) {
+  const check = () => {
+    const id = store.get(LoginUserIDState);
+    if (id !== undefined && !sameId(id, member)) forgetWritten();
+  };
+  check();
+  store.sub(LoginUserIDState, check);
 }
 
 /** After a reload the browser's arrow knows addresses only. It closes the page on top. */
@@ -112,8 +125,11 @@ interface Return {
 export function stateOfReturn({ path, place, kept, open }: Return): Stack | undefined {
   if (open && here && here !== place) left.set(here, { index: open.index, routes: open.routes });
   here = place;
-  // The place of a page that the reload has closed shows the same.
-  if (kept) left.set(kept.place, kept.pages);
+  if (kept) {
+    keepFor(kept.pages.member);
+    // The place of a page that the reload has closed shows the same.
+    left.set(kept.place, kept.pages);
+  }
   const known = kept?.pages ?? left.get(place);
   if (known) return known;
   const state = stateOfLink(path);

@@ -7,7 +7,22 @@ const placeInHistory = (): string | undefined => window.history.state?.id;
 
 /** `at`: the place that shows the kept pages. */
 const readKept = () => JSON.parse(sessionStorage.getItem(KEPT) ?? '{}');
-const keep = (kept: object) => sessionStorage.setItem(KEPT, JSON.stringify(kept));
+const forget = () => sessionStorage.removeItem(KEPT);
+
+const isPhoto = (value?: { fileData?: string }) => !!value?.fileData;
+const withoutPhotos = (_: string, value: { fileData?: string } | object[]) => {
+  if (Array.isArray(value)) return value.filter((one) => !isPhoto(one));
+  return isPhoto(value) ? undefined : value;
+};
+
+function keep(kept: object) {
+  try {
+    sessionStorage.setItem(KEPT, JSON.stringify(kept));
+  } catch {
+    // There is room for a few photos only.
+    sessionStorage.setItem(KEPT, JSON.stringify(kept, withoutPhotos));
+  }
+}
 
 const pageAt = ({ url }: NavigationHistoryEntry) => url && new URL(url).pathname.split('/')[1];
 
@@ -43,11 +58,12 @@ export const links = {
   placeInHistory,
   keepOverReload(read) {
     window.addEventListener('pagehide', () => {
-      sessionStorage.removeItem(KEPT);
       const pages = read();
       const place = placeInHistory();
       if (pages) keep({ pages, place, at: place });
     });
+    // The browser may bring back the page itself.
+    window.addEventListener('pageshow', ({ persisted }) => persisted && forget());
   },
   async leaveClosedPage() {
     const { pages, place, at } = readKept();
@@ -70,7 +86,7 @@ export const links = {
   },
   takeKept() {
     const { at, ...kept } = readKept();
-    sessionStorage.removeItem(KEPT);
+    forget();
     return at && at === placeInHistory() ? kept : undefined;
   },
   addLinkListener: ownLinks.listen,

@@ -2,7 +2,7 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
-import { lastWritten, useWritten } from './useWritten';
+import { forgetWritten, lastWritten, useWritten } from './useWritten';
 
 const open = (key: string, params?: object) =>
   renderHook(() => useWritten('text', () => ''), {
@@ -23,4 +23,19 @@ test('a page that opens again after the camera begins with what was written on i
 
   const again = await open('b', { written });
   expect(again.result.current).toMatchObject(['수학 학원', expect.anything(), true]);
+});
+
+test('what was written comes back once, also where its page took long to open', async () => {
+  const params = { written: { text: '수학 학원' } };
+  // The phone or the browser may start again before the page is drawn.
+  expect(lastWritten({ key: 'c', params })).toEqual({ text: '수학 학원' });
+  const { result, unmount } = await open('c', params);
+  await act(() => result.current[1](''));
+  expect(lastWritten({ key: 'c', params })).toEqual({ text: '' });
+  await unmount();
+  expect((await open('d', params)).result.current[0]).toBe('');
+
+  const another = { written: { text: '영어 학원' } };
+  forgetWritten();
+  expect((await open('e', another)).result.current[0]).toBe('');
 });

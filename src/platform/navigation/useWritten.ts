@@ -2,27 +2,47 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 
+import { isPageResting } from '../rest/pages';
+
 type Written = Record<string, unknown>;
 
 const written = new Map<string, Written>();
 
-/** What a member has written on a page so far. A browser ends no page behind a camera. */
-export const lastWritten = ({ key = '' }: { key?: string }) =>
-  Platform.OS === 'web' ? undefined : written.get(key);
+let isOfAnother = false;
+/** What was written before this start belongs to another member. */
+export const forgetWritten = () => void (isOfAnother = true);
+
+const writtenBefore = (params: object | undefined) =>
+  isOfAnother ? undefined : (params as { written?: Written } | undefined)?.written;
+
+/** What a member has written on a page so far. */
+export function lastWritten({ key = '', params }: { key?: string; params?: object }) {
+  // A browser can be reloaded while that is on its way: nobody is to send it twice.
+  if (Platform.OS === 'web' && isPageResting(key)) return undefined;
+  const before = writtenBefore(params);
+  const now = written.get(key);
+  return before || now ? { ...before, ...now } : undefined;
+}
+
+/** Once: the browser's arrows come back to the params of a page that was sent or left. */
+const take = (before: Written | undefined, name: string) => void delete before?.[name];
 
 /**
- * State that a member has written: it outlives the camera, for which Android may end the app. The
- * last value says whether it just has.
+ * State that a member has written: it outlives a reload of the browser, and the camera, for which
+ * Android may end the app. Without a name it doesn't. The last value says whether the page is back.
  */
-export function useWritten<Value>(name: string, start: () => Value) {
+export function useWritten<Value>(name: string | undefined, start: () => Value) {
   const { key = '', params } = useContext(NavigationRouteContext) ?? {};
-  const before = (params as { written?: Written } | undefined)?.written;
-  const isBack = !!before && name in before;
-  const [value, setValue] = useState(() => (isBack ? (before[name] as Value) : start()));
-  useEffect(
-    () => void written.set(key, { ...written.get(key), [name]: value }),
-    [key, name, value],
-  );
-  useEffect(() => () => void written.delete(key), [key]);
-  return [value, setValue, isBack] as const;
+  const before = writtenBefore(params);
+  const [first] = useState(start);
+  const [value, setValue] = useState(() => (before?.[name ?? ''] as Value | undefined) ?? first);
+  // A record may have changed since: the page shows it anew unless somebody has written.
+  const isWritten = value !== first || typeof value !== 'object';
+  useEffect(() => {
+    if (!name) return;
+    take(before, name);
+    written.set(key, { ...written.get(key), [name]: isWritten ? value : undefined });
+  }, [key, name, value, isWritten, before]);
+  useEffect(() => (name ? () => void written.delete(key) : undefined), [key, name]);
+  return [value, setValue, !!before] as const;
 }

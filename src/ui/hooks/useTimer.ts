@@ -14,8 +14,8 @@ async function secondsLeft(): Promise<number | undefined> {
 }
 
 /** A count-down in seconds that goes on while the app is in the background. */
-export function useTimer(maximum: number) {
-  const [expireTime, setTime] = useState(0);
+export function useTimer(maximum: number, start = () => 0) {
+  const [expireTime, setTime] = useState(start);
   const latest = useRef(expireTime);
 
   useEffect(() => {

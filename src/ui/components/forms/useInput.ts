@@ -1,7 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import type { TextInputInstance } from 'react-native';
 
+import { useWritten } from '@/platform/navigation';
+
 interface InputOptions {
+  /** Under this name the text outlives a reload of the browser. */
+  writtenAs?: string;
   focused?: boolean;
   editable?: boolean;
   scrollEnable?: boolean;
@@ -13,10 +17,10 @@ interface InputOptions {
 /** The state of a text input, which takes the `props`. */
 export function useInput(
   initialText = '',
-  { onChangeText, onFocus, onBlur, ...initial }: InputOptions = {},
+  { writtenAs, onChangeText, onFocus, onBlur, ...initial }: InputOptions = {},
 ) {
   const ref = useRef<TextInputInstance>(null);
-  const [value, setValue] = useState(initialText);
+  const [value, setValue] = useWritten(writtenAs, () => initialText);
   const [isFocused, setFocused] = useState(initial.focused ?? false);
   const [editable, setEditable] = useState(initial.editable ?? true);
   const [scrollEnable, setScrollEnabled] = useState(initial.scrollEnable ?? false);

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { keepCaret } from '@/platform/caret';
-import { useAppNavigation } from '@/platform/navigation';
+import { useAppNavigation, useWritten } from '@/platform/navigation';
 import { UserApiService } from '@/services/UserApiService';
 import { useInput } from '@/ui/components/forms/useInput';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
@@ -21,17 +21,21 @@ const EXPIRED = '인증 유효시간이 초과되었습니다.\n인증번호 재
 /** Proves that the person holds the phone number, and leads on from there. */
 export function useCertification(showToast: ShowToast) {
   const navigation = useAppNavigation();
-  const { expireTime, setExpireTime, getExpireTimeString } = useTimer(CODE_LIFETIME);
-  const [isRequested, setRequested] = useState(false);
+  const [requestedAt, setRequestedAt] = useWritten('requestedAt', () => 0);
+  const isRequested = requestedAt > 0;
+  const { expireTime, setExpireTime, getExpireTimeString } = useTimer(CODE_LIFETIME, () =>
+    Math.max(CODE_LIFETIME - Math.floor((Date.now() - requestedAt) / 1000), 0),
+  );
   const [isIncorrect, setIncorrect] = useState(false);
   const code = useInput();
   const phone = useInput('', {
+    writtenAs: 'phone',
     onChangeText(text) {
       const digits = digitsOf(text);
       const shown = groupPhoneNumber(digits);
       phone.setValue(shown);
       keepCaret(phone.props.ref.current, shown);
-      if (digits !== phoneNumber) setRequested(false);
+      if (digits !== phoneNumber) setRequestedAt(0);
     },
   });
   const phoneNumber = digitsOf(phone.value);
@@ -49,7 +53,7 @@ export function useCertification(showToast: ShowToast) {
       setIncorrect(false);
       code.setValue('');
       setExpireTime(CODE_LIFETIME);
-      setRequested(true);
+      setRequestedAt(Date.now());
       code.setFocused(true);
       const answer = await UserApiService.RequestCertificationCode(phoneNumber);
       if (!answer.isSuccess) return sayRefusal(answer, showToast);

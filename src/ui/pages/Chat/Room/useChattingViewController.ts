@@ -23,6 +23,7 @@ export function useChattingViewController({ moduleType }: { moduleType: ChatModu
   const mayWrite = isTutor || !!user?.isAuth;
 
   const messageInput = useInput(model.draft, {
+    writtenAs: 'message',
     onFocus() {
       if (mayWrite || !user) return;
       messageInput.props.ref.current?.blur();

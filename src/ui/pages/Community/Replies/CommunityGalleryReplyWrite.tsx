@@ -19,7 +19,7 @@ interface Props {
 
 /** At the foot of a post. */
 export function CommunityGalleryReplyWrite({ communityId, reply, onSend, onCancelModify }: Props) {
-  const begun = useReplyDraft(communityId);
+  const begun = useReplyDraft(communityId, !reply);
   const edited = useState<ReplyDraft>({ text: replyText(reply?.ment), photo: reply?.images?.[0] });
   const [{ text, photo }, change] = reply ? edited : begun;
   const { props, setFocused } = useInput('', { focused: !!reply });

@@ -1,5 +1,5 @@
 import { useAtom } from 'jotai';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { useWritten } from '@/platform/navigation';
 import type { UploadFile } from '@/records/community';
@@ -15,14 +15,21 @@ type Change = (held: ReplyDraft) => ReplyDraft;
 const nothing: ReplyDraft = { text: '' };
 const ReplyDraftsState = sharedAtom<Readonly<Record<number, ReplyDraft>>>('replyDrafts', {});
 
-/** What was begun under a post. It waits there for whoever leaves the post and comes back. */
-export function useReplyDraft(communityId: number) {
+/**
+ * What was begun under a post. It waits there for whoever leaves the post and comes back. One bar of
+ * the page may say `isKept`: there it outlives a reload, too.
+ */
+export function useReplyDraft(communityId: number, isKept: boolean) {
   const [drafts, setDrafts] = useAtom(ReplyDraftsState);
-  const [kept, keep, isBack] = useWritten('reply', () => nothing);
+  const [kept, keep, isBack] = useWritten(isKept ? 'reply' : undefined, () => nothing);
   const draft = drafts[communityId] ?? kept;
   useEffect(() => keep(draft), [draft, keep]);
   const change = (next: Change) =>
     setDrafts((all) => ({ ...all, [communityId]: next(all[communityId] ?? kept) }));
+  const takeBack = useEffectEvent(() => change((held) => held));
+  useEffect(() => {
+    if (isBack) takeBack();
+  }, [isBack]);
   useFoundPhoto(isBack, (photo) => change((held) => ({ ...held, photo })));
   return [draft, change] as const;
 }

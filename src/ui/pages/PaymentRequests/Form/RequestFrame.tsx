@@ -18,7 +18,12 @@ interface Props {
 /** How a request for money is written, the first time and again. */
 export const RequestFrame = ({ picture, header, children, footer, ref }: Props) => (
   <>
-    <ScrollView ref={ref} style={Layout.fit} keyboardDismissMode="on-drag">
+    <ScrollView
+      ref={ref}
+      style={Layout.fit}
+      contentContainerStyle={styles.content}
+      keyboardDismissMode="on-drag"
+    >
       {picture && (
         <View style={styles.picture}>
           <SizedImage source={picture} size={100} />
@@ -33,6 +38,8 @@ export const RequestFrame = ({ picture, header, children, footer, ref }: Props) 
 );
 
 const styles = {
+  // A toast lies over no field once the last one has been scrolled to.
+  content: Style({ pb: 48 }),
   picture: Style({ item: 'center', mt: 8 }),
   header: Style({ px: 16, pt: 8, pb: 24 }),
   band: Style({ h: 8, bgColor: Color.Grayscale_1 }),

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import type { ScrollViewInstance } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowPlan } from '@/records/escrow';
@@ -25,6 +26,7 @@ export function EscrowPaymentClassInfoNextPlanStepView({
   classItem,
 }: RequestStepProps) {
   const navigation = useAppNavigation();
+  const page = useRef<ScrollViewInstance>(null);
   const [plan, setPlan] = useState<EscrowPlan>(() => ({
     ...classItem.plan,
     firstLessonDate: undefined,
@@ -40,6 +42,7 @@ export function EscrowPaymentClassInfoNextPlanStepView({
   const month = getEscrowPlanRoundCount(classItem) + 1;
   return (
     <RequestStep
+      ref={page}
       step={step}
       completeStep={completeStep}
       picture={AppAssets.images.illustration._100.complete}
@@ -48,7 +51,11 @@ export function EscrowPaymentClassInfoNextPlanStepView({
       footer={
         <SubmitButton
           failure={ValidateRequestNextPlan(plan).systemMessage}
-          showToast={showToast}
+          showToast={(failure) => {
+            // What is to be filled in stands at the end, on small phones out of sight.
+            page.current?.scrollToEnd();
+            showToast(failure);
+          }}
           onPress={() => complete([{ plan }])}
         />
       }

@@ -25,7 +25,7 @@ interface Props {
   role?: UserRole;
   onPress: (coupon: CouponbookCoupon) => void;
   showToast: ShowToast;
-  /** Hangs over the buttons. */
+  /** Points at the buttons from above. */
   hint?: ReactNode;
 }
 
@@ -80,8 +80,8 @@ export function CouponbookItem({ couponbook, role, onPress, showToast, hint }: P
           )}
         </Row>
       )}
+      {hint}
       <ButtonRow style={styles.buttons}>
-        {hint}
         {!!descriptionUrl && (
           <TextButton
             title="자세히 보기"

@@ -3,19 +3,19 @@ import { View } from 'react-native';
 import { Style } from '@/theme';
 import { useTooltip } from '@/ui/components/tooltip/useTooltip';
 
-/** Tells once on a device what to do with a coupon. */
+/** Tells once on a device what to do with a coupon. It makes room for itself and covers nothing. */
 export function FirstCouponHint() {
   const tip = useTooltip(1, ['tooltip_couponbook']);
   return (
     <View
       ref={(view) => void (tip.toolTipParentViewRefs.current[0] = view)}
       pointerEvents="box-none"
-      style={area}
+      style={[styles.area, tip.getTooltipVisibility(0) && styles.room]}
     >
       <View
         ref={(view) => void (tip.toolTipViewRefs.current[0] = view)}
         pointerEvents="box-none"
-        style={Style({ h: 1 })}
+        style={styles.anchor}
         onLayout={() => tip.setDisplayArea(0)}
       >
         {tip.renderTooltip(0, '신청 방법을 확인하고, 쿠폰을 사용해보세요', 'top', 0, ABOVE)}
@@ -26,4 +26,8 @@ export function FirstCouponHint() {
 
 /** Of the anchor's height, which is a line's. */
 const ABOVE = 46;
-const area = Style({ position: { t: 0, l: 0, r: 0 }, z: 1 });
+const styles = {
+  area: Style({ flex: 'end', z: 1 }),
+  room: Style({ h: ABOVE }),
+  anchor: Style({ h: 1 }),
+};

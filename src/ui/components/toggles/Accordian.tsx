@@ -18,6 +18,8 @@ interface Props {
   contentView?: ReactNode;
   /** How it starts; later only presses open and close it. */
   isOpened?: boolean;
+  /** Runs once the content stands there. */
+  onOpened?: () => void;
   style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
 }
@@ -38,6 +40,7 @@ export function Accordian({
   contentColor = Color.Grayscale_7,
   contentView,
   isOpened = false,
+  onOpened,
   style,
   containerStyle,
 }: Props) {
@@ -58,7 +61,7 @@ export function Accordian({
           >
             {title}
           </Text>
-          {isOpen && shown}
+          {isOpen && <View onLayout={onOpened}>{shown}</View>}
         </View>
         <View style={styles.chevron}>
           <VectorIcon name={isOpen ? 'md-chevron-up' : 'md-chevron-down'} size={20} />

@@ -1,3 +1,6 @@
+import { useRef } from 'react';
+import type { ScrollViewInstance } from 'react-native';
+
 import { useAppNavigation } from '@/platform/navigation';
 import { ValidateLessonTutorClassInformationRequired } from '@/rules/tutor';
 import { LessonTutorApiService } from '@/services/LessonTutorApiService';
@@ -28,6 +31,7 @@ const frameOf = (isDone: boolean) => (isDone ? Color.ZuzodiRizuz_L1 : Color.Gray
 /** Who the member is: identity, for parents the child, for tutors the studies. */
 export function AuthenticationListTab() {
   const navigation = useAppNavigation();
+  const page = useRef<ScrollViewInstance>(null);
   const { user, isTutor, isParent } = useLoginUser({ required: false });
   const { missing, itemOf, reload, checkSelf, checkChild } = useChecks();
   const isSelfDone = itemOf('auth_self')?.state === 'accept';
@@ -61,7 +65,7 @@ export function AuthenticationListTab() {
 
   if (missing) return <NotLoaded {...missing} title="인증 정보를 불러오지 못했어요" />;
   return (
-    <ScrollView contentContainerStyle={styles.list}>
+    <ScrollView ref={page} contentContainerStyle={styles.list}>
       <CheckCard
         title="본인인증"
         pill={<AuthLabel isAuth={isSelfDone} />}
@@ -142,7 +146,7 @@ export function AuthenticationListTab() {
               <Text style={styles.reasonText}>{studies.rejectMent}</Text>
             </Column>
           )}
-          <FullAuthenticationGuide />
+          <FullAuthenticationGuide onOpened={() => page.current?.scrollToEnd()} />
         </>
       )}
     </ScrollView>

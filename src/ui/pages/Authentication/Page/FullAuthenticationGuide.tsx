@@ -14,12 +14,18 @@ const what = [
   '선생님의 학교정보와 제출하신 서류가 일치하는지 확인 후 24시간 이내에 승인해 드립니다.',
 ].join('\n\n');
 
+interface Props {
+  /** One of the two has opened, and may reach below the screen. */
+  onOpened: () => void;
+}
+
 /** What a tutor's full authentication is, and how to pass it. */
-export const FullAuthenticationGuide = () => (
+export const FullAuthenticationGuide = ({ onOpened }: Props) => (
   <View>
-    <Accordian title="완전인증이란?" content={what} />
+    <Accordian title="완전인증이란?" content={what} onOpened={onOpened} />
     <Accordian
       title="완전인증 완벽 가이드"
+      onOpened={onOpened}
       contentView={
         <View style={styles.guide}>
           <Text style={styles.text}>

@@ -51,7 +51,7 @@ export function JobOfferListItem(job: JobOffer) {
 }
 
 const styles = {
-  row: Style({ item: 'start', px: 16, py: 12, g: 12, bb: 1, bColor: Color.Grayscale_1 }),
+  row: Style({ item: 'start', px: 16, py: 12, g: 8, bb: 1, bColor: Color.Grayscale_1 }),
   texts: [Layout.fit, Style({ g: 4 })],
   top: Style({ self: 'start' }),
   title: Style({ t: 'b1-m', tColor: Color.Grayscale_9 }),

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, heading, press, tick } from './controls';
+import { button, closeSheet, heading, press, tick } from './controls';
 import { asMember, type Control, expect, expectToast, people, signIn, test } from './fixtures';
 
 /** 가람쌤, who looks for work at academies. */
@@ -187,7 +187,7 @@ test('an advertisement is reported once, after somebody has seen it', async ({ p
   await signIn(page, control, people.searchingTutor);
   await tab(page, '과외찾기').click();
   await page.getByText('서울 강남구에서 안심결제 시범운영 중').waitFor();
-  await press(page, '닫기');
+  await closeSheet(page);
   await expect(page.getByText('AD', { exact: true })).toBeAttached();
   await tab(page, '홈').click();
   await expect.poll(reports).toEqual([[{ advertising_id: 8101, count: 1 }]]);

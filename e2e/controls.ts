@@ -5,6 +5,9 @@ export const heading = (page: Page, name: string) =>
   page.getByRole('heading', { name, exact: true });
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 export const press = (page: Page, name: string) => button(page, name).click();
+/** Closes the sheet, not a tip that stands on the page beneath it. */
+export const closeSheet = (page: Page) =>
+  page.getByRole('dialog').getByRole('button', { name: '닫기', exact: true }).click();
 export const choose = (page: Page, name: string) =>
   page.getByRole('radio', { name, exact: true }).click();
 export const tick = (page: Page, name: string) =>

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, heading } from './controls';
+import { button, closeSheet, heading } from './controls';
 import { asMember, enterCode, expect, people, test } from './fixtures';
 
 const waiting = (page: Page) => page.getByRole('progressbar', { name: '불러오는 중' });
@@ -47,7 +47,7 @@ for (const { who, list, notice, row, knows, detail, tells, action } of [
     await page.getByText(row, { exact: true }).waitFor();
     if (notice) {
       await page.getByText(notice).waitFor();
-      await button(page, '닫기').click();
+      await closeSheet(page);
     }
     const release = await holdBack(page, detail);
     await page.getByText(row, { exact: true }).click();

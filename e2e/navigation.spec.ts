@@ -1,4 +1,4 @@
-import { button, heading } from './controls';
+import { button, closeSheet, heading } from './controls';
 import { asMember, enterCode, expect, people, signIn, test } from './fixtures';
 
 test("the browser's arrow asks before a form is lost", async ({ page, control, errors }) => {
@@ -135,7 +135,7 @@ test('a reload closes what lives by its opener, and finds the rest on its open t
   await page.goBack();
   await page.getByRole('tab', { name: '과외찾기' }).click();
   // The notice of a first visit would come over the sheet, or before it.
-  await button(page, '닫기').click();
+  await closeSheet(page);
   await button(page, '성별').click();
   await expect(page.getByRole('radio', { name: '여자' })).toBeVisible();
   await page.reload();

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { closeSheet } from './controls';
 import { asMember, type Control, expect, expectToast, people, signIn, test } from './fixtures';
 
 const button = (page: Page, name: string | RegExp) =>
@@ -19,7 +20,7 @@ async function openSearch(page: Page, control: Control) {
   await signIn(page, control, people.searchingTutor);
   await tab(page, '과외찾기').click();
   await page.getByText('서울 강남구에서 안심결제 시범운영 중').waitFor();
-  await press(page, '닫기');
+  await closeSheet(page);
   await expect(button(page, '강남구')).toBeVisible();
   await expect(seekers(page)).toHaveCount(8);
 }

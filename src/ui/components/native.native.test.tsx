@@ -1,4 +1,5 @@
 import { render } from '@testing-library/react-native';
+import { Platform } from 'react-native';
 
 import { Parser } from '@/utils/Parser';
 
@@ -6,10 +7,13 @@ import { Text } from './native';
 
 const sentence = '명함에 Premium Class 문구가 들어가요.';
 
+// Only iPhones ask how to break lines.
+const unbroken = Platform.OS === 'ios' ? 'none' : 'hangul-word';
+
 test.each([
   ['keeps its words whole', sentence, 'hangul-word'],
-  ['may fill its lines', Parser.unbroken(sentence), 'none'],
-  ['may fill its lines in parts', <Text key="part">{Parser.unbroken(sentence)}</Text>, 'none'],
+  ['may fill its lines', Parser.unbroken(sentence), unbroken],
+  ['may fill its lines in parts', <Text key="part">{Parser.unbroken(sentence)}</Text>, unbroken],
 ])('a text %s', async (_, text, strategy) => {
   const { container } = await render(<Text>{text}</Text>);
   const [shown] = container.queryAll(({ type }) => type === 'Text');

@@ -209,38 +209,16 @@ test('a parent of the city chooses safe payment for a child without a school', a
   expect(saved.body).toEqual({ extraProfile: {} });
 });
 
-/** Comes to the fourth question, whose last answer signs up at once. */
-async function answerThree(page: Page, control: Control, phoneNumber: string) {
-  await agreeToTerms(page, control, phoneNumber);
+test('who looks for nobody is signed up after four questions', async ({ page, control }) => {
+  await agreeToTerms(page, control, '01055550003');
   await press(page, '학생');
   await press(page, '사회인');
   await chooseTown(page, '미아', '서울특별시 강북구 미아동');
   await press(page, '남자');
-}
-
-test('who looks for nobody is signed up after four questions', async ({ page, control }) => {
-  await answerThree(page, control, '01055550003');
   await press(page, '과외를 구하지 않아요');
   await expect(page).toHaveURL(/MainPage/);
   const { user } = await sentUser(control);
   expect(user.requests).toMatchObject([{ requirementState: 'not_needed' }]);
-});
-
-test('who hears nothing of a new account is signed in by the next try', async ({
-  page,
-  control,
-}) => {
-  await answerThree(page, control, '01055550006');
-  // The browser sends a second time by itself.
-  const signup = { role: 'user', path: '/api/user/signup' };
-  await control.reply({ ...signup, status: 0, done: true });
-  await control.reply({ ...signup, status: 502, done: true });
-  await press(page, '과외를 구하지 않아요');
-  await expectToast(page, /502/);
-  await press(page, '과외를 구하지 않아요');
-  await expect(page).toHaveURL(/MainPage/);
-  const members = await control.state('members');
-  expect(members.filter(({ phoneNumber }) => phoneNumber === '01055550006')).toHaveLength(1);
 });
 
 test('a tutor signs up with an introduction', async ({ page, control, errors }) => {

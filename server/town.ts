@@ -116,8 +116,6 @@ export class Town {
   /** What members sent for people to read: reports, consents, answers, opinions. */
   readonly logs = new Table<LogEntry>();
   readonly certifications = new Map<string, Certification>();
-  /** The account that a signup has made, by all that was sent for it. */
-  readonly signups = new Map<string, Account>();
   readonly pictures = new Pictures();
 
   /** How long a deposit takes to arrive, in milliseconds. */

@@ -6,8 +6,6 @@ import type { AuthenticationItem, AuthenticationType } from '@/records/verificat
 export const DAY = 24 * 60 * 60 * 1000;
 const CODE_LIFETIME = 180 * 1000;
 export const SIGNUP_WINDOW = 60 * 60 * 1000;
-/** For as long, a signup that comes again is one whose answer got lost. */
-export const SIGNUP_REPEAT = 5 * 60 * 1000;
 const WITHDRAWAL_REST = 7 * DAY;
 
 export interface Account {

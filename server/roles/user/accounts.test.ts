@@ -93,15 +93,6 @@ test('a signup needs a number certified shortly before', async () => {
   expect(known.user.nickname).toBe(user.nickname);
 });
 
-test('the same signup once more gives the account that it has made, another one does not', async () => {
-  await servers.certify(PHONE);
-  const { user } = await signup(student);
-  expect(await signup(student)).toMatchObject({ isSuccess: true, user: { id: user.id } });
-  expect((await signup({ ...student, gender: 'F' })).isSuccess).toBe(false);
-  at(Date.now() + 6 * 60 * 1000);
-  expect((await signup(student)).isSuccess).toBe(false);
-});
-
 test('a second account stands beside the first, and there is no third', async () => {
   await servers.certify(PHONE);
   const { user: first } = await signup(student);

@@ -5,7 +5,6 @@ import { namedAddress } from '../../codes';
 import {
   canOpenOtherAccount,
   sameSide,
-  SIGNUP_REPEAT,
   SIGNUP_WINDOW,
   standingOf,
   type Account,
@@ -52,15 +51,8 @@ function checkSignup(town: Town, user: WrittenUser) {
   if (standing.kind === 'member') throw new Refusal('이미 가입된 번호예요. 로그인해주세요.');
 }
 
-const isJustMade = ({ createdAt, deletedAt }: Account) =>
-  !deletedAt && Date.now() - Date.parse(createdAt) < SIGNUP_REPEAT;
-
 export function signup({ town, query, body }: Call) {
   const user = body<WrittenUser>('user');
-  // Phones and browsers send again by themselves what broke off. Nobody else knows every word.
-  const sent = JSON.stringify([query.values, user]);
-  const made = town.signups.get(sent);
-  if (made && isJustMade(made)) return { user: loginUser(town, made) };
   checkSignup(town, user);
   const [writtenTutor] = user.tutors ?? [];
   const [writtenRequest] = user.requests ?? [];
@@ -83,7 +75,6 @@ export function signup({ town, query, body }: Call) {
   }
   if (writtenRequest) addRequest(town, member, writtenRequest);
   town.members.add(member);
-  town.signups.set(sent, member);
   return { user: loginUser(town, member) };
 }
 

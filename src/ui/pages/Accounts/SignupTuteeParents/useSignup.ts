@@ -1,5 +1,3 @@
-import { useRef } from 'react';
-
 import type { SignupData } from '@/records/account';
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import { FirebaseHelper } from '@/platform/push';
@@ -18,11 +16,9 @@ import { offersPaymentMethod, signupRequest, signupUser } from './request';
 export function useSignup(showToast: ShowToast) {
   const navigation = useAppNavigation();
   const { userRole } = useScreenParams<'SignupTuteeParentsPage'>();
-  const token = useRef<string>(undefined);
 
   const signUp = async (data: SignupData) => {
-    // After a lost answer the server knows the account by the same words.
-    const fcmToken = (token.current ??= await FirebaseHelper.getToken());
+    const fcmToken = await FirebaseHelper.getToken();
     const paymentMethod = offersPaymentMethod(userRole, data) ? data.paymentMethod : undefined;
     const { isSuccess, systemMessage, user } = await UserApiService.SignupTuteeParents(
       data.marketingConsented,

@@ -253,6 +253,17 @@ test('a parent asks for the end of safe payment once, and speaks to the staff', 
   const [sent] = await control.requests({ role: 'escrow', method: 'PATCH' });
   expect(sent.body).toEqual({});
   expect((await classCalled(control, '첫 달 진행 중')).escrowCanceledAt).toBeTruthy();
+
+  // Once the answer has taken some seconds, a browser opens no new tab for the press.
+  await openClass(page, control, '한 달을 마침');
+  await page.evaluate(() =>
+    Object.defineProperty(navigator, 'userActivation', { value: { isActive: false } }),
+  );
+  await menu('안심결제 해지');
+  await button(page, '서비스 해지 요청').click();
+  await page.waitForURL('**/customer-centre');
+  await page.goBack();
+  await menu('해지 신청 완료');
 });
 
 test('who is new to safe payment learns what it is; what fails to load can be asked for again', async ({

@@ -41,13 +41,15 @@ async function returnTo(isWanted: (entry: NavigationHistoryEntry) => boolean) {
 }
 
 const isWeb = (url: string) => /^https?:/i.test(url);
+/** Browsers open no new tab for a press that lies some seconds back. */
+const isPressForgotten = () => navigator.userActivation?.isActive === false;
 const hasApp = (url: string) => /^(tel|mailto):/i.test(url);
 
 export const links = {
   async openUrl(url) {
     if (ownLinks.has(url)) ownLinks.open(url);
+    else if (hasApp(url) || (isWeb(url) && isPressForgotten())) window.location.assign(url);
     else if (isWeb(url)) window.open(url, '_blank', 'noopener');
-    else if (hasApp(url)) window.location.assign(url);
     else return false;
     return true;
   },

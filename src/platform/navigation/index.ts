@@ -24,6 +24,6 @@ export { useCheckedParams } from './useCheckedParams';
 export { useGoesWith } from './useGoesWith';
 export { lastChoices, useLastChoice } from './useLastChoice';
 export { useOpenings } from './useOpenings';
-export { forgetWritten, lastWritten, useWritten } from './useWritten';
+export { forgetWritten, lastWritten, useWasInFront, useWritten } from './useWritten';
 export { whenPageChanges } from './whenPageChanges';
 export { useQuestionBeforeLeaving } from './useQuestionBeforeLeaving';

@@ -2,16 +2,18 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
-import { forgetWritten, lastWritten, useWritten } from './useWritten';
+import { navigationRef } from './navigation';
+import { forgetWritten, lastWritten, useWasInFront, useWritten } from './useWritten';
 
+const onPage = (key: string, params?: object) => ({
+  wrapper: ({ children }: PropsWithChildren) => (
+    <NavigationRouteContext value={{ key, name: 'CommunityGalleryWrite', params }}>
+      {children}
+    </NavigationRouteContext>
+  ),
+});
 const open = (key: string, params?: object) =>
-  renderHook(() => useWritten('text', () => ''), {
-    wrapper: ({ children }: PropsWithChildren) => (
-      <NavigationRouteContext value={{ key, name: 'CommunityGalleryWrite', params }}>
-        {children}
-      </NavigationRouteContext>
-    ),
-  });
+  renderHook(() => useWritten('text', () => ''), onPage(key, params));
 
 test('a page that opens again after the camera begins with what was written on it', async () => {
   const { result, unmount } = await open('a');
@@ -23,6 +25,19 @@ test('a page that opens again after the camera begins with what was written on i
 
   const again = await open('b', { written });
   expect(again.result.current).toMatchObject(['수학 학원', expect.anything(), true]);
+});
+
+test('the photo for which the phone ended the app belongs to the page that asked for it', async () => {
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({ key: 'report', name: 'Report' });
+  await open('post');
+  await open('report');
+  const wasInFront = async (key: string) => {
+    const params = { written: lastWritten({ key }) };
+    return (await renderHook(useWasInFront, onPage(`${key} again`, params))).result.current;
+  };
+  expect(await wasInFront('post')).toBe(false);
+  expect(await wasInFront('report')).toBe(true);
 });
 
 test('what was written comes back once, also where its page took long to open', async () => {

@@ -3,8 +3,9 @@ import { useContext, useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 
 import { isPageResting } from '../rest/pages';
+import { pageInFront } from './navigation';
 
-type Written = Record<string, unknown>;
+type Written = Record<string, unknown> & { wasInFront?: boolean };
 
 const written = new Map<string, Written>();
 
@@ -21,8 +22,13 @@ export function lastWritten({ key = '', params }: { key?: string; params?: objec
   if (Platform.OS === 'web' && isPageResting(key)) return undefined;
   const before = writtenBefore(params);
   const now = written.get(key);
-  return before || now ? { ...before, ...now } : undefined;
+  const wasInFront = key === pageInFront() || undefined;
+  return before || now ? { ...before, ...now, wasInFront } : undefined;
 }
+
+/** Whether this very page had opened the camera for which the phone ended the app. */
+export const useWasInFront = () =>
+  !!writtenBefore(useContext(NavigationRouteContext)?.params)?.wasInFront;
 
 /** Once: the browser's arrows come back to the params of a page that was sent or left. */
 const take = (before: Written | undefined, name: string) => void delete before?.[name];

@@ -17,6 +17,15 @@ export type * from './types';
 const options: ImagePickerOptions = { mediaTypes: ['images'], base64: true };
 const nothing: ImagePickerResult = { canceled: true, assets: null };
 
+const forgetCopies = () =>
+  deleteCopies().catch((error: unknown) => console.log('photo copies', error));
+
+/** A photo for which the phone had ended the app, and that no page has found, must not answer later. */
+async function ask(open: () => Promise<ImagePickerResult>) {
+  await forgetCopies();
+  return away.during(open);
+}
+
 async function firstPhoto(
   pick: () => Promise<ImagePickerResult>,
   wanted?: PhotoOptions,
@@ -26,7 +35,7 @@ async function firstPhoto(
     // What is called a picture but is none has no size. One that can't be made smaller goes as it is.
     const isPicture = !!picked && picked.width > 0;
     const asset = isPicture ? await scaleDown(picked, wanted).catch(() => picked) : undefined;
-    void deleteCopies().catch((error: unknown) => console.log('photo copies', error));
+    void forgetCopies();
     if (!asset?.base64) return undefined;
     // iOS hands over JPEG data whatever the type of the file was.
     const type = Platform.OS === 'ios' ? undefined : asset.mimeType;
@@ -44,13 +53,10 @@ export const photos: Photos = {
   takePhoto: (photo) =>
     firstPhoto(async () => {
       const { granted } = await requestCameraPermissionsAsync();
-      return granted ? away.during(() => launchCameraAsync(options)) : nothing;
+      return granted ? ask(() => launchCameraAsync(options)) : nothing;
     }, photo),
   choosePhoto: (photo) =>
-    firstPhoto(
-      () => away.during(() => launchImageLibraryAsync({ ...options, selectionLimit: 1 })),
-      photo,
-    ),
+    firstPhoto(() => ask(() => launchImageLibraryAsync({ ...options, selectionLimit: 1 })), photo),
   findPhoto: (photo) =>
     firstPhoto(async () => {
       const found = await findCopy();

@@ -16,13 +16,16 @@ jest.mock('expo-file-system/legacy', () => ({
 jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn() }));
 jest.mock('expo-image-manipulator', () => ({ ImageManipulator: { manipulate: jest.fn() } }));
 
-test('a photo that was read leaves no copy on the phone', async () => {
+test('a photo finds no copy of another on the phone, and leaves none', async () => {
+  const expectNoCopy = () =>
+    expect(deleteAsync).toHaveBeenCalledWith('file:///cache/ImagePicker', { idempotent: true });
   jest.mocked(launchImageLibraryAsync).mockImplementation(async () => {
-    expect(deleteAsync).not.toHaveBeenCalled();
+    expectNoCopy();
+    jest.mocked(deleteAsync).mockClear();
     return { canceled: false, assets: [{ uri: 'a', width: 1, height: 1, base64: 'AA==' }] };
   });
   expect(await photos.choosePhoto()).toMatchObject({ fileData: 'AA==' });
-  expect(deleteAsync).toHaveBeenCalledWith('file:///cache/ImagePicker', { idempotent: true });
+  expectNoCopy();
 });
 
 const heavy = 'A'.repeat(1_000_001);

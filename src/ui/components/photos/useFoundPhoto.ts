@@ -1,18 +1,16 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { useWasInFront } from '@/platform/navigation';
 import { type PhotoFile, type PhotoOptions, photos } from '@/platform/photos';
 
 /** Hands a page that is back the photo for which the phone had ended the app. */
-export function useFoundPhoto(
-  isBack: boolean,
-  onFound: (photo: PhotoFile) => void,
-  options?: PhotoOptions,
-) {
+export function useFoundPhoto(onFound: (photo: PhotoFile) => void, options?: PhotoOptions) {
+  const wasInFront = useWasInFront();
   const find = useEffectEvent(async () => {
     const photo = await photos.findPhoto(options);
     if (photo) onFound(photo);
   });
   useEffect(() => {
-    if (isBack) void find();
-  }, [isBack]);
+    if (wasInFront) void find();
+  }, [wasInFront]);
 }

@@ -22,11 +22,11 @@ const forText = { isForText: true };
 
 /** The pictures of a text. One more than there may be is refused with a word. */
 export function usePictures({ limit, showToast, first = [], texts, fromLibrary }: Options) {
-  const [pictures, setPictures, isBack] = useWritten('pictures', () => [...first]);
+  const [pictures, setPictures] = useWritten('pictures', () => [...first]);
   const add = (picture?: Picture) =>
     picture && setPictures((held) => addPhoto(held, picture, { limitCount: limit }));
   const ask = usePhotoSheet(add, texts, forText);
-  useFoundPhoto(isBack, add, forText);
+  useFoundPhoto(add, forText);
 
   const addPicture = () => {
     if (pictures.length >= limit) showToast(`사진은 ${limit}장까지 첨부하실 수 있어요.`);

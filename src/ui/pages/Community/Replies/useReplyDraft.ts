@@ -30,6 +30,6 @@ export function useReplyDraft(communityId: number, isKept: boolean) {
   useEffect(() => {
     if (isBack) takeBack();
   }, [isBack]);
-  useFoundPhoto(isBack, (photo) => change((held) => ({ ...held, photo })));
+  useFoundPhoto((photo) => change((held) => ({ ...held, photo })));
   return [draft, change] as const;
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { useWritten } from '@/platform/navigation';
 import type { PhotoFile } from '@/platform/photos';
 import { nicknameFault, normalNickname } from '@/rules/nickname';
 import { Layout, Style } from '@/theme';
@@ -8,14 +9,16 @@ import { TextButton } from '@/ui/components/buttons/TextButton';
 import { NicknameField } from '@/ui/components/forms/NicknameField';
 import { Box } from '@/ui/components/layout/Box';
 import { AddPhotoButton } from '@/ui/components/photos/AddPhotoButton';
+import { useFoundPhoto } from '@/ui/components/photos/useFoundPhoto';
 import type { StepProps } from '@/ui/components/steps/StepView';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 
 import { StepPage } from '../../steps/StepPage';
 
 export function ProfileInfoStepView({ step, stepSize, complete }: StepProps) {
-  const [photo, setPhoto] = useState<PhotoFile>();
-  const [text, setText] = useState('');
+  const [photo, setPhoto] = useWritten('photo', (): PhotoFile | undefined => undefined);
+  const [text, setText] = useWritten('nickname', () => '');
+  useFoundPhoto(setPhoto);
   const [isTyping, setTyping] = useState(false);
   const { toast, showToast } = usePageToast();
   const fault = nicknameFault(text);

@@ -133,7 +133,12 @@ test('a student signs up, posts a first request and tells more about it', async 
 
 test('a reload in the middle of a signup keeps its answers', async ({ page, control, errors }) => {
   await agreeToTerms(page, control, '01055550005');
+  const news = page.getByText('마케팅 정보수신에 동의했어요.');
+  await expect(news).toBeVisible();
   await page.reload();
+  await expect(page.getByText('어떤 유형으로 가입하시겠어요?')).toBeVisible();
+  await page.waitForTimeout(300);
+  expect(await news.isVisible()).toBe(false);
   await press(page, '학생');
   await press(page, '고2');
   await press(page, '이과');

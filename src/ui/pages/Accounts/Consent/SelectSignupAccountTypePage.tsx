@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { useAppNavigation, useScreenParams } from '@/platform/navigation';
+import { useAppNavigation, useLastChoice, useScreenParams } from '@/platform/navigation';
 import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { Column } from '@/ui/components/layout/Column';
@@ -28,11 +28,14 @@ export default function SelectSignupAccountTypePage() {
   const { toast, showToast } = usePageToast();
   const params = { phoneNumber, marketingConsented, addOtherAccount };
 
+  // A reload of the browser brings no news.
+  const [toldOn, noteTold] = useLastChoice<string>('toldOn', '');
   useEffect(() => {
-    if (!marketingConsented) return;
+    if (!marketingConsented || toldOn) return;
     const today = Parser.convertDateTimeToDateFormat(new Date(), 'YYYY년 M월 D일');
     showToast(`${today} 마케팅 정보수신에 동의했어요.`);
-  }, [marketingConsented, showToast]);
+    noteTold(today);
+  }, [marketingConsented, toldOn, noteTold, showToast]);
 
   const startParents = () =>
     navigation.navigate('SelectParentsGenderModal', {

@@ -38,9 +38,9 @@ test('a history goes on where a page of it has failed', async ({ page, control }
   await press(page, '다시 시도');
   await expect(earned).toHaveCount(19);
   // What comes in meanwhile pushes the rest on.
-  for (const cash of [3900, 4000, 4100]) await control.charge('101', cash);
+  for (const cash of [390, 400, 410]) await control.charge('101', cash);
   await press(page, '더보기');
-  await expect(page.getByText('+ 4,100')).toHaveCount(1);
+  await expect(page.getByText('+ 410')).toHaveCount(1);
   await expect(earned).toHaveCount(23);
   await expect(button(page, '더보기')).toHaveCount(0);
 

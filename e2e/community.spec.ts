@@ -67,8 +67,18 @@ test('a student asks with a picture, and the question stands once though its ans
     await expect(heading(page, '멘토링')).toBeVisible({ timeout: 2000 });
   }).toPass();
   await expectToast(page, '게시글이 등록되었습니다.');
-  await expect(shown(page, question).first()).toBeVisible();
   expect(await postBy(control, question)).toHaveLength(1);
+
+  // The board counts what was written on a page that was loaded anew, too.
+  const answers = page.getByText(/^댓글 \d+$/);
+  const before = Number((await answers.innerText()).replace(/\D/g, ''));
+  await shown(page, question).first().click();
+  await expect(shown(page, '좋아요')).toBeVisible();
+  await page.reload();
+  await reply(page, '풀었어요!');
+  await expectToast(page, '댓글이 등록되었습니다.');
+  await press(page, '뒤로가기');
+  await expect(answers).toHaveText(`댓글 ${before + 1}`);
 });
 
 test('a huge photo is made so small that ten of them arrive, and a file that is none stays out', async ({

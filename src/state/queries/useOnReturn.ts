@@ -7,7 +7,8 @@ export function useOnReturn(run: () => void) {
   const navigation = useAppNavigation();
   const runLatest = useEffectEvent(run);
   useEffect(() => {
-    let wasLeft = false;
+    // After a reload of the browser the page may begin beneath another one.
+    let wasLeft = !navigation.isFocused();
     const stops = [
       navigation.addListener('blur', () => {
         wasLeft = true;

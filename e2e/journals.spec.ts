@@ -201,26 +201,35 @@ for (const [answer, news] of [
   });
 }
 
-test('after a trial each side says how it goes on', async ({ page, control, signInBeside }) => {
-  const title = '시범 전';
-  await asMember(page, control, people.tutor);
-  await openClass(page, control, title, JOURNALS);
-  await button(page, '수업일지 작성하기').click();
-  await fillJournal(page);
-  await sendJournal(page);
-  await shows(page, /정규수업으로 성사되었나요/);
-  await page.goBack();
-  await shows(page, '학부모 미확인');
+for (const [answer, news] of [
+  ['정식으로 수업하기로 했어요', '입력 완료'],
+  ['시범수업까지만 진행하기로 했어요', '시범과외로 수업을 종료했어요.'],
+] as const) {
+  test(`after a trial each side says how it goes on: ${answer}`, async ({
+    page,
+    control,
+    signInBeside,
+  }) => {
+    const title = '시범 전';
+    await asMember(page, control, people.tutor);
+    await openClass(page, control, title, JOURNALS);
+    await button(page, '수업일지 작성하기').click();
+    await fillJournal(page);
+    await sendJournal(page);
+    await shows(page, /정규수업으로 성사되었나요/);
+    await page.goBack();
+    await shows(page, '학부모 미확인');
 
-  const parent = await signInBeside(people.parent);
-  await openClass(parent, control, title, JOURNALS);
-  await button(parent, '수업일지 확인하기').click();
-  await button(parent, '확인 완료(수업료 정산)').click();
-  await button(parent, '확인').click();
-  await button(parent, '정식으로 수업하기로 했어요').click();
-  await expect(button(parent, '입력 완료')).toBeVisible();
-  await parent.context().close();
-});
+    const parent = await signInBeside(people.parent);
+    await openClass(parent, control, title, JOURNALS);
+    await button(parent, '수업일지 확인하기').click();
+    await button(parent, '확인 완료(수업료 정산)').click();
+    await button(parent, '확인').click();
+    await button(parent, answer).click();
+    await shows(parent, news);
+    await parent.context().close();
+  });
+}
 
 test('a make-up lesson is asked for, paid and written down', async ({
   page,

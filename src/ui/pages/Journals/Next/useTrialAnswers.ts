@@ -36,6 +36,7 @@ export function useTrialAnswers(
     finish: () =>
       void tell(api.finishDemoClass, () => {
         endingAsked(classId, isTutor);
+        if (!isTutor) Utility.NormalToast('시범과외로 수업을 종료했어요.');
         onChangeComplete?.(true);
       }),
     consider: () => void tell(api.considerNextEscrowPlan),

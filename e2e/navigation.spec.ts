@@ -219,4 +219,19 @@ test('a screen that could not be loaded can be tried again', async ({ page, cont
   await page.context().setOffline(false);
   await button(page, '다시 시도').click();
   await expect(button(page, '설정')).toBeVisible();
+
+  // A release takes the files of the app before it away.
+  await page.goto('/MainPage/HomeTab');
+  await page.getByRole('tab', { name: '전체 메뉴' }).waitFor();
+  await page.waitForLoadState('networkidle');
+  const old = /_expo\/MyLessonListPage/;
+  await page.route(old, (route) => route.fulfill({ status: 404 }));
+  await page.route('/', (route) => route.fulfill({ body: 'Another app' }));
+  await page.getByText('내 수업', { exact: true }).click();
+  await expect(heading(page, '화면을 열지 못했어요')).toBeVisible();
+  const anew = page.waitForRequest((request) => request.isNavigationRequest());
+  await button(page, '다시 시도').click();
+  await anew;
+  await page.unroute(old);
+  await expect(heading(page, '내 수업')).toBeVisible();
 });

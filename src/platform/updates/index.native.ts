@@ -20,6 +20,8 @@ async function addressOf(picture: number) {
 }
 
 export const updates = {
+  // A phone holds all files of the app that it runs.
+  isReplaced: async () => false,
   async check() {
     if (!ExpoUpdates.isEnabled) return undefined;
     const found = await ExpoUpdates.checkForUpdateAsync();

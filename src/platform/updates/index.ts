@@ -42,4 +42,9 @@ export const updates = {
     };
   },
   restart: async () => window.location.reload(),
+  async isReplaced() {
+    const answer = await fetch('/', { cache: 'no-cache' });
+    const first = document.querySelector('script[defer]')?.getAttribute('src');
+    return answer.ok && !!first && !(await answer.text()).includes(first);
+  },
 } satisfies Updates;

@@ -17,4 +17,6 @@ export interface Updates {
   check(): Promise<ScriptUpdate | undefined>;
   /** Starts the app anew behind the splash picture. */
   restart(): Promise<void>;
+  /** Whether a release has taken away the files that the running app still loads as it needs them. */
+  isReplaced(): Promise<boolean>;
 }

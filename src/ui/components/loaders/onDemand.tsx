@@ -1,6 +1,7 @@
 import { Component, type ComponentType } from 'react';
 
 import { pause } from '@/platform/pause';
+import { updates } from '@/platform/updates';
 import { forgetUnshown } from '@/state/queryClient';
 
 import { UnopenedPage } from './UnopenedPage';
@@ -39,19 +40,22 @@ export function onDemand<Props extends object>(
     override state = { hasFailed: false };
     private isThere = false;
 
-    private async open() {
+    private async open(isRetry = false) {
       if (Part) return;
       const hasFailed = await arrive().then(
         () => false,
         () => true,
       );
+      if (hasFailed && isRetry && (await updates.isReplaced().catch(() => false))) {
+        return updates.restart();
+      }
       if (this.isThere) this.setState({ hasFailed });
     }
 
     private retry = () => {
       forgetUnshown();
       this.setState({ hasFailed: false });
-      void this.open();
+      void this.open(true);
     };
 
     override componentDidMount() {

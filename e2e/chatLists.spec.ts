@@ -31,6 +31,27 @@ test('the chat list follows what another member writes, and keeps pinned rooms o
   await isAbove('서준맘', '고래밥');
 });
 
+test('a student filters the chats by a request, and only then by its subjects', async ({
+  page,
+  control,
+}) => {
+  await signIn(page, control, people.student);
+  await page.getByRole('tab', { name: /채팅/ }).click();
+  const subjects = page.getByRole('button', { name: '과목 전체' });
+  const chooseRequest = async (from: string, to: string) => {
+    await page.getByRole('button', { name: from }).click();
+    await page.getByRole('radio', { name: to }).click();
+  };
+  await chooseRequest('모집공고 선택', '영어 내신 단기 과외');
+  await expect(page.getByText('민지쌤')).toBeHidden();
+  await subjects.click();
+  await page.getByRole('button', { name: '뒤로가기' }).click();
+  await chooseRequest('영어 내신 단기 과외', '전체');
+  await expect(page.getByText('민지쌤')).toBeVisible();
+  await expect(page.getByText('과목 전체')).toBeVisible();
+  await expect(subjects).toHaveCount(0);
+});
+
 test('the chats are there without the live hub, and after a load that failed', async ({
   page,
   control,

@@ -80,13 +80,15 @@ export function RequestFilter({ requests, choice: { request, subjects }, setChoi
         name={request?.title || '모집공고 선택'}
         selected={!!request}
         style={styles.request}
-        onPress={requests.length > 0 ? chooseRequest : undefined}
+        disabled={requests.length === 0}
+        onPress={chooseRequest}
       />
       <FilterButton
         name={Parser.convertSubjectToString(subjects, { size: 1, defaultValue: '과목 전체' })}
         selected={subjects.length > 0}
         style={styles.subjects}
-        onPress={all.length > 0 ? chooseSubjects : undefined}
+        disabled={all.length === 0}
+        onPress={chooseSubjects}
       />
     </Row>
   );

@@ -168,6 +168,19 @@ test('who signs up finds the first pages and sheets here when they come to them'
   release();
 });
 
+test('the question after a login covers the home only once it is here', async ({
+  page,
+  control,
+}) => {
+  await page.goto('/');
+  await page.getByLabel('휴대폰 번호').waitFor();
+  await page.waitForLoadState('networkidle');
+  const release = await holdBack(page, /_expo\/SelectLessonRequirementState/);
+  await enterCode(page, control, people.student);
+  await expect(page.getByText('과외를 구하는 중이신가요?')).toBeVisible();
+  release();
+});
+
 test('the question after a login waits for the way back from what was opened meanwhile', async ({
   page,
   control,

@@ -35,4 +35,6 @@ export async function loadVisitorsPage(): Promise<void> {
   await routes.SelectSignupAccountTypePage.load();
   // The first sheet that they meet: all sheets share a large script.
   await routes.SelectParentsGenderModal.load();
+  // Who comes back is asked at the home: a page that is still on its way would cover it.
+  await routes.SelectLessonRequirementStateModal.load();
 }

@@ -50,6 +50,10 @@ test('a student filters the chats by a request, and only then by its subjects', 
   await expect(page.getByText('민지쌤')).toBeVisible();
   await expect(page.getByText('과목 전체')).toBeVisible();
   await expect(subjects).toHaveCount(0);
+
+  await page.getByRole('tab', { name: '찜한 선생님만' }).click();
+  await page.reload();
+  await expect(page.getByText('민지쌤')).toBeVisible();
 });
 
 test('the chats are there without the live hub, and after a load that failed', async ({

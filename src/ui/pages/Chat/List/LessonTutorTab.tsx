@@ -1,9 +1,10 @@
-import { useSetAtom } from 'jotai';
-import { useCallback, useEffect } from 'react';
+import { useAtomValue, useSetAtom } from 'jotai';
+import { type ComponentProps, useCallback, useEffect, useState } from 'react';
 import { View } from 'react-native';
 
-import { ChatRoomFilterState, keepAllRooms } from '@/contexts/LiveChat';
+import { ChatRoomFilterState, isOfModule, keepAllRooms } from '@/contexts/LiveChat';
 import type { ChatRoom } from '@/records/chat';
+import { ChatRoomListState } from '@/state/atoms/chat';
 import { Layout } from '@/theme';
 import type { Id } from '@/utils/ids';
 
@@ -33,14 +34,25 @@ export function LessonTutorTab({ selectedRequestId }: { selectedRequestId?: Id }
 
 const isBookmarked = ({ lessonOffer }: ChatRoom) => lessonOffer?.tutor?.isBookmark === true;
 
-/** The rooms with tutors whom the member has bookmarked, out of those that were loaded. */
-export function BookmarkLessonTutorTab() {
+function Bookmarked({ missing }: Pick<ComponentProps<typeof TutorRooms>, 'missing'>) {
   const { isKept, ...filter } = useRequestFilter();
   useRoomFilter(useCallback((room: ChatRoom) => isBookmarked(room) && isKept(room), [isKept]));
   return (
     <View style={Layout.fit}>
       <RequestFilter {...filter} />
-      <TutorRooms hasRequest={!!filter.choice.request} />
+      <TutorRooms hasRequest={!!filter.choice.request} missing={missing} />
     </View>
   );
+}
+
+const LoadedBookmarked = () => <Bookmarked missing={useChatRooms('lesson').missing} />;
+
+/**
+ * The rooms with tutors whom the member has bookmarked, out of those that the first tab has loaded.
+ * After a reload of the browser this tab may be the only one that was opened.
+ */
+export function BookmarkLessonTutorTab() {
+  const hasRooms = useAtomValue(ChatRoomListState).some(isOfModule('lesson'));
+  const [isLoaded] = useState(hasRooms);
+  return isLoaded ? <Bookmarked /> : <LoadedBookmarked />;
 }

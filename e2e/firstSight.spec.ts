@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { button, closeSheet, heading } from './controls';
-import { asMember, enterCode, expect, people, test } from './fixtures';
+import { button, choose, closeSheet, heading, press } from './controls';
+import { asMember, enterCode, expect, expectToast, people, test } from './fixtures';
 
 const waiting = (page: Page) => page.getByRole('progressbar', { name: '불러오는 중' });
 
@@ -220,4 +220,27 @@ test('the first words of a talk stay where they are when the talk has loaded', a
   await loaded;
   await page.waitForTimeout(500);
   expect((await words.boundingBox())!.y).toBe(y);
+});
+
+test('a field pressed before its lists have come opens once they are there', async ({
+  page,
+  control,
+}) => {
+  await asMember(page, control, people.tutor);
+  const lists = /DefaultCommonCode/;
+  await page.route(lists, (route) => route.abort());
+  await page.goto('/UniversityGalleryPage');
+  await press(page, '내 합격사례 등록');
+  await press(page, '모집구분');
+  await expectToast(page, /^잠시 후 다시 시도/);
+  await page.unroute(lists);
+
+  const release = await holdBack(page, lists);
+  await press(page, '모집구분');
+  const busy = page.getByRole('img', { name: '불러오는 중' });
+  await expect(busy).toBeVisible();
+  release();
+  await choose(page, '정시');
+  await expect(busy).toHaveCount(0);
+  await expect(button(page, '정시')).toBeVisible();
 });

@@ -1,1 +1,6 @@
-export { loadLearningContentCode, useAcademySubjects, useSystemCode } from './useSystemCode';
+export {
+  loadLearningContentCode,
+  useAcademySubjects,
+  useMissingCodes,
+  useSystemCode,
+} from './useSystemCode';

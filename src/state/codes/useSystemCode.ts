@@ -9,7 +9,6 @@ import { LearningContentApiService } from '@/services/LearningContentApiService'
 import type { ServiceResult } from '@/services/serverApi';
 import { CodeService } from '@/storage/CodeService';
 
-import type { Missing } from '../queries/useSyncQuery';
 import { createCodeTables } from './codeTables';
 import { keepCommonCode } from './deviceCopy';
 
@@ -49,7 +48,7 @@ function useCodeTable<Table>(
   key: string,
   load: () => Promise<Table>,
   { enabled = true, copyAfterFailure = false } = {},
-): { table: Table; missing?: undefined } | { table?: undefined; missing: Missing } {
+) {
   const { data, isError, refetch } = useQuery({
     queryKey: [key],
     queryFn: load,
@@ -57,7 +56,7 @@ function useCodeTable<Table>(
     staleTime: Infinity,
     structuralSharing: false,
   });
-  const { data: copy } = useQuery({
+  const { data: copy, isFetched: isCopyRead } = useQuery({
     queryKey: ['device', key],
     queryFn: async () => ((await CodeService.get(key)) ?? null) as Table | null,
     enabled: enabled && data === undefined && (isError || !copyAfterFailure),
@@ -65,7 +64,8 @@ function useCodeTable<Table>(
     structuralSharing: false,
   });
   const table = data ?? copy ?? undefined;
-  return table ? { table } : { missing: { hasFailed: isError, reload: refetch } };
+  const missing = { hasFailed: isError && isCopyRead, reload: refetch };
+  return table ? { table, missing: undefined } : { table, missing };
 }
 
 /** What is taught at academies, or why that is not there. */
@@ -74,14 +74,19 @@ export function useAcademySubjects() {
   return { academySubjects: table?.academySubjects, missing };
 }
 
+// The built-in table is there sooner than its copy, which helps only where it cannot be loaded.
+const useCommonCode = () => useCodeTable('common_code', loadCommonCode, { copyAfterFailure: true });
+
+/** Why the built-in lists are not there. */
+export const useMissingCodes = () => useCommonCode().missing;
+
 /**
  * The code tables. Read only the lists that the screen needs: the long ones are built on first use.
  * The categories of the learning content load only for a caller with a role, and then serve all;
  * the subjects of the academies load for whoever reads them.
  */
 export function useSystemCode(userRole?: UserRole): CodeTables {
-  // The built-in table is there sooner than its copy, which helps only where it cannot be loaded.
-  const { table: common } = useCodeTable('common_code', loadCommonCode, { copyAfterFailure: true });
+  const { table: common } = useCommonCode();
   const [needsAcademy, setNeedsAcademy] = useState(false);
   const { table: academy } = useCodeTable('academy_code', loadAcademyCode, {
     enabled: needsAcademy,

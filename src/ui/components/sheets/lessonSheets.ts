@@ -5,6 +5,7 @@ import type { SelectorItem } from '@/records/selection';
 import type { LessonMethodCode } from '@/records/tutor';
 import { useSystemCode } from '@/state/codes';
 
+import { useOpenWithCodes } from '../loaders/useOpenWithCodes';
 import { lessonBudgetItems, lessonPayItems } from './priceItems';
 import { ShowRadioButtonBottomSheet } from './openers';
 import { type Choice, type NamedChoice, useRadioSheet } from './useRadioSheet';
@@ -21,12 +22,13 @@ function usePriceSheet<All extends boolean>(
   items: readonly { code?: number; name: string }[],
   { title = '수업료', selectedItemCode, onItemSelected }: PriceSheet<All>,
 ) {
-  return useRadioSheet({
+  const open = useRadioSheet({
     title,
     items,
     selectedItemCode,
     onItemSelected: ({ code, name }) => onItemSelected({ id: code, name } as PriceChoice<All>),
   });
+  return useOpenWithCodes(open);
 }
 
 export const useLessonBudgetBottomSheet = <All extends boolean = false>(sheet: PriceSheet<All>) =>
@@ -68,12 +70,13 @@ export function useSingleLessonGradeBottomSheet({
   selectedItemCode,
   onItemSelected,
 }: Choice<LessonGrade>) {
-  return useRadioSheet({
+  const open = useRadioSheet({
     title: '학년',
     items: useSystemCode().lessonGrades.map((data) => ({ code: data.id, name: data.name, data })),
     selectedItemCode,
     onItemSelected: ({ data }) => onItemSelected(data),
   });
+  return useOpenWithCodes(open);
 }
 
 /** The opener takes the departments of the chosen grade, and opens nothing where it has none. */

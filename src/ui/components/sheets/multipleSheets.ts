@@ -1,7 +1,10 @@
+import { useRef } from 'react';
+
 import { useAppNavigation } from '@/platform/navigation';
 import type { SelectorItem } from '@/records/selection';
 import { useSystemCode } from '@/state/codes';
 
+import { useOpenWithCodes } from '../loaders/useOpenWithCodes';
 import type { CheckBoxBottomSheetParams } from './params';
 import { ShowCheckBoxBottomSheet } from './openers';
 import { type Choices, itemsOf, useCheckBoxSheet } from './useCheckBoxSheet';
@@ -10,23 +13,31 @@ import { type Choices, itemsOf, useCheckBoxSheet } from './useCheckBoxSheet';
 export function useMultipleLessonGradeBottomSheet(choices: Choices) {
   const navigation = useAppNavigation();
   const { lessonGrades } = useSystemCode();
-  return (title = '학년') =>
+  const title = useRef<string>(undefined);
+  const open = useOpenWithCodes(() =>
     ShowCheckBoxBottomSheet(navigation, {
       type: 'label-checkbox',
-      title,
+      title: title.current,
       items: itemsOf(lessonGrades),
       ...choices,
-    });
+    }),
+  );
+  return (asked = '학년') => {
+    title.current = asked;
+    open();
+  };
 }
 
 export const useMultipleUniversityGradeBottomSheet = (choices: Choices) =>
-  useCheckBoxSheet({
-    type: 'checkbox',
-    title: '학번 선택',
-    items: itemsOf(useSystemCode().universityGrades),
-    dividerVisable: true,
-    ...choices,
-  });
+  useOpenWithCodes(
+    useCheckBoxSheet({
+      type: 'checkbox',
+      title: '학번 선택',
+      items: itemsOf(useSystemCode().universityGrades),
+      dividerVisable: true,
+      ...choices,
+    }),
+  );
 
 interface GalleryCategories
   extends
@@ -68,14 +79,16 @@ export const useGalleryCategoryBottomSheet = ({
 const ANYWHERE = 'a3ed8c48-1612-438c-9fa3-c08717febcb5';
 
 export const useLessonRequestPlaceBottomSheet = (choices: Choices<SelectorItem<string>>) =>
-  useCheckBoxSheet({
-    type: 'default-checkbox',
-    title: '원하는 과외 장소',
-    items: itemsOf(
-      useSystemCode().lessonRequestPlaces.filter(({ id }) => id.toLowerCase() !== ANYWHERE),
-    ),
-    ...choices,
-  });
+  useOpenWithCodes(
+    useCheckBoxSheet({
+      type: 'default-checkbox',
+      title: '원하는 과외 장소',
+      items: itemsOf(
+        useSystemCode().lessonRequestPlaces.filter(({ id }) => id.toLowerCase() !== ANYWHERE),
+      ),
+      ...choices,
+    }),
+  );
 
 type Authentication = SelectorItem<'authChild' | 'authSchool'>;
 const authentications: Authentication[] = [

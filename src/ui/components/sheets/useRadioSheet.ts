@@ -2,6 +2,7 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { SelectorItem } from '@/records/selection';
 import type { Id } from '@/utils/ids';
 
+import { useOpenWithCodes } from '../loaders/useOpenWithCodes';
 import type { RadioButtonBottomSheetParams } from './params';
 import { ShowRadioButtonBottomSheet } from './openers';
 
@@ -30,12 +31,13 @@ export function useRowSheet(
   rows: readonly NamedChoice[],
   { selectedItemCode, onItemSelected }: Choice<NamedChoice>,
 ): () => void {
-  return useRadioSheet({
+  const open = useRadioSheet({
     title,
     items: rows.map(({ id, name }) => ({ code: id, name })),
     selectedItemCode,
     onItemSelected: ({ code, name }) => onItemSelected({ id: code, name }),
   });
+  return useOpenWithCodes(open);
 }
 
 /** Choices out of codes, handed back as such a code. */

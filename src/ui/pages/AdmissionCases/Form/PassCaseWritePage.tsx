@@ -10,6 +10,7 @@ import { LineInput } from '@/ui/components/forms/LineInput';
 import { HeaderAction } from '@/ui/components/header/HeaderAction';
 import { Column } from '@/ui/components/layout/Column';
 import { PageView } from '@/ui/components/layout/PageView';
+import { useOpenWithCodes } from '@/ui/components/loaders/useOpenWithCodes';
 import { ScrollView, Text } from '@/ui/components/native';
 import { sayDone } from '@/ui/components/toast/sayDone';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
@@ -61,13 +62,14 @@ export default function PassCaseWritePage() {
           department: undefined,
         }),
     });
-  const pickDepartment = () =>
+  const pickDepartment = useOpenWithCodes(() =>
     departList
       ? navigation.navigate('SearchUnivDeptPage', {
           departList,
           onComplete: ({ id, name }) => change({ department: { id, name } }),
         })
-      : Utility.Toast('대학을 먼저 선택해주세요.');
+      : Utility.Toast('대학을 먼저 선택해주세요.'),
+  );
   const pickGrade = () =>
     navigation.navigate('SearchUnivGradePage', {
       onComplete: ({ code, name }) => change({ grade: { id: code, name } }),

@@ -2,12 +2,12 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { CommunityCategory } from '@/records/community';
 import type { SelectorItem } from '@/records/selection';
 import type { Missing } from '@/state/queries/useSyncQuery';
+import { useOpenLoaded } from '@/ui/components/loaders/useOpenLoaded';
 import type { Criteria } from '@/ui/components/search/criteria';
 import {
   useGalleryCategoryBottomSheet,
   useMultipleLessonGradeBottomSheet,
 } from '@/ui/components/sheets/multipleSheets';
-import { useOpenLoaded } from '@/ui/hooks/useOpenLoaded';
 import type { Id } from '@/utils/ids';
 import { Parser } from '@/utils/Parser';
 import { popularGroups } from '@/utils/subjectGroups';

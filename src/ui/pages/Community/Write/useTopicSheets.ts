@@ -3,9 +3,9 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAppNavigation } from '@/platform/navigation';
 import type { CommunityType } from '@/records/community';
 import type { SelectorItem } from '@/records/selection';
+import { useOpenLoaded } from '@/ui/components/loaders/useOpenLoaded';
 import { useGalleryCategoryBottomSheet } from '@/ui/components/sheets/multipleSheets';
 import { ShowRadioButtonBottomSheet } from '@/ui/components/sheets/openers';
-import { useOpenLoaded } from '@/ui/hooks/useOpenLoaded';
 
 import { boardOf } from '../shared/boards';
 import type { useTopics } from '../shared/useTopics';

@@ -4,6 +4,7 @@ import { useSystemCode } from '@/state/codes';
 import { Color, Style } from '@/theme';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Row } from '@/ui/components/layout/Row';
+import { useOpenWithCodes } from '@/ui/components/loaders/useOpenWithCodes';
 import { Text } from '@/ui/components/native';
 import { useRadioSheet } from '@/ui/components/sheets/useRadioSheet';
 import { SCREEN_HEIGHT } from '@/utils/screen';
@@ -42,9 +43,10 @@ export function SchoolForm({
     selectedItemCode: schoolState?.id,
     onItemSelected: ({ code, name }) => onStateChange({ id: code, name }),
   });
+  const choose = useOpenWithCodes(openSheet);
   return (
     <View style={[styles.fields, style]}>
-      <Row style={styles.region} onPress={openSheet}>
+      <Row style={styles.region} onPress={choose}>
         <Text style={[styles.regionName, !schoolState && styles.empty]}>
           {schoolState?.name ?? '지역 선택'}
         </Text>

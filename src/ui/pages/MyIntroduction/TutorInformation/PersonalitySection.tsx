@@ -4,6 +4,7 @@ import { useSaveTutorChanges } from '@/state/hooks/useSaveTutorChanges';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { EditableText } from '@/ui/components/forms/EditableText';
 import { Section } from '@/ui/components/layout/Section';
+import { useOpenWithCodes } from '@/ui/components/loaders/useOpenWithCodes';
 import { ShowCheckBoxBottomSheet } from '@/ui/components/sheets/openers';
 import { Parser } from '@/utils/Parser';
 
@@ -18,7 +19,7 @@ export function PersonalitySection() {
   const { id: tutorId, listPersonality = [] } = useIntroduction();
   const save = useSaveTutorChanges(tutorId, user?.id);
 
-  const choose = () =>
+  const choose = useOpenWithCodes(() =>
     ShowCheckBoxBottomSheet(navigation, {
       title: '성격',
       description: '최대 2개 선택',
@@ -30,7 +31,8 @@ export function PersonalitySection() {
       canReset: false,
       onItemSelected: (chosen) =>
         void save({ listPersonality: chosen.map(({ code, name }) => ({ id: code, name })) }),
-    });
+    }),
+  );
   return (
     <Section>
       <EditableText

@@ -3,6 +3,7 @@ import type { SafePlaceCommonCodes } from '@/records/safePlace';
 import type { SafePlaceSearchFilter } from '@/records/searchFilters';
 import type { RegionChoice, SelectorItem } from '@/records/selection';
 import type { Missing } from '@/state/queries/useSyncQuery';
+import { useOpenLoaded } from '@/ui/components/loaders/useOpenLoaded';
 import type { Criteria } from '@/ui/components/search/criteria';
 import {
   days,
@@ -10,7 +11,6 @@ import {
   useBusinessTypeBottomSheet,
   useOpenDayMultiSelectBottomSheet,
 } from '@/ui/components/sheets/placeSheets';
-import { useOpenLoaded } from '@/ui/hooks/useOpenLoaded';
 
 import { chosenText, hoursText, regionText } from './texts';
 

@@ -3,6 +3,7 @@ import type { TutorSchool } from '@/records/tutor';
 import { useSystemCode } from '@/state/codes';
 import { TextWithButton } from '@/ui/components/buttons/TextWithButton';
 import { quiet } from '@/ui/components/buttons/looks';
+import { useOpenWithCodes } from '@/ui/components/loaders/useOpenWithCodes';
 
 import { Field } from '../shared/Field';
 import { ToggleSwitchBox } from '../shared/ToggleSwitchBox';
@@ -24,15 +25,15 @@ export function SchoolField({ type, school, isOpen = true, onChange, onOpenChang
   const navigation = useAppNavigation();
   const { middleschools, highschools } = useSystemCode();
   const title = titles[type];
-  const press = () => {
-    if (school?.name) return onChange(noSchool);
+  const search = useOpenWithCodes(() => {
     const schools = type === 'highschool' ? highschools : middleschools;
     navigation.navigate('SearchSchoolPage', {
       type,
       needNotInList: true,
       onComplete: (chosen) => onChange(foundSchool(schools, chosen)),
     });
-  };
+  });
+  const press = () => (school?.name ? onChange(noSchool) : search());
   const look = school?.name ? { buttonText: '학교삭제', ...quiet } : { buttonText: '학교검색' };
   return (
     <Field title={title}>

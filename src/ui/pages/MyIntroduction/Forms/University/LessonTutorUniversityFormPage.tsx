@@ -4,6 +4,7 @@ import { useAnswer, useAppNavigation, useCheckedParams } from '@/platform/naviga
 import type { UniversityInfo } from '@/records/tutor';
 import { useSystemCode } from '@/state/codes';
 import { PickerButton } from '@/ui/components/dropdown/PickerButton';
+import { useOpenWithCodes } from '@/ui/components/loaders/useOpenWithCodes';
 import {
   useAttendingStateBottomSheet,
   useSingleUniversityGradeBottomSheet,
@@ -59,6 +60,10 @@ export default function LessonTutorUniversityFormPage() {
           },
         }),
     });
+  const pressDepartment = useOpenWithCodes(searchDepartment);
+  const pressSearch = useOpenWithCodes(() =>
+    departments.length ? searchDepartment() : searchUniversity(),
+  );
   const openGrades = useSingleUniversityGradeBottomSheet({
     selectedItemCode: universityGrade?.id,
     onItemSelected: (chosen) => change({ universityGrade: chosen }),
@@ -87,8 +92,8 @@ export default function LessonTutorUniversityFormPage() {
       />
       <DepartmentField
         university={university}
-        onPress={searchDepartment}
-        onButtonPress={departments.length ? searchDepartment : searchUniversity}
+        onPress={pressDepartment}
+        onButtonPress={pressSearch}
       />
       <Field title="학번" isRequired>
         <PickerButton placeholder="학번" value={universityGrade?.name} onPress={openGrades} />

@@ -3,6 +3,9 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAppNavigation } from '@/platform/navigation';
 import type { Missing } from '@/state/queries/useSyncQuery';
 
+/** What was pressed last: of all that is awaited only this opens. */
+let lastPressed: object | undefined;
+
 /**
  * Opens a list that a server fills. Where it is not there yet, a press waits for it, and loads it
  * where that has failed, or fails now.
@@ -15,15 +18,17 @@ export function useOpenLoaded(isLoaded: boolean, missing: Missing | undefined, o
     missing?.reload();
   };
   const endWait = useEffectEvent(() => {
-    if (awaited.current === 'load' && !isLoaded) return reload();
-    if (awaited.current && isLoaded && navigation.isFocused()) open();
+    const step = lastPressed === awaited ? awaited.current : undefined;
     awaited.current = undefined;
+    if (step === 'load' && !isLoaded) return reload();
+    if (step && isLoaded && navigation.isFocused()) open();
   });
   const hasEnded = isLoaded || missing?.hasFailed;
   useEffect(() => {
     if (hasEnded) endWait();
   }, [hasEnded]);
   return () => {
+    lastPressed = awaited;
     if (isLoaded) return open();
     if (hasEnded) return reload();
     awaited.current ??= 'load';

@@ -100,7 +100,8 @@ test('the search is the same after a restart, with its keyword', async ({ page, 
   await expect(page.getByText('총 3명')).toBeVisible();
 
   await page.reload();
-  await tab(page, '과외찾기').click();
+  await expect(page.getByText('총 3명')).toBeVisible();
+  await tab(page, '학생 목록').click();
   await expect(field).toHaveValue('새벽');
   await expect(seekers(page)).toHaveText(['새벽별']);
   await field.fill('');

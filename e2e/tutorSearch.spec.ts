@@ -44,7 +44,8 @@ test('a parent narrows the search, which is the same after a restart', async ({
   await expect(tutors(page)).toHaveText(['도윤쌤', '민지쌤']);
 
   await page.reload();
-  await page.getByRole('tab', { name: '과외찾기' }).click();
+  await expect(tutors(page)).toHaveText(['도윤쌤', '민지쌤']);
+  await page.getByRole('tab', { name: '선생님 목록' }).click();
   await expect(tutors(page)).toHaveText(['하은쌤']);
   for (const chip of ['여자', '30만원 이하', '화상과외']) {
     await expect(page.getByRole('button', { name: chip, exact: true })).toBeAttached();

@@ -102,6 +102,14 @@ test('the main page keeps its tab', () => {
   expect(pagesToKeep(open)).toEqual({ index: 0, routes: [kept] });
 });
 
+test('the search in a tab keeps what was chosen there', () => {
+  const params = { choices: { tab: 2 } };
+  const search = { routes: [{ name: 'SearchLessonTutorPage', params }] };
+  const tabs = { routes: [{ name: 'LessonTab', state: search }] };
+  const [main] = pagesToKeep({ routes: [{ name: 'MainPage', state: tabs }] }).routes;
+  expect(main.state).toEqual({ routes: [{ name: 'LessonTab', params }] });
+});
+
 const place = 'a';
 
 test.each([

@@ -57,7 +57,8 @@ function kept(page: Page): Page {
   if (name === main.name) {
     const tab = state?.routes[state.index ?? 0];
     if (!tab) return { name };
-    const choices = lastChoices(tab);
+    // A search is a page of its own within its tab, and begins with the tab's params.
+    const choices = lastChoices(tab.state?.routes[0] ?? tab);
     return {
       name,
       state: { routes: [{ name: tab.name, ...(choices && { params: { choices } }) }] },

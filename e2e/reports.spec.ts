@@ -16,6 +16,9 @@ test('a member is reported with a reason, and once', async ({ page, control }) =
   await submit.click();
   await expectToast(page, '신고 내용을 입력해주세요.');
   await text.fill('일주일째 답이 없어요. ');
+  await page.reload();
+  await expect(text).toHaveValue('일주일째 답이 없어요. ');
+  await expect(page.getByRole('button', { name: '연락이 두절됐어요' })).toBeVisible();
   // The server has it, and the answer gets lost.
   const path = '/api/user/report';
   await control.reply({ role: 'user', path, status: 500, done: true, times: 1 });

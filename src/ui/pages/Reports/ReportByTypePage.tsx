@@ -1,7 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { type TextInputInstance, View } from 'react-native';
 
-import { useAppNavigation, useScreenParams } from '@/platform/navigation';
+import { useAppNavigation, useScreenParams, useWritten } from '@/platform/navigation';
 import type { Picture } from '@/records/user';
 import { UserApiService } from '@/services/UserApiService';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
@@ -15,7 +15,9 @@ import { Box } from '@/ui/components/layout/Box';
 import { NoRecord } from '@/ui/components/layout/NoRecord';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView } from '@/ui/components/native';
+import { addPhoto } from '@/ui/components/photos/addPhoto';
 import { PhotoTiles } from '@/ui/components/photos/PhotoTiles';
+import { useFoundPhoto } from '@/ui/components/photos/useFoundPhoto';
 import { useReportTypeBottomSheet } from '@/ui/components/sheets/searchSheets';
 import { DotText } from '@/ui/components/text/DotText';
 import { sayOn } from '@/ui/components/toast/sayDone';
@@ -24,7 +26,7 @@ import { usePageToast } from '@/ui/components/toast/usePageToast';
 
 import type { ReportParams } from './params';
 
-const MOST_PHOTOS = 10;
+const room = { limitCount: 10, newestFirst: true };
 /** By then the sheet has given the focus back. */
 const TIME_TO_CLOSE = 100;
 
@@ -41,9 +43,10 @@ function Report({ targetUserId, targetUserType, onComplete }: ReportParams) {
   const navigation = useAppNavigation();
   const { user } = useLoginUser();
   const { toast, showToast } = usePageToast();
-  const [type, setType] = useState('');
-  const [text, setText] = useState('');
-  const [images, setImages] = useState<Picture[]>();
+  const [type, setType] = useWritten('type', () => '');
+  const [text, setText] = useWritten('text', () => '');
+  const [images, setImages] = useWritten('images', (): Picture[] => []);
+  useFoundPhoto((photo) => setImages((held) => addPhoto(held, photo, room)));
   const field = useRef<TextInputInstance>(null);
 
   const askForType = useReportTypeBottomSheet({
@@ -55,7 +58,7 @@ function Report({ targetUserId, targetUserType, onComplete }: ReportParams) {
     },
   });
   useEffect(() => {
-    askForType();
+    if (!type) askForType();
     // The form begins with this question.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
@@ -69,7 +72,8 @@ function Report({ targetUserId, targetUserType, onComplete }: ReportParams) {
   const { mutate: send } = useSyncMutation('report_by_type', async () => {
     if (missing) return showToast(missing);
     if (!user) return;
-    const report = { userId: user.id, targetUserId, comment, type, images };
+    const photos = images.length ? images : undefined;
+    const report = { userId: user.id, targetUserId, comment, type, images: photos };
     const answer = await UserApiService.DoReport(report);
     if (!answer.isSuccess) return sayRefusal(answer, sayOn(navigation, showToast));
     onComplete?.();
@@ -101,14 +105,7 @@ function Report({ targetUserId, targetUserType, onComplete }: ReportParams) {
         </View>
         <View style={styles.field}>
           <FormTitle>사진자료 첨부</FormTitle>
-          <PhotoTiles
-            wraps
-            newestFirst
-            hidesFullTile
-            photos={images ?? []}
-            limitCount={MOST_PHOTOS}
-            onChange={setImages}
-          />
+          <PhotoTiles wraps {...room} hidesFullTile photos={images} onChange={setImages} />
         </View>
         <Box>
           <DotText>검토 및 처리 조치까지 영업일 기준 최대 3일이 소요됩니다.</DotText>

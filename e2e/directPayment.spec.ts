@@ -28,6 +28,8 @@ test('with direct payment each of the two sees the other’s step, whatever page
   await openRoom(parent, '다온쌤');
   await press(parent, '이 선생님으로 결정 완료');
   await expect(parent.getByText('조금만 기다려 주세요!')).toBeVisible();
+  await parent.reload();
+  await expect(parent.getByText('400,000원')).toBeVisible();
 
   await press(tutor, '성사등록을 마무리해주세요');
   await tutor.getByText('나와 성사된 과외가 아니에요').click();

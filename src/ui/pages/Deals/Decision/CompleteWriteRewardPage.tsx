@@ -21,13 +21,14 @@ export default function CompleteWriteRewardPage() {
   const { offer, changedNormalKey, isChangeToNormal, onChange } =
     useScreenParams<'CompleteWriteRewardPage'>();
   const offerId = offer?.id;
-  const isKnown = !!offer?.matching;
+  const key = offer?.matching?.key;
+  // After a reload of the browser the page knows no more than the names of offer and deal.
+  const decided = offer?.matching?.firstLessonDate ? offer.matching : undefined;
   const loaded = useDeal({
-    matchingKey: changedNormalKey,
-    // After a reload of the browser the page knows the offer alone.
-    offerId: isKnown ? undefined : offerId,
+    matchingKey: changedNormalKey ?? (decided ? undefined : key),
+    offerId: decided ? undefined : offerId,
   });
-  const own = useRecord(matchings, offer?.matching?.key) ?? offer?.matching;
+  const own = useRecord(matchings, key) ?? decided;
   const { missing } = loaded;
   const deal = loaded.deal ?? (loaded.isLoaded || missing ? undefined : own);
   const told = useRecord(offers, offerId) ?? offer;
@@ -50,7 +51,8 @@ export default function CompleteWriteRewardPage() {
       </PageView>
     );
   }
-  if (!offerId || !deal) return <NoRecord />;
+  if (!offerId || (!deal && loaded.isLoaded)) return <NoRecord />;
+  if (!deal) return <PageView />;
   return (
     <PageView style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>

@@ -158,6 +158,21 @@ test('who pays on the page of a class finds the list of lessons once on the way 
   await expect(page).toHaveURL(/\/MainPage/);
 });
 
+test('who pays the moment the provider is there has paid', async ({ page }) => {
+  await page.addInitScript(() => {
+    if (location.href !== 'about:srcdoc') return;
+    const pay = () => {
+      const button = document.querySelector<HTMLButtonElement>('#pay');
+      const isReady = !!document.querySelector('#agreement')?.hasChildNodes();
+      if (!isReady || !button || button.disabled) return requestAnimationFrame(pay);
+      button.click();
+    };
+    pay();
+  });
+  await choose(page, false);
+  await expect(page.getByText('아래 가상계좌로 수업료를 입금해주세요')).toBeVisible();
+});
+
 const answer = { role: 'escrow', method: 'POST', path: '/api/lesson/offer/:id/class/payment' };
 const account = { role: 'finance', method: 'GET' };
 const refusal = { status: 200, body: { isSuccess: false, systemMessage: '지금은 안 돼요.' } };

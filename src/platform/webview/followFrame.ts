@@ -98,12 +98,14 @@ export function followFrame(
     if (source === frame.contentWindow && typeof data === 'string') events().onMessage?.(data);
   };
 
-  // No event tells that a new page begins, or that it changes its own address.
+  // Pages of others don't tell that they begin, and none that it changes its own address.
   const timer = setInterval(look, 100);
+  frame.addEventListener('begin', look);
   frame.addEventListener('load', onLoad);
   window.addEventListener('message', onMessage);
   return () => {
     clearInterval(timer);
+    frame.removeEventListener('begin', look);
     frame.removeEventListener('load', onLoad);
     window.removeEventListener('message', onMessage);
   };

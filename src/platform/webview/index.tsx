@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 
 import { followFrame, readableWindow } from './followFrame';
 import { passFrameSteps } from './frameSteps';
@@ -10,18 +10,19 @@ passFrameSteps();
 const rights =
   'allow-scripts allow-same-origin allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox';
 
-/** A page of the app's own making may speak before it has been found in its frame. */
+/** A page of the app's own making may speak or lead on before it has been found in its frame. */
 const speaking = (html: string) =>
   html.replace(
     '<head>',
-    '<head><script>ReactNativeWebView = { postMessage: (text) => parent.postMessage(String(text), origin) }</script>',
+    "<head><script>ReactNativeWebView = { postMessage: (text) => parent.postMessage(String(text), origin) }; frameElement.dispatchEvent(new Event('begin'))</script>",
   );
 
 export const WebPage = (({ ref, uri, html: page, ...events }) => {
   const html = page && speaking(page);
   const frame = useRef<HTMLIFrameElement>(null);
   const latest = useEffectEvent(() => events);
-  useEffect(
+  // Before the frame begins with its page.
+  useLayoutEffect(
     () => (frame.current ? followFrame(frame.current, uri, () => latest()) : undefined),
     [uri, html],
   );

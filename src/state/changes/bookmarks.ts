@@ -4,7 +4,7 @@ import { LessonApiService } from '@/services/LessonApiService';
 import { PassCaseApiService } from '@/services/PassCaseApiService';
 import type { Id } from '@/utils/ids';
 
-import { queryClient } from '../queryClient';
+import { loadAnew } from '../queryClient';
 import { departments, tutors } from '../records';
 import { counted, setMark } from './marks';
 
@@ -20,9 +20,7 @@ export async function saveTutorBookmark(userId: Id, tutorId: Id, isBookmark: boo
       LessonApiService[isOn ? 'AddBookmark' : 'RemoveBookmark']({ userId, targetTutorId: tutorId }),
   });
   // Only the server knows the place of a tutor among the bookmarks.
-  if (answer.isSuccess) {
-    void queryClient.invalidateQueries({ queryKey: ['BookmarkedTutorListTab'] });
-  }
+  if (answer.isSuccess) void loadAnew('BookmarkedTutorListTab');
   return answer;
 }
 
@@ -41,6 +39,6 @@ export async function saveDepartmentBookmark(
     send: (isOn) => PassCaseApiService.univBookmark({ userId, departmentId, isBookmark: isOn }),
     staysRefused: true,
   });
-  if (answer.isSuccess) void queryClient.invalidateQueries({ queryKey: ['PassCaseByBookmark'] });
+  if (answer.isSuccess) void loadAnew('PassCaseByBookmark');
   return answer;
 }

@@ -7,7 +7,7 @@ import { type Id, sameId } from '@/utils/ids';
 
 import { LoginUserState } from '../atoms/session';
 import { cashMoved } from '../hooks/useMyLearningContentCash';
-import { queryClient } from '../queryClient';
+import { loadAnew, queryClient } from '../queryClient';
 import { files } from '../records';
 import { store } from '../store';
 import { markFiles } from './files';
@@ -42,7 +42,7 @@ function changeOwn(userId: Id, fileId: Id, change: Change) {
 function follow(fileId: Id, didReview: boolean) {
   cashMoved();
   markFiles([fileId], { didReview });
-  void queryClient.invalidateQueries({ queryKey: [FILE_REVIEWS] });
+  void loadAnew(FILE_REVIEWS);
 }
 
 async function send(written: Written): ReturnType<typeof api.Save> {

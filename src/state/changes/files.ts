@@ -7,11 +7,9 @@ import { CART } from '../hooks/useLearningContentCart';
 import { cashMoved } from '../hooks/useMyLearningContentCash';
 import { ownFiles } from '../hooks/useMyLearningContents';
 import { loadRecords } from '../queries/loadRecords';
-import { queryClient } from '../queryClient';
+import { loadAnew } from '../queryClient';
 import { files } from '../records';
 import { setMark } from './marks';
-
-const reload = (key: string) => void queryClient.invalidateQueries({ queryKey: [key] });
 
 /** To be called once the server has accepted the change. */
 export function markFiles(fileIds: Id[], marks: LearningContentUserFile) {
@@ -27,7 +25,7 @@ export async function saveFileBookmark(userId: Id, fileId: Id, isBookmark: boole
     send: (isOn) =>
       LearningContentApiService[isOn ? 'AddBookmark' : 'RemoveBookmark']({ userId, fileId }),
   });
-  if (answer.isSuccess) reload(ownFiles.bookmark.key);
+  if (answer.isSuccess) void loadAnew(ownFiles.bookmark.key);
   return answer;
 }
 
@@ -40,7 +38,7 @@ export async function saveCart(userId: Id, fileIds: Id[], isCart: boolean): Prom
   const isDone = () => fileIds.every((id) => files.get(id)?.userFile?.isCart === isCart);
   if (!answer.isSuccess && !isDone()) return answer;
   markFiles(fileIds, { isCart });
-  reload(CART);
+  void loadAnew(CART);
   return { isSuccess: true };
 }
 
@@ -80,12 +78,12 @@ async function pay(userId: Id, offers: readonly Offer[]): Promise<ServiceResult>
 export async function buyFiles(userId: Id, offers: readonly Offer[]): Promise<ServiceResult> {
   const answer = await pay(userId, offers);
   cashMoved();
-  reload(CART);
+  void loadAnew(CART);
   if (!answer.isSuccess) return answer;
   markFiles(
     offers.map(({ id }) => id),
     { isPurchased: true, isCart: false },
   );
-  reload(ownFiles.purchase.key);
+  void loadAnew(ownFiles.purchase.key);
   return answer;
 }

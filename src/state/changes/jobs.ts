@@ -3,7 +3,7 @@ import type { ApplyResult } from '@/services/AcademyApplyApiService';
 import { AcademyOfferApiService } from '@/services/AcademyOfferApiService';
 import type { Id } from '@/utils/ids';
 
-import { queryClient } from '../queryClient';
+import { loadAnew } from '../queryClient';
 import { jobOffers } from '../records';
 import { reloadChats } from './chats';
 import { counted, setMark } from './marks';
@@ -12,19 +12,17 @@ export const BOOKMARKED_JOBS = 'BookmarkedJobOfferListTab';
 export const JOB = 'JobOffer';
 export const JOBS_OF_ACADEMY = 'AcademyJobOffers';
 
-const reload = (key: string) => void queryClient.invalidateQueries({ queryKey: [key] });
-
 /** To be called once the tutor has applied, or has accepted what was offered. */
 export function jobTaken(jobOfferId: Id, { state, chatRoomId, applyAt }: ApplyResult) {
   jobOffers.change(jobOfferId, { state, chat_room_id: chatRoomId, apply_at: applyAt });
   reloadChats('academy');
   // How many have applied only the server knows.
-  reload(JOB);
-  reload(JOBS_OF_ACADEMY);
+  void loadAnew(JOB);
+  void loadAnew(JOBS_OF_ACADEMY);
 }
 
 /** To be called once the talk with an academy is left: the tutor may apply to its job again. */
-export const jobLeft = () => reload(JOB);
+export const jobLeft = () => void loadAnew(JOB);
 
 /** Keeps a job in mind, or no longer. */
 export async function saveJobBookmark(userId: Id, jobOfferId: Id, isBookmarked: boolean) {
@@ -38,6 +36,6 @@ export async function saveJobBookmark(userId: Id, jobOfferId: Id, isBookmarked: 
       AcademyOfferApiService[isOn ? 'AddBookmark' : 'RemoveBookmark']({ userId, jobOfferId }),
   });
   // A job from elsewhere may be new among the bookmarks beneath.
-  if (answer.isSuccess) reload(BOOKMARKED_JOBS);
+  if (answer.isSuccess) void loadAnew(BOOKMARKED_JOBS);
   return answer;
 }

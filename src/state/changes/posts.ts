@@ -3,7 +3,7 @@ import { CommnunityGalleryApiService as boards } from '@/services/CommnunityGall
 import type { ServiceResult } from '@/services/serverApi';
 import { type Id, sameId } from '@/utils/ids';
 
-import { queryClient } from '../queryClient';
+import { loadAnew, queryClient } from '../queryClient';
 import { loadRecords } from '../queries/loadRecords';
 import { posts, replies } from '../records';
 import { counted, setMark } from './marks';
@@ -120,7 +120,7 @@ export function postWritten({ communityId, ...post }: CommunityItem) {
   if (communityId !== undefined) {
     posts.change(communityId, post);
     // The pictures get their addresses from the server.
-    void queryClient.invalidateQueries({ queryKey: [POST] });
+    void loadAnew(POST);
   }
   // Whichever list shows next must not be that of a moment ago.
   void queryClient.invalidateQueries({ queryKey: [POSTS], refetchType: 'none' });

@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 
 import { LearningContentCashApiService } from '@/services/LearningContentCashApiService';
 
-import { queryClient } from '../queryClient';
+import { loadAnew } from '../queryClient';
 import { refused } from '../queries/refused';
 import { useInFront } from '../queries/useInFront';
 import { useSyncQuery } from '../queries/useSyncQuery';
@@ -12,7 +12,7 @@ import { useLoginUser } from '../session/useLoginUser';
 export const CASH = 'my_learning_content_cash';
 
 /** To be called after whatever may have earned or spent cash: all that shows it loads again. */
-export const cashMoved = () => void queryClient.invalidateQueries({ queryKey: [CASH] });
+export const cashMoved = () => void loadAnew(CASH);
 
 /**
  * What the member has to spend on study files. It is spent and charged on the web site, too, so

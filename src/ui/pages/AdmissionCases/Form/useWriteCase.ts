@@ -2,7 +2,7 @@ import { useSetAtom } from 'jotai';
 import { useRef } from 'react';
 
 import { PassCaseApiService } from '@/services/PassCaseApiService';
-import { queryClient } from '@/state/queryClient';
+import { loadAnew } from '@/state/queryClient';
 import { useSentOnce } from '@/state/queries/useSentOnce';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
@@ -67,7 +67,7 @@ export function useWriteCase(showToast: ShowToast) {
 
   return async (form: PassCaseForm) => {
     if (!userId || !(await write(form))) return false;
-    for (const list of listsOf(form)) void queryClient.invalidateQueries({ queryKey: [list] });
+    for (const list of listsOf(form)) void loadAnew(list);
     return true;
   };
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useScreenParams } from '@/platform/navigation';
 import { POSTS } from '@/state/changes/posts';
-import { queryClient } from '@/state/queryClient';
+import { loadAnew } from '@/state/queryClient';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { MissingPage } from '@/ui/components/layout/MissingPage';
 import { PageView } from '@/ui/components/layout/PageView';
@@ -13,7 +13,7 @@ import { usePost } from '../Post/usePost';
 import { PostFormView } from './PostFormView';
 
 /** A reload of the browser has cut the way back to the board that lies beneath. */
-const loadBoards = () => void queryClient.invalidateQueries({ queryKey: [POSTS] });
+const loadBoards = () => void loadAnew(POSTS);
 
 /** Writes a post on a board, or changes one, which then says itself where it stands. */
 export default function CommunityGalleryWrite() {

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import { LearningContentReviewApiService } from '@/services/LearningContentReviewApiService';
-import { queryClient } from '@/state/queryClient';
+import { loadAnew } from '@/state/queryClient';
 import { refused } from '@/state/queries/refused';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { useLoginUser } from '@/state/session/useLoginUser';
@@ -29,7 +29,7 @@ export default function LearningContentReviewPage() {
       const answer = await LearningContentReviewApiService.GetReview(ids, signal);
       if (answer.isSuccess) return answer.item;
       // It has been deleted on another phone: the file beneath doesn't know yet.
-      void queryClient.invalidateQueries({ queryKey: [FILE] });
+      void loadAnew(FILE);
       return refused(answer);
     },
     // What was loaded for an earlier change may have been changed since.

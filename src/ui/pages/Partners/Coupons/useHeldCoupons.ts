@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { queryClient } from '@/state/queryClient';
+import { loadAnew, queryClient } from '@/state/queryClient';
 import { refused } from '@/state/queries/refused';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
@@ -14,7 +14,7 @@ import type { CouponShop, HeldCoupon, HeldPage } from './shops';
 const HELD_COUPONS = 'partner_coupons';
 
 /** To be called once there may be another coupon. */
-export const couponsMoved = () => void queryClient.invalidateQueries({ queryKey: [HELD_COUPONS] });
+export const couponsMoved = () => void loadAnew(HELD_COUPONS);
 
 /** The member's coupons of one partner, page by page. */
 export function useHeldCoupons(shop: CouponShop, showToast: ShowToast) {

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { press } from './controls';
-import { enterCode, expect, expectToast, people, signIn, test } from './fixtures';
+import { press, untilAnswered } from './controls';
+import { askForCode, enterCode, expect, expectToast, people, signIn, test } from './fixtures';
 
 const codeField = (page: Page) => page.getByLabel('인증번호', { exact: true });
 const home = (page: Page) => page.getByRole('tab', { name: '홈' });
@@ -22,10 +22,8 @@ test('a tutor signs in by SMS code, out, and in again', async ({ page, control, 
   await page.keyboard.press('Backspace');
   await page.keyboard.type('0');
   await expect(page.getByLabel('휴대폰 번호')).toHaveValue('010-0000-0101');
-  await press(page, '인증번호 전송');
+  const code = await askForCode(page, control, people.tutor);
   await expect(codeField(page)).toBeFocused();
-
-  const code = await control.sms(people.tutor);
   await page.keyboard.type(code === '0000' ? '0001' : '0000');
   await press(page, '인증 완료');
   await expect(page.getByText('인증번호가 일치하지 않아요.')).toBeVisible();
@@ -63,12 +61,12 @@ test('a slow start takes nobody from the code back to the phone number', async (
   await page.route('**/control/update', (route) => isAsked.then(() => route.continue()));
   await page.goto('/');
   await page.getByLabel('휴대폰 번호').fill(people.tutor);
-  await press(page, '인증번호 전송');
+  const code = await askForCode(page, control, people.tutor);
   await expect(codeField(page)).toBeFocused();
   goOn();
   // The first field takes the focus a moment after the start has ended.
   await page.waitForTimeout(600);
-  await page.keyboard.type(await control.sms(people.tutor));
+  await page.keyboard.type(code);
   await press(page, '인증 완료');
   await expect(home(page)).toBeVisible();
 });
@@ -76,13 +74,13 @@ test('a slow start takes nobody from the code back to the phone number', async (
 test('a reload forgets neither the number nor the code on its way', async ({ page, control }) => {
   await page.goto('/');
   await page.getByLabel('휴대폰 번호').fill(people.tutor);
-  await press(page, '인증번호 전송');
-  await expect(page.getByRole('timer')).toHaveText('2:57');
+  const code = await askForCode(page, control, people.tutor);
+  await expect(page.getByRole('timer')).toHaveText(/^2:5[0-7]$/);
   await page.reload();
   await expect(page.getByLabel('휴대폰 번호')).toHaveValue('010-0000-0101');
   await expect(page.getByRole('timer')).toHaveText(/^2:5[0-7]$/);
   await expect(page.getByText('인증 유효시간이 초과되었습니다.')).toHaveCount(0);
-  await codeField(page).fill(await control.sms(people.tutor));
+  await codeField(page).fill(code);
   await press(page, '인증 완료');
   await expect(home(page)).toBeVisible();
 });
@@ -108,8 +106,7 @@ test('a code is worth nothing after 180 seconds', async ({ page, control }) => {
   await page.clock.install();
   await page.goto('/');
   await page.getByLabel('휴대폰 번호').fill(people.tutor);
-  await press(page, '인증번호 전송');
-  await codeField(page).fill(await control.sms(people.tutor));
+  await codeField(page).fill(await askForCode(page, control, people.tutor));
   // Each second is drawn before the next one begins.
   await expect(async () => {
     await page.clock.runFor(1000);
@@ -228,9 +225,11 @@ test('nobody withdraws before the servers agree', async ({ page, control }) => {
   await page.goBack();
 
   await control.reply({ ...check, status: 500, times: 2 });
-  await page.reload();
-  await press(page, '회원탈퇴');
+  // The page asks by itself, too.
+  await untilAnswered(page, /check\/exit/, () => page.reload());
+  await untilAnswered(page, /check\/exit/, () => press(page, '회원탈퇴'));
   await expectToast(page, '잠시 후 다시 시도 부탁드립니다.');
+  await expect(waiting).toBeHidden();
   await press(page, '회원탈퇴');
   await expect(withdraw).toBeVisible();
   await expect(page.getByText('진행중인 안심결제 수업이 있어')).toHaveCount(0);

@@ -49,6 +49,7 @@ test('a tutor writes a case, whose answer gets lost, and a student finds it once
   await student.goto('/UniversityGalleryPage');
   await student.getByPlaceholder('대학명 입력').fill('부산');
   await student.getByText('부산대학교 본교', { exact: true }).click();
+  await expect(student.getByText(/^서울대/)).toHaveCount(0);
   await student.getByText('수학교육과').click();
   await expect(heading(student, '부산대학교 수학교육과')).toBeVisible();
   await expect(student.getByText('최초합격').filter({ visible: true })).toHaveCount(1);

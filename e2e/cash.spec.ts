@@ -123,6 +123,7 @@ test('a review earns cash once, changes where it shows, and costs the cash again
   await expect(text).toHaveValue('화자의 마음을 표로 정리해 줘요.');
   await text.fill('수업 첫날에 쓰기 좋아요.');
   await press(page, '완료');
+  await expect(text).toBeHidden();
   await expect(page.getByText('수업 첫날에 쓰기 좋아요.')).toBeVisible();
 
   await press(page, '뒤로가기');

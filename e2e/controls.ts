@@ -1,4 +1,4 @@
-import { expect, type FileChooser, type Page } from '@playwright/test';
+import { expect, type FileChooser, type Locator, type Page } from '@playwright/test';
 
 /** What people see and press, by exactly what it says. */
 export const heading = (page: Page, name: string) =>
@@ -12,6 +12,22 @@ export const choose = (page: Page, name: string) =>
   page.getByRole('radio', { name, exact: true }).click();
 export const tick = (page: Page, name: string) =>
   page.getByRole('checkbox', { name, exact: true }).click();
+
+/** Goes on once the servers have answered what `act` makes the page ask. */
+export async function untilAnswered(page: Page, path: RegExp, act: () => Promise<unknown>) {
+  const answer = page.waitForResponse(path);
+  await act();
+  await (await answer).finished();
+}
+
+/** Scrolls a list, which draws its rows as they come near, until it shows what is looked for. */
+export async function scrollTo(page: Page, target: Locator) {
+  while (!(await target.count())) {
+    await page.mouse.wheel(0, 400);
+    await page.waitForTimeout(60);
+  }
+  return target;
+}
 
 type FilePayload = Extract<Parameters<FileChooser['setFiles']>[0], { buffer: unknown }>;
 

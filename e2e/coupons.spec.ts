@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, press } from './controls';
+import { button, press, untilAnswered } from './controls';
 import { asMember, type Control, expect, expectToast, people, test } from './fixtures';
 
 const minji = '101';
@@ -38,8 +38,10 @@ test('a coupon for the question bank is bought once, by hasty fingers and by two
 
   const other = await signInBeside(people.tutor);
   await other.goto('/LearningContentIAPDetailPage');
+  await expect(other.getByText('25,000원 할인쿠폰')).toBeVisible();
   await offer(page, '10,000').click();
-  await offer(other, '10,000').click();
+  // With the question the app looks up what there is already.
+  await untilAnswered(other, /myCoupon/, () => offer(other, '10,000').click());
   await pay(page, '쿠폰 발급하기').click();
   await expect(page.getByText('쿠폰을 구매했어요!')).toBeVisible();
   await pay(other, '쿠폰 발급하기').click();

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { untilAnswered } from './controls';
 import { addProof, deposit, issueAccount, payAt, press } from './deals';
 import { asMember, type Control, expect, people, test } from './fixtures';
 
@@ -81,8 +82,9 @@ test('a tutor registers what the parent has told, and pays the fee that the serv
   await page.getByLabel('닫기').last().click();
   await page.getByText('성사등록을 마무리해주세요').click();
   await atStep(page, '납부하실 금액을');
-  await press(page, '입금완료');
-  await press(page, '새로고침');
+  const matching = /lesson\/matching/;
+  await untilAnswered(page, matching, () => press(page, '입금완료'));
+  await untilAnswered(page, matching, () => press(page, '새로고침'));
   await atStep(page, '입금내역을 확인하고 있어요');
   await deposit(page, { offerId: (await offerOf(control, TOLD)).id });
   await press(page, '새로고침');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, choose, press } from './controls';
+import { button, choose, press, untilAnswered } from './controls';
 import { chooseDate, enterAccount, YEAR } from './deals';
 import { expect, expectToast, people, signIn, test } from './fixtures';
 
@@ -93,7 +93,7 @@ test('a room that hears of nothing is up to date when it comes back into view', 
 }) => {
   await parent.route('**/liveChat/**', (route) => route.abort());
   await signIn(parent, control, DECIDED_PARENT);
-  await openRoom(parent, '다온쌤');
+  await untilAnswered(parent, /api\/chat\?.*roomId/, () => openRoom(parent, '다온쌤'));
   await press(parent, '이 선생님으로 결정 완료');
   await expect(parent.getByText('조금만 기다려 주세요!')).toBeVisible();
   const offers = await control.state<{ id: number; requestId: string }>('offers');

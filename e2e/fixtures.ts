@@ -12,7 +12,7 @@ import {
 import { openServers } from '../server/testing';
 import { enterCode } from './login';
 
-export { enterCode } from './login';
+export { askForCode, enterCode } from './login';
 
 export interface SeenRequest {
   n: number;

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { press } from './controls';
+import { press, untilAnswered } from './controls';
 import { expect, expectToast, people, signIn, test } from './fixtures';
 
 const toggle = (page: Page, name: string, nth = 0) =>
@@ -46,7 +46,9 @@ test('chats ring as the settings or the chat tab last said', async ({ page, cont
   await page.getByRole('tab', { name: '전체 메뉴' }).click();
   await press(page, '설정');
   await press(page, '알림 설정');
-  for (const nth of [0, 1]) await chats(nth).click();
+  for (const nth of [0, 1]) {
+    await untilAnswered(page, /setting\/alarm.*isOff/, () => chats(nth).click());
+  }
   await expect(chats(1)).toHaveAttribute('aria-checked', 'false');
   await page.goBack();
   await page.goBack();

@@ -1,4 +1,4 @@
-import { pickPicture } from './controls';
+import { pickPicture, untilAnswered } from './controls';
 import { asMember, expect, expectToast, people, signIn, test } from './fixtures';
 
 interface Proof {
@@ -126,7 +126,8 @@ test('a tutor sends masked papers anew, of the studies and of the business', asy
   await page.goto('/MainPage/LessonTab?_notification=1&landing=lesson_request&requestId=2011');
   const offer = page.getByRole('button', { name: '과외 제안하기' });
   await offer.click();
-  await page.getByRole('button', { name: '다음에' }).click();
+  const member = /\/user\/init/;
+  await untilAnswered(page, member, () => page.getByRole('button', { name: '다음에' }).click());
   await control.approve('103');
   await page.getByRole('button', { name: '더보기' }).last().click();
   await page.getByText('신고', { exact: true }).click();
@@ -134,9 +135,7 @@ test('a tutor sends masked papers anew, of the studies and of the business', asy
   await expect(page.getByRole('dialog')).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('dialog')).toBeHidden();
-  const news = page.waitForResponse(/\/user\/init/);
-  await page.goBack();
-  await (await news).finished();
+  await untilAnswered(page, member, () => page.goBack());
   await offer.click();
   await expect(page.getByText('제안할 과목을 선택해주세요')).toBeVisible();
 });

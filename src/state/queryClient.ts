@@ -18,6 +18,15 @@ export const queryClient = new QueryClient({
   },
 });
 
+// What a write has told would be forgotten by a load that began before it: that one begins anew.
+queryClient.getQueryCache().subscribe((event) => {
+  if (event.type !== 'updated' || event.action.type !== 'success') return;
+  const { query, action } = event;
+  const isTold = action.manual && action.dataUpdatedAt === undefined;
+  if (!isTold || query.state.fetchStatus === 'idle' || !query.getObserversCount()) return;
+  query.fetch(undefined, { cancelRefetch: true }).catch(() => {});
+});
+
 /**
  * Loads anew what a change may have moved, once it is shown. A first load that began before the
  * change doesn't know of it, and would be joined otherwise.

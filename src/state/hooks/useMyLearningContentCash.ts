@@ -34,10 +34,16 @@ export function useMyLearningContentCash() {
     { enabled: userId !== undefined },
   );
   useInFront(() => userId !== undefined && query.refetch());
+  /** What is not known yet is not called too little: the server has the last word. */
+  const isShortOf = useCallback(
+    (price: number) => myCash !== undefined && myCash < price,
+    [myCash],
+  );
   return {
     ...query,
     myCash,
-    /** What is not known yet is not called too little: the server has the last word. */
-    isShortOf: useCallback((price: number) => myCash !== undefined && myCash < price, [myCash]),
+    isShortOf,
+    /** For who wants to buy: cash that was just charged may be on its way. */
+    isSurelyShortOf: (price: number) => !query.isFetching && isShortOf(price),
   };
 }

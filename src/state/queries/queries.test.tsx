@@ -3,7 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { AppLoading } from '@/platform/busy';
 import { wrapper } from '@/testing/wrapper';
 
-import { queryClient } from '../queryClient';
+import { loadAnew, queryClient } from '../queryClient';
 import { useSyncInfiniteQuery } from './useSyncInfiniteQuery';
 import { useSyncMutation } from './useSyncMutation';
 import { useSyncQuery } from './useSyncQuery';
@@ -55,6 +55,31 @@ describe('useSyncQuery', () => {
     await end('new');
     expect(load).toHaveBeenCalledTimes(1);
     expect(screens.map(({ result }) => result.current.data)).toEqual(['new', 'new']);
+  });
+
+  test('keeps what a write has told while a load was on its way', async () => {
+    queryClient.setQueryData(['a'], 'old');
+    const loads = [deferred<string>(), deferred<string>()];
+    const load = jest.fn<Promise<string>, []>();
+    for (const { result: answer } of loads) load.mockReturnValueOnce(answer);
+    const { result } = await renderHook(() => useSyncQuery('a', load, off), { wrapper });
+    await act(async () => void result.current.refetch());
+    await act(async () => void queryClient.setQueryData(['a'], 'written'));
+    await loads[0].end('old');
+    expect(result.current.data).toBe('written');
+    await loads[1].end('written, and more');
+    expect(result.current.data).toBe('written, and more');
+  });
+
+  test('loads anew what began before a change', async () => {
+    const loads = [deferred<string>(), deferred<string>()];
+    const load = jest.fn<Promise<string>, []>();
+    for (const { result: answer } of loads) load.mockReturnValueOnce(answer);
+    const { result } = await renderHook(() => useSyncQuery('a', load), { wrapper });
+    await act(async () => void loadAnew('a'));
+    await loads[0].end('old');
+    await loads[1].end('new');
+    expect(result.current.data).toBe('new');
   });
 
   test('goes on loading for a screen that stays', async () => {

@@ -24,7 +24,7 @@ const ADDED = '장바구니에 추가되었어요';
 /** What a member can do with a file that waits to be bought. */
 export function useSale({ id, price = 0, userFile }: LearningContentFile, showToast: ShowToast) {
   const navigation = useAppNavigation();
-  const { isShortOf } = useMyLearningContentCash();
+  const { isSurelyShortOf } = useMyLearningContentCash();
   const buyFiles = useBuyFiles();
   const say = sayOn(navigation, showToast);
 
@@ -68,7 +68,7 @@ export function useSale({ id, price = 0, userFile }: LearningContentFile, showTo
       else void sendToCart();
     },
     buy() {
-      if (isShortOf(price)) return OpenShortForFilesDialog(navigation);
+      if (isSurelyShortOf(price)) return OpenShortForFilesDialog(navigation);
       OpenPayByCashDialog(navigation, {
         picture: pictures.receipt,
         headline: `${Parser.numberWithCommas(price)} 캐시로 자료를 구매할까요?`,

@@ -47,7 +47,7 @@ interface Purchase {
 export function useBuyCoupon(shop: CouponShop, { texts, showToast }: Options) {
   const navigation = useAppNavigation();
   const userId = useLoginUser().user?.id;
-  const { isShortOf } = useMyLearningContentCash();
+  const { isSurelyShortOf } = useMyLearningContentCash();
 
   const openShort = () =>
     OpenShortCashDialog(navigation, {
@@ -87,7 +87,7 @@ export function useBuyCoupon(shop: CouponShop, { texts, showToast }: Options) {
 
   return (offer: Offer) => {
     if (userId === undefined) return;
-    if (isShortOf(offer.price)) return openShort();
+    if (isSurelyShortOf(offer.price)) return openShort();
     // By the time the member has read the question, this is known.
     const before = holdings(shop, userId);
     OpenPayByCashDialog(navigation, {

@@ -69,11 +69,11 @@ test('a tutor drops a request that the parent has refused, and it is gone for go
     .toBe(before + 1);
 
   const others = button(page, '결제 요청 취소');
-  const left = await others.count();
+  await expect(others).toHaveCount(2);
   await others.last().click();
   await control.reply({ role: 'escrow', method: 'DELETE', status: 500, done: true });
   await button(page, '요청 취소').click();
-  await expect(others).toHaveCount(left - 1);
+  await expect(others).toHaveCount(1);
 
   // The page of a class offers the same.
   await openClass(page, control, '다음 달 거절됨');

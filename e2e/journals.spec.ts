@@ -151,6 +151,7 @@ test('a parent denies a lesson in words of their own, and the tutor writes its j
   await button(page, '다음에').click();
   await button(page, '다음 수업에 대해 아직 협의중이에요').click();
   // A press that has to scroll would turn to another tab.
+  await expect(page).toHaveURL(/EscrowMyLessonDetailPage/);
   await expect(page.getByText('학부모 미확인')).toBeInViewport();
   await page.getByText('학부모 미확인').click();
   await shows(page, '다음 주에는 모의고사를 봐요.');

@@ -1,4 +1,4 @@
-import { press } from './controls';
+import { press, untilAnswered } from './controls';
 import { expect, people, signIn, test } from './fixtures';
 
 test('a notice leads to its list each time, also where another one was open', async ({
@@ -66,7 +66,9 @@ test('a notice leads on, and the bell forgets what was read', async ({ page, con
     },
   });
   await signIn(page, control, people.student);
-  await page.getByRole('button', { name: '알림, 새 소식 있음' }).click();
+  await untilAnswered(page, /user\/notice/, () =>
+    page.getByRole('button', { name: '알림, 새 소식 있음' }).click(),
+  );
   await page.getByRole('button', { name: /새 댓글/ }).click();
   await page.waitForURL(/AuthenticationPage/);
   await page.goBack();

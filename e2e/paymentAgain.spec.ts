@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, press, scrollTo } from './controls';
+import { press } from './controls';
 import { deposit } from './deals';
 import { asMember, type Control, expect, expectToast, people, test } from './fixtures';
 import {
@@ -11,6 +11,7 @@ import {
   openWaiting,
   passAccount,
   picker,
+  requestPayment,
   requestsFor,
 } from './payments';
 
@@ -84,7 +85,7 @@ test('a tutor corrects what follows a trial, and turns it into a short course', 
   control,
 }) => {
   await openWaiting(page, control);
-  await (await scrollTo(page, button(page, '결제 요청하기'))).click();
+  await requestPayment(page);
   await fillAccount(page);
   await passAccount(page);
   await field(page, '수업 횟수').fill('8');

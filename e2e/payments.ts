@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { press } from './controls';
+import { button, press, scrollTo } from './controls';
 import { asMember, type Control, expect, people } from './fixtures';
 
 /** Nobody else asks for as much. */
@@ -15,6 +15,11 @@ export async function openWaiting(page: Page, control: Control) {
   await page.goto('/MyLessonListPage');
   await page.getByText('안심결제', { exact: true }).first().click();
   await page.getByText('결제 요청중', { exact: true }).first().click();
+}
+
+/** Asks for the money of the class that waits for it. */
+export async function requestPayment(page: Page) {
+  await (await scrollTo(page, button(page, '결제 요청하기'))).click();
 }
 
 export async function fillAccount(page: Page) {

@@ -26,6 +26,8 @@ test('a new nickname and town show wherever the member stands', async ({ page, c
     .getByRole('button', { name: /서초동/ })
     .first()
     .click();
+  await expect(page.getByText(/서초동/)).toBeVisible();
+  await page.reload();
   await control.reply({ path: '/api/user/update', status: 504, done: true });
   await page.getByRole('button', { name: '저장' }).dblclick();
   await expectToast(page, '내 정보가 수정되었습니다.');

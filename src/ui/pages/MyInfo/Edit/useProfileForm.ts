@@ -1,6 +1,6 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 
-import { useAppNavigation } from '@/platform/navigation';
+import { useAppNavigation, useWritten } from '@/platform/navigation';
 import type { LoginUser } from '@/records/user';
 import { UserApiService } from '@/services/UserApiService';
 import { LoginUserState } from '@/state/atoms/session';
@@ -8,6 +8,7 @@ import { profileChanged } from '@/state/changes/profile';
 import { useSaveOnce } from '@/state/queries/useSaveOnce';
 import { store } from '@/state/store';
 import { useAdBanner } from '@/ui/components/ads/useAdBanner';
+import { useFoundPhoto } from '@/ui/components/photos/useFoundPhoto';
 import { sayOn } from '@/ui/components/toast/sayDone';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import { TIME_TO_READ } from '@/ui/components/toast/timeToRead';
@@ -20,7 +21,9 @@ export function useProfileForm(user: LoginUser, showToast: ShowToast) {
   const navigation = useAppNavigation();
   const say = sayOn(navigation, showToast);
   const { refetchAdBanner } = useAdBanner(user.id, user.userRole);
-  const [edits, setEdits] = useState<ProfileEdits>({});
+  const [edits, setEdits] = useWritten('edits', (): ProfileEdits => ({}));
+  const change = (changes: ProfileEdits) => setEdits((held) => ({ ...held, ...changes }));
+  useFoundPhoto((photo) => change({ photo }));
   /** An answer got lost: by now the session may know what was sent. */
   const isInDoubt = useRef(false);
 
@@ -47,7 +50,7 @@ export function useProfileForm(user: LoginUser, showToast: ShowToast) {
 
   return {
     edits,
-    change: (changes: ProfileEdits) => setEdits((held) => ({ ...held, ...changes })),
+    change,
     save: () => void save(),
   };
 }

@@ -255,6 +255,8 @@ test('a tutor signs up with an introduction', async ({ page, control, errors }) 
   await expect(page.getByText('다음', { exact: true })).toBeHidden();
   await page.getByRole('button', { name: '사진 추가' }).click();
   await pickPicture(page);
+  await expect(page.getByText('다음', { exact: true })).toBeVisible();
+  await page.reload();
   await press(page, '다음');
   await expect(page.getByText('가입완료')).toBeVisible();
 

@@ -79,6 +79,14 @@ test('a student asks with a picture, and the question stands once though its ans
   await expectToast(page, '댓글이 등록되었습니다.');
   await press(page, '뒤로가기');
   await expect(answers).toHaveText(`댓글 ${before + 1}`);
+
+  const topic = page.getByRole('radio', { name: '공부법' });
+  await topic.click();
+  await expect(shown(page, question)).toHaveCount(0);
+  await page.reload();
+  await expect(topic).toBeChecked();
+  await expect(shown(page, /수학 43점/).first()).toBeVisible();
+  await expect(shown(page, question)).toHaveCount(0);
 });
 
 test('a huge photo is made so small that ten of them arrive, and a file that is none stays out', async ({

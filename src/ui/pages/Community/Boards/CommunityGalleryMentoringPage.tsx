@@ -1,6 +1,6 @@
-import { startTransition, useMemo } from 'react';
+import { startTransition, useEffect, useMemo } from 'react';
 
-import { useScreenParams } from '@/platform/navigation';
+import { useLastChoice, useScreenParams } from '@/platform/navigation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 
 import { useTopics } from '../shared/useTopics';
@@ -16,7 +16,10 @@ export default function CommunityGalleryMentoringPage() {
   const { user, isTutor } = useLoginUser();
   const { topics } = useTopics('mentoring');
   const choices = useMemo(() => [all, ...(topics ?? [])], [topics]);
-  const board = useBoard('mentoring');
+  const [last, noteTopic] = useLastChoice<number>('topic', all.id);
+  const board = useBoard('mentoring', { last: last ? { categories: [last] } : undefined });
+  const topic = board.query.categories?.[0] ?? all.id;
+  useEffect(() => noteTopic(topic), [noteTopic, topic]);
   return (
     <BoardPage
       board={board}
@@ -25,7 +28,7 @@ export default function CommunityGalleryMentoringPage() {
       renderHeader={
         <CommnunityGalleryCategory
           commnunityCategory={choices}
-          selectedCategoryId={board.query.categories?.[0] ?? all.id}
+          selectedCategoryId={topic}
           onPressCategory={(id) => startTransition(() => board.ask({ categories: [id] }))}
         />
       }

@@ -118,6 +118,37 @@ test("the browser's arrow leads from a reloaded page to the room beneath", async
   await expect(heading(page, '채팅')).toBeVisible();
 });
 
+test('a dialog that closes while the browser reloads leaves the page beneath', async ({
+  page,
+  control,
+}) => {
+  await asMember(page, control, people.tutor);
+  await page.goto('/LearningContentIAPDetailPage');
+  const buy = page.getByRole('group', { name: '20,000원 할인쿠폰' }).getByRole('button');
+  await page.waitForResponse('**/api/partnership/myCoupon*');
+  await buy.click();
+  const cancel = page.getByRole('dialog').getByRole('button', { name: '취소' });
+  await cancel.evaluate((element: HTMLElement) =>
+    window.addEventListener('pagehide', () => element.click()),
+  );
+  await page.reload();
+  await expect(buy).toBeVisible();
+});
+
+test('reloads that follow one another at once find the open page', async ({ page, control }) => {
+  await signIn(page, control, people.student);
+  await page.goto('/MyLessonRequestListPage');
+  await button(page, '수정').first().click();
+  const title = page.getByLabel('공고 제목');
+  await expect(title).not.toHaveValue('');
+  await title.fill('수학 선생님을 찾아요');
+  for (let start = 40; start < 240; start += 20) {
+    await page.reload({ waitUntil: 'commit' });
+    await page.waitForTimeout(start);
+  }
+  await expect(title).toHaveValue('수학 선생님을 찾아요');
+});
+
 test('a reload closes what lives by its opener, and finds the rest on its open tab', async ({
   page,
   control,

@@ -19,8 +19,8 @@ export async function prepareFirstScreen(): Promise<void> {
   if (Platform.OS === 'ios' && AppState.currentState === 'background') return;
   const restored = restoreSession();
   void restored.then(loadUser);
-  const isReady = Promise.all([restored, links.leaveClosedPage()]);
-  await Promise.race([isReady, pause(PATIENCE_WITH_DEVICE)]);
+  const isTold = Promise.race([restored, pause(PATIENCE_WITH_DEVICE)]);
+  await Promise.all([isTold, links.leaveClosedPage()]);
 }
 
 /**

@@ -41,9 +41,11 @@ export const linking: LinkingOptions<ReactNavigation.RootParamList> = {
   subscribe: () => () => {},
   getStateFromPath(path) {
     const place = links.placeInHistory();
-    // Taken by every start: another one must not find what a member has left.
-    const kept = links.takeKept();
-    return place ? stateOfReturn({ path, place, kept, open: openStack() }) : stateOfLink(path);
+    const open = openStack();
+    // Taken by every start: another one must not find what a member has left. The open stack asks
+    // for the address of a page, too, even while the browser leaves it.
+    const kept = open ? undefined : links.takeKept();
+    return place ? stateOfReturn({ path, place, kept, open }) : stateOfLink(path);
   },
   getPathFromState: (state) => pathOfState(state),
 };

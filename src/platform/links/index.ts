@@ -5,9 +5,15 @@ const KEPT = 'stack';
 // The stack leaves its mark on each page that it shows.
 const placeInHistory = (): string | undefined => window.history.state?.id;
 
-/** `at`: the place that shows the kept pages. */
-const readKept = () => JSON.parse(sessionStorage.getItem(KEPT) ?? '{}');
+/** `at`: the place that shows the kept pages; none while the browser is on its way there. */
+const readKept = () => {
+  const { at = placeInHistory(), ...kept } = JSON.parse(sessionStorage.getItem(KEPT) ?? '{}');
+  return kept.pages && at && at === placeInHistory() ? kept : undefined;
+};
 const forget = () => sessionStorage.removeItem(KEPT);
+
+/** A second reload may come before the first one shows any pages. */
+let taken: object | undefined;
 
 const isPhoto = (value?: { fileData?: string }) => !!value?.fileData;
 const withoutPhotos = (_: string, value: { fileData?: string } | object[]) => {
@@ -63,18 +69,20 @@ export const links = {
       const pages = read();
       const place = placeInHistory();
       if (pages) keep({ pages, place, at: place });
+      else if (taken) keep(taken);
     });
     // The browser may bring back the page itself.
     window.addEventListener('pageshow', ({ persisted }) => persisted && forget());
   },
   async leaveClosedPage() {
-    const { pages, place, at } = readKept();
+    const kept = readKept();
     const current = browserHistory()?.currentEntry;
-    if (!current || !at || at !== placeInHistory()) return;
-    const shown = pages.routes.at(-1).name;
+    if (!current || !kept) return;
+    const shown = kept.pages.routes.at(-1).name;
     if (pageAt(current) === shown) return;
+    keep(kept);
     await returnTo((entry) => pageAt(entry) === shown);
-    keep({ pages, place, at: placeInHistory() });
+    keep({ ...kept, at: placeInHistory() });
   },
   followClosing() {
     const before = browserHistory()?.currentEntry;
@@ -87,9 +95,10 @@ export const links = {
     });
   },
   takeKept() {
-    const { at, ...kept } = readKept();
+    const kept = readKept();
+    if (kept) taken = { ...kept, at: placeInHistory() };
     forget();
-    return at && at === placeInHistory() ? kept : undefined;
+    return kept;
   },
   addLinkListener: ownLinks.listen,
 } satisfies Links as Links;

@@ -272,6 +272,8 @@ test('who leaves the standard rules while agreeing to them has agreed', async ({
   control,
 }) => {
   await signIn(page, control, people.student);
+  // The first press counts, also before the member's record has come.
+  await control.reply({ role: 'user', path: '/api/user/init', delayMs: 1500 });
   await page.goto('/StdRuleAgreePage');
   await control.reply({ role: 'user', path: '/api/user/log', delayMs: 1500, times: 1 });
   await press(page, '벨모과외 표준규정에 동의합니다');

@@ -4,11 +4,12 @@ import {
   useMutation,
   type UseMutationOptions,
 } from '@tanstack/react-query';
-import { useCallback, useLayoutEffect } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
 
 import { usePageIdentity } from '@/platform/navigation';
 import { restDuring, useIsRunning, runOnce } from '@/platform/rest/pages';
 
+import { useMemberOnTheWay } from '../session/useMemberOnTheWay';
 import { useBusyWhile } from './useBusyWhile';
 
 type Options<Argument> = Omit<
@@ -41,12 +42,26 @@ export function useSyncMutation<Argument = void>(
     [name, page.key, isAside],
   );
 
+  const memberOnTheWay = useMemberOnTheWay();
+  const lastName = useRef(name);
+  useEffect(() => void (lastName.current = name), [name]);
+
   /**
-   * Ends with the action and gives nothing of it. While an earlier call runs, it waits for that.
+   * Ends with the action and gives nothing of it. While an earlier call runs, it waits for that. The
+   * first press on a page may come before the member's record: the action runs once that is there.
    */
   const mutate = useCallback(
-    (argument: Argument): Promise<void> => runOnce(name, () => mutateAsync(argument)),
-    [name, mutateAsync],
+    (argument: Argument): Promise<void> => {
+      const run = () => mutateAsync(argument);
+      return runOnce(name, async () => {
+        const member = memberOnTheWay();
+        if (!member) return run();
+        await member;
+        // The name may hold the member's id.
+        return lastName.current === name ? run() : runOnce(lastName.current, run);
+      });
+    },
+    [name, mutateAsync, memberOnTheWay],
   );
 
   return { isLoading, mutate };

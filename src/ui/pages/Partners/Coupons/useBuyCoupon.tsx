@@ -85,7 +85,7 @@ export function useBuyCoupon(shop: CouponShop, { texts, showToast }: Options) {
     void look();
   }, [shop, userId]);
 
-  return (offer: Offer) => {
+  const { mutate: ask } = useSyncMutation(['offer_coupon', shop.name], async (offer: Offer) => {
     if (userId === undefined) return;
     if (isSurelyShortOf(offer.price)) return openShort();
     // By the time the member has read the question, this is known.
@@ -97,5 +97,6 @@ export function useBuyCoupon(shop: CouponShop, { texts, showToast }: Options) {
       buttonTitle: texts.buyTitle,
       onPay: (close) => pay({ offer, before, close }),
     });
-  };
+  });
+  return ask;
 }

@@ -83,8 +83,10 @@ test('a tutor short of cash charges some, and then buys help with applications',
   control,
 }) => {
   await asMember(page, control, people.otherTutor);
+  const balance = page.waitForResponse('**/api/learningcontent/cash*');
   await page.goto('/LearningContentResumeHelpDetailPage');
   await expect(page.getByText('구매한 쿠폰이 없어요.')).toBeVisible();
+  await balance;
   await offer(page, '10,000').click();
   await press(page, '충전하기');
   await page.waitForURL('**/LearningContentChargeCashPage');

@@ -109,7 +109,8 @@ for (const { role, who, name, entries, outside, others } of menus) {
 const taxes = async (control: Control) => {
   const mainList = [{ id: 4, mainTitle: '종합소득세 신고', landingType: 'inApp' }];
   const body = { isSuccess: true, mainList, chatList: [], rankingList: [] };
-  await control.reply({ role: 'user', path: '/api/user/adBanner', body });
+  // The home may still be asking, too.
+  await control.reply({ role: 'user', path: '/api/user/adBanner', body, times: 9 });
 };
 
 test('the menu helps with taxes while they are due, and takes opinions', async ({

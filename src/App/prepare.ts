@@ -9,6 +9,8 @@ import { store } from '@/state/store';
 import { routes } from './routes';
 
 const PATIENCE_WITH_DEVICE = 500;
+/** Leaving the place of a closed page takes a few frames. */
+const PATIENCE_WITH_BROWSER = 3000;
 
 /**
  * The first screen waits for the member, who is asked for while the app is still being drawn.
@@ -19,8 +21,10 @@ export async function prepareFirstScreen(): Promise<void> {
   if (Platform.OS === 'ios' && AppState.currentState === 'background') return;
   const restored = restoreSession();
   void restored.then(loadUser);
-  const isTold = Promise.race([restored, pause(PATIENCE_WITH_DEVICE)]);
-  await Promise.all([isTold, links.leaveClosedPage()]);
+  await Promise.all([
+    Promise.race([restored, pause(PATIENCE_WITH_DEVICE)]),
+    Promise.race([links.leaveClosedPage(), pause(PATIENCE_WITH_BROWSER)]),
+  ]);
 }
 
 /**

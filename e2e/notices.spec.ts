@@ -66,9 +66,9 @@ test('a notice leads on, and the bell forgets what was read', async ({ page, con
     },
   });
   await signIn(page, control, people.student);
-  await untilAnswered(page, /user\/notice/, () =>
-    page.getByRole('button', { name: '알림, 새 소식 있음' }).click(),
-  );
+  const bell = page.getByRole('button', { name: '알림, 새 소식 있음' });
+  await bell.waitFor();
+  await untilAnswered(page, /user\/notice/, () => bell.click());
   await page.getByRole('button', { name: /새 댓글/ }).click();
   await page.waitForURL(/AuthenticationPage/);
   await page.goBack();

@@ -93,6 +93,7 @@ export function useMyLessonList({ userId }: { userId?: Id } = {}) {
     escrowHistoryList: useMemo(() => narrowedTo(sortedByState(held), targetId), [held, targetId]),
     setEscrowHistoryList,
     escrowTargetUserList,
+    missingTargets: targets.missing,
     escrowTargetUser,
     setEscrowTargetUser,
     escrowHistoryExist: hasEscrowHistory(held),

@@ -79,6 +79,7 @@ export function EscrowMatchingHistoryTab({ showToast, ...landing }: Props) {
         <CounterpartPicker
           selected={escrowTargetUser}
           targets={tab.escrowTargetUserList}
+          missing={tab.missingTargets}
           onSelected={tab.setEscrowTargetUser}
         />
       ),
@@ -89,6 +90,7 @@ export function EscrowMatchingHistoryTab({ showToast, ...landing }: Props) {
       isNew,
       escrowTargetUser,
       tab.escrowTargetUserList,
+      tab.missingTargets,
       tab.setEscrowTargetUser,
     ],
   );

@@ -4,8 +4,10 @@ import { View } from 'react-native';
 import { useAppNavigation } from '@/platform/navigation';
 import type { Member } from '@/records/member';
 import type { EscrowHistory } from '@/state/atoms/escrow';
+import type { Missing } from '@/state/queries/useSyncQuery';
 import { Color, Style } from '@/theme';
 import { PickerButton } from '@/ui/components/dropdown/PickerButton';
+import { useOpenLoaded } from '@/ui/components/loaders/useOpenLoaded';
 import { Text } from '@/ui/components/native';
 import { ChipLine } from '@/ui/components/selectors/ChipLine';
 import { LabelSelectorItemWithBadge } from '@/ui/components/selectors/LabelSelectorItem';
@@ -24,20 +26,21 @@ export const ParentLine = () => (
 interface PickerProps {
   selected?: Partial<Member>;
   targets?: Member[];
+  missing?: Missing;
   onSelected: (user: Partial<Member>) => void;
 }
 
 /** With whom the lessons are that the lists show. */
-export function CounterpartPicker({ selected, targets, onSelected }: PickerProps) {
+export function CounterpartPicker({ selected, targets, missing, onSelected }: PickerProps) {
   const navigation = useAppNavigation();
-  const open = () => {
+  const open = useOpenLoaded(!!targets, missing, () => {
     if (!targets?.length) return;
     navigation.navigate('SelectEscrowTargetUserBottomSheetModal', {
       selectedUser: selected,
       targetUserList: targets,
       onSelectedUser: onSelected,
     });
-  };
+  });
   return (
     <View style={styles.picker}>
       <PickerButton value={selected?.nickname ?? '전체'} onPress={open} />

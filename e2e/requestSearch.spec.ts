@@ -181,6 +181,7 @@ test('a star that the server refuses is taken back in both lists', async ({ page
 
 test('students and parents see what others ask for, without tabs', async ({ page, control }) => {
   await asMember(page, control, people.parent);
+  await control.reply({ role: 'user', path: '/api/user/init', delayMs: 500 });
   await page.goto('/SearchLessonRequestPage');
   await expect(page.getByText('다른 학생학부모 목록')).toBeVisible();
   await expect(seekers(page).first()).toBeVisible();

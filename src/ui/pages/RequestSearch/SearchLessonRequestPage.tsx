@@ -44,7 +44,8 @@ export default function SearchLessonRequestPage() {
 
   if (isTuteeParent) {
     return (
-      <PageView title="다른 학생학부모 목록" style={styles.page}>
+      // A frame keeps its first title, and after a reload of the browser the member comes later.
+      <PageView key="others" title="다른 학생학부모 목록" style={styles.page}>
         <RequestListTab />
       </PageView>
     );

@@ -30,8 +30,10 @@ export default function SearchLessonTutorPage() {
       navigation.navigate('MyLessonRequestListPage', { requestId: params.requestId });
   });
 
+  const title = isTutor ? '다른 소개서 참고' : '과외선생님 찾기';
   return (
-    <PageView title={isTutor ? '다른 소개서 참고' : '과외선생님 찾기'} style={page} toast={toast}>
+    // A frame keeps its first title, and after a reload of the browser the member comes later.
+    <PageView key={title} title={title} style={page} toast={toast}>
       <TabView
         restarts
         tabItems={isTutor ? forTutors : forOthers}

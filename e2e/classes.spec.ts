@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { showAllRows } from './controls';
 import { asMember, expect, expectToast, people, test } from './fixtures';
 import { confirm, FEE, field, fillAccount, passAccount, picker } from './payments';
 import { askAs, button, classCalled, openClass, shows, type StoredClass } from './safePayment';
@@ -46,9 +47,9 @@ test('a tutor drops a request that the parent has refused, and it is gone for go
   control,
 }) => {
   await asMember(page, control, people.tutor);
+  await showAllRows(page);
   await openList(page, '결제 요청중');
   const cancel = button(page, '결제 요청 취소').first();
-  await cancel.scrollIntoViewIfNeeded();
   const before = (await control.state('payments')).filter(({ isReplaced }) => isReplaced).length;
 
   await cancel.click();

@@ -1,4 +1,4 @@
-import { expect, type FileChooser, type Locator, type Page } from '@playwright/test';
+import { expect, type FileChooser, type Page } from '@playwright/test';
 
 /** What people see and press, by exactly what it says. */
 export const heading = (page: Page, name: string) =>
@@ -20,14 +20,8 @@ export async function untilAnswered(page: Page, path: RegExp, act: () => Promise
   await (await answer).finished();
 }
 
-/** Scrolls a list, which draws its rows as they come near, until it shows what is looked for. */
-export async function scrollTo(page: Page, target: Locator) {
-  while (!(await target.count())) {
-    await page.mouse.wheel(0, 400);
-    await page.waitForTimeout(60);
-  }
-  return target;
-}
+/** A list draws its rows as they come near: all of them are near in a window as high as this. */
+export const showAllRows = (page: Page) => page.setViewportSize({ width: 390, height: 8000 });
 
 type FilePayload = Extract<Parameters<FileChooser['setFiles']>[0], { buffer: unknown }>;
 

@@ -183,6 +183,7 @@ async function payByCard(page: Page, control: Control, reply: object) {
   await provider(page).getByText('카드').click();
   await control.reply({ ...account, ...reply });
   await payAtProvider(page);
+  await expect.poll(() => control.requests({ role: 'finance' })).toHaveLength(1);
 }
 
 for (const [name, reply] of [

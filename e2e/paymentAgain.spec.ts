@@ -11,7 +11,6 @@ import {
   openWaiting,
   passAccount,
   picker,
-  requestPayment,
   requestsFor,
 } from './payments';
 
@@ -85,7 +84,7 @@ test('a tutor corrects what follows a trial, and turns it into a short course', 
   control,
 }) => {
   await openWaiting(page, control);
-  await requestPayment(page);
+  await press(page, '결제 요청하기');
   await fillAccount(page);
   await passAccount(page);
   await field(page, '수업 횟수').fill('8');

@@ -10,7 +10,6 @@ import {
   openWaiting,
   passAccount,
   picker,
-  requestPayment,
   requestsFor,
 } from './payments';
 
@@ -74,7 +73,7 @@ test('a tutor who will not go on after the trial hears no more of it', async ({
   control,
 }) => {
   await openWaiting(page, control);
-  await requestPayment(page);
+  await press(page, '결제 요청하기');
   await press(page, '이 학부모님과 과외를 진행하지 않아요');
   await press(page, '확인했어요');
   await expect(page.getByText('채팅내역 보기')).toBeVisible();
@@ -106,7 +105,7 @@ for (const [mishap, answer] of Object.entries({
     control,
   }) => {
     await openWaiting(page, control);
-    await requestPayment(page);
+    await press(page, '결제 요청하기');
     await fillAccount(page);
     await control.reply({ ...ACCOUNT, ...answer });
     const refused = page.waitForResponse(

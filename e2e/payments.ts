@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, press, scrollTo } from './controls';
+import { press, showAllRows } from './controls';
 import { asMember, type Control, expect, people } from './fixtures';
 
 /** Nobody else asks for as much. */
@@ -12,14 +12,10 @@ export const picker = (page: Page, label: string) =>
 
 export async function openWaiting(page: Page, control: Control) {
   await asMember(page, control, people.tutor);
+  await showAllRows(page);
   await page.goto('/MyLessonListPage');
   await page.getByText('안심결제', { exact: true }).first().click();
   await page.getByText('결제 요청중', { exact: true }).first().click();
-}
-
-/** Asks for the money of the class that waits for it. */
-export async function requestPayment(page: Page) {
-  await (await scrollTo(page, button(page, '결제 요청하기'))).click();
 }
 
 export async function fillAccount(page: Page) {

@@ -186,6 +186,7 @@ test('a parent and a tutor who pay safely come from the first word to the review
 
   // A trial comes first.
   await press(tutor, '수업료 결제를 요청해주세요');
+  await expect(tutor.getByRole('textbox', { name: '예금주' })).toHaveValue('도윤쌤');
   await choose(tutor, '선택', '토스뱅크');
   await tutor.getByRole('textbox', { name: '계좌번호' }).fill('100012345678');
   await tutor.getByRole('textbox', { name: '이메일 주소' }).fill('doyun@example.com');

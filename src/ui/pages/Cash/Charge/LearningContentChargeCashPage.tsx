@@ -1,5 +1,7 @@
+import { useEffect } from 'react';
+
 import { useAppNavigation } from '@/platform/navigation';
-import { useMyLearningContentCash } from '@/state/hooks/useMyLearningContentCash';
+import { cashMoved, useMyLearningContentCash } from '@/state/hooks/useMyLearningContentCash';
 import { Layout, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { quiet } from '@/ui/components/buttons/looks';
@@ -16,6 +18,7 @@ export default function LearningContentChargeCashPage() {
   const navigation = useAppNavigation();
   // Who comes here from the web site goes back to the balance as it is now.
   useMyLearningContentCash();
+  useEffect(() => cashMoved, []);
   return (
     <PageView title="캐시 충전" style={Layout.noPadding}>
       <ScrollView contentContainerStyle={styles.content}>

@@ -68,7 +68,7 @@ test('a coupon that is on its way during a reload shows once it has come, and is
   const purchase = { role: 'learningcontent', method: 'POST', path: '/api/partnership/buyCoupon' };
   await control.reply({ ...purchase, delayMs: 6000 });
   await pay(page, '쿠폰 발급하기').click();
-  await page.waitForTimeout(500);
+  await expect.poll(() => control.requests(purchase)).toHaveLength(1);
   await page.reload();
   await offer(page, '20,000').click();
   await pay(page, '쿠폰 발급하기').click();

@@ -26,6 +26,8 @@ export function MembershipRewardGuideTab({ showToast }: TabBodyProps) {
       ? showToast?.(soon)
       : navigation.navigate('MembershipBenefitPage', { tabIndex: tabOf(role) });
 
+  // What a benefit says and opens differs by the role.
+  if (!role) return null;
   return (
     <ScrollView style={Layout.fit} contentContainerStyle={styles.page}>
       <Section style={styles.rewards}>

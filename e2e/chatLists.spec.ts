@@ -21,7 +21,7 @@ test('the chat list follows what another member writes, and keeps pinned rooms o
   await student.getByPlaceholder('내용을 입력하세요').fill('내일 수업 괜찮으세요?');
   await student.getByRole('button', { name: '전송' }).click();
   await isAbove('고래밥', '서준맘');
-  await student.context().close();
+  await student.goto('about:blank');
 
   await page.getByRole('button', { name: '더보기' }).click();
   await page.getByText('목록 편집').click();

@@ -121,7 +121,7 @@ test('a trial that has ended goes on, and the other side hears of it when it ans
   await button(parent, '입력 완료').click();
   await shows(parent, '선생님의 정규수업 결제 요청을 기다리고 있어요');
   expect((await classCalled(control, title)).state).toBe('in_progress');
-  await parent.context().close();
+  await parent.goto('about:blank');
 
   await page.getByRole('dialog').getByRole('button', { name: '시범과외로 종료' }).click();
   await expectToast(page, '학부모님이 정규수업을 진행하기로 결정했어요.');
@@ -151,7 +151,7 @@ test('a parent who decides after the tutor has asked for money is led to the pay
   await button(tutor, '결제 요청').click();
   await confirm(tutor);
   await expect(tutor).toHaveURL(/EscrowPaymentRequestInfoPage/);
-  await tutor.context().close();
+  await tutor.goto('about:blank');
 
   await button(parent, '입력 완료').click();
   await expectToast(parent, /선생님이 이미 정규수업 결제를 요청했어요/);

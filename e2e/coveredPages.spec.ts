@@ -42,10 +42,7 @@ test('a talk of ten thousand messages stays at its end beneath another page', as
 }) => {
   await signIn(page, control, people.tutor);
   await page.getByRole('tab', { name: /채팅/ }).click();
-  await page
-    .getByText(/^(오전|오후) /)
-    .first()
-    .click();
+  await page.getByText('서준맘', { exact: true }).click();
   await expect.poll(() => placeOf(page)).toBeGreaterThan(1_000_000);
   await cover(page, async () => {
     await press(page, '안심결제 가이드');

@@ -65,7 +65,7 @@ test('a journal whose answer is lost arrives once, and the last of a month leads
   await button(parent, '확인').click();
   await expect(button(parent, '수업일지 확인하기')).toHaveCount(2);
   expect((await journalsOf(control, title)).at(-1)).toMatchObject({ state: 'confirmed' });
-  await parent.context().close();
+  await parent.goto('about:blank');
 });
 
 test('earlier journals are not taken for one that never arrived', async ({ page, control }) => {
@@ -135,7 +135,7 @@ test('a parent denies a lesson in words of their own, and the tutor writes its j
   ]);
   await button(parent, '확인').click();
   await expect(button(parent, '수업일지 확인하기')).toHaveCount(1);
-  await parent.context().close();
+  await parent.goto('about:blank');
 
   await asMember(page, control, people.tutor);
   await openClass(page, control, title, JOURNALS);
@@ -230,7 +230,7 @@ for (const [answer, news] of [
     await button(parent, '확인').click();
     await button(parent, answer).click();
     await shows(parent, news);
-    await parent.context().close();
+    await parent.goto('about:blank');
   });
 }
 
@@ -275,7 +275,7 @@ test('a make-up lesson is asked for, paid and written down', async ({
   await openClass(parent, control, title, MAKE_UPS);
   await parent.getByRole('radio', { name: '수업예정' }).click();
   await shows(parent, '70,000원');
-  await parent.context().close();
+  await parent.goto('about:blank');
 
   // The open page has heard of it.
   await expect(page.getByText('결제 대기')).toBeHidden();

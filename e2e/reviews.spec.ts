@@ -39,7 +39,7 @@ test('a parent reviews the tutor, who answers; both see it at once', async ({
   await expect(tutor.getByText(answer)).toBeVisible();
   await expect(tutor.getByText('댓글 달기')).toHaveCount(0);
 
-  await tutor.context().close();
+  await tutor.goto('about:blank');
 
   await parent.reload();
   await parent.getByRole('tab', { name: '후기/평판' }).click();

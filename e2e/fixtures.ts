@@ -220,16 +220,23 @@ const sessions = {
  */
 export async function asMember(page: Page, control: Control, phoneNumber: string) {
   const context = page.context();
+  let kept: Storage | undefined;
+  const keep = async () => JSON.stringify((kept = await context.storageState({ indexedDB: true })));
+  const member = '"type":"User"';
   const session = sessions.read(phoneNumber, control.address);
-  if (session) return context.setStorageState(session);
+  if (session) {
+    // On a busy device the page that writes it may be gone before it is written.
+    return expect(async () => {
+      await context.setStorageState(session);
+      expect(await keep()).toContain(member);
+    }).toPass();
+  }
   await page.goto('/');
   await enterCode(page, control, phoneNumber);
   // Students and parents may be asked a question before they come to their home.
   await page.waitForURL(({ pathname }) => !pathname.startsWith('/LoginByPhonePage'));
-  let kept: Storage | undefined;
-  const keep = async () => JSON.stringify((kept = await context.storageState({ indexedDB: true })));
   // On a busy device the login goes on before it is kept.
-  await expect.poll(keep).toContain('"type":"User"');
+  await expect.poll(keep).toContain(member);
   if (kept) sessions.write(phoneNumber, kept);
   // What a test plans is not for the page that the login has opened.
   await page.goto('about:blank');

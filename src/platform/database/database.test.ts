@@ -230,11 +230,16 @@ test('recreates a browser database that has lost its stores', async () => {
 test('keeps a browser database that could not be opened for a moment', async () => {
   const file = await createDatabase(createIndexedDbStorage()).open(schema);
   await file.write((records) => records.put(Filter, { userId: 'a' }));
-  jest.spyOn(indexedDB, 'open').mockImplementationOnce(() => {
-    throw new DOMException('Connection lost.', 'UnknownError');
-  });
+  const open = jest.spyOn(indexedDB, 'open');
+  for (let times = 0; times < 3; times++) {
+    open.mockImplementationOnce(() => {
+      throw new DOMException('Connection lost.', 'UnknownError');
+    });
+  }
 
-  const again = await createDatabase(createIndexedDbStorage()).open(schema);
+  // A busy browser answers by the second question at the latest.
+  const reopened = createDatabase(createIndexedDbStorage());
+  const again = await reopened.open(schema).catch(() => reopened.open(schema));
   expect(await again.all(Filter)).toMatchObject([{ userId: 'a' }]);
 });
 

@@ -7,7 +7,15 @@ const NAME = 'device';
 const VERSION = 1;
 /** Some browsers never answer; the app does without the device then. */
 const PATIENCE = 3000;
-const TIME_TO_RECOVER = 300;
+/**
+ * How long to wait before each further try, by what the browser says of the database. Under load it
+ * fails to open a sound one for seconds, and deleting that would sign the member out.
+ */
+const TIMES_TO_RECOVER: Record<string, number[] | undefined> = {
+  UnknownError: [300, 700, 2000, 4000],
+  VersionError: [300, 300],
+  NotFoundError: [300, 300],
+};
 
 function done<T>(request: IDBRequest<T>): Promise<T> {
   return new Promise((resolve, reject) => {
@@ -33,7 +41,7 @@ async function openDatabase(): Promise<IDBDatabase> {
   const database = await done(request);
   if (database.objectStoreNames.contains('records')) return database;
   database.close();
-  throw new DOMException('The device database has lost its stores.', 'UnknownError');
+  throw new DOMException('The device database has lost its stores.', 'NotFoundError');
 }
 
 async function giveUp(): Promise<never> {
@@ -41,17 +49,17 @@ async function giveUp(): Promise<never> {
   throw new Error('The device database does not answer.');
 }
 
-async function openOrRecreate(tries = 3): Promise<IDBDatabase> {
+async function openOrRecreate(tries = 0): Promise<IDBDatabase> {
   try {
     return await openDatabase();
   } catch (error) {
-    const damaged = ['UnknownError', 'VersionError'].includes((error as DOMException)?.name);
-    if (!damaged) throw error;
-    // A browser that was busy, or has lost its way to the disk for a moment, says the same.
-    if (tries > 1) {
-      await pause(TIME_TO_RECOVER);
-      return openOrRecreate(tries - 1);
+    const waits = TIMES_TO_RECOVER[(error as DOMException)?.name];
+    if (!waits) throw error;
+    if (tries < waits.length) {
+      await pause(waits[tries]);
+      return openOrRecreate(tries + 1);
     }
+    console.log('The device database starts again empty', error);
     await done(indexedDB.deleteDatabase(NAME));
     return openDatabase();
   }

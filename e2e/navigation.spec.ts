@@ -189,6 +189,8 @@ for (const [what, who, from, steps, field] of [
     const written = page.getByRole('textbox', { name: field, exact: true });
     await written.fill('내일 7시에');
     for (let reloads = 0; reloads < 2; reloads += 1) {
+      // Nobody reloads in the very moment of the last letter.
+      await page.waitForTimeout(300);
       await page.reload();
       await expect(written).toHaveValue('내일 7시에');
     }

@@ -1,3 +1,4 @@
+import { replaceEqualDeep } from '@tanstack/react-query';
 import { atom } from 'jotai';
 
 import type { Id } from '@/utils/ids';
@@ -32,10 +33,13 @@ export function recordHome<Type extends object>(name: string, options: Options<T
     const known = atoms.get(String(id));
     if (known) return known;
     const held = sharedAtom<Held>(`${name} ${id}`, { changedAt: {}, ahead: [] });
+    let last: Facts | undefined;
     const shown = atom((get) => {
       const { record, ahead } = get(held);
       const now = record && ahead.reduce((facts, next) => ({ ...facts, ...next(facts) }), record);
-      return showRecords(get, home.parts, now);
+      // Answers tell more or less of the records inside this one: what shows may be the same.
+      last = replaceEqualDeep(last, showRecords(get, home.parts, now));
+      return last;
     });
     atoms.set(String(id), { held, shown });
     return { held, shown };

@@ -100,6 +100,16 @@ test('a record inside another follows, and what did not change stays the same ob
   expect(still).toBe(second);
 });
 
+test('a record stays the same object when an answer only tells less of who is in it', () => {
+  const user = { id: '5', nickname: '서준맘' };
+  const room = { id: 1, members: [{ userId: '5', user }] } as ChatRoom;
+  store.set(ChatRoomState, room);
+  const shown = store.get(ChatRoomState);
+  const thinner = { ...room, members: [{ userId: '5', user: { id: '5' } }] } as ChatRoom;
+  store.set(ChatRoomState, thinner);
+  expect(store.get(ChatRoomState)).toBe(shown);
+});
+
 test('whoever writes a review or answers one is the member that all others show', () => {
   const user = { id: '5', nickname: '이전' };
   reviews.put({ id: 1, offer: { id: 2, tutor: { id: 5, user } }, reply: { user } });

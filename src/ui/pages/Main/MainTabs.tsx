@@ -2,6 +2,7 @@ import { type BottomTabHeaderProps, createBottomTabNavigator } from '@react-navi
 import type { ComponentType } from 'react';
 import { Platform } from 'react-native';
 
+import { pause } from '@/platform/pause';
 import type { LoginUser } from '@/records/user';
 import { AcademyAdState } from '@/state/atoms/academyAds';
 import { store } from '@/state/store';
@@ -17,8 +18,14 @@ import { HomeTab } from './home/HomeTab';
 import type { MainTabParams, TabName } from './params';
 import { looks, TabBar } from './TabBar';
 
-const later = (load: () => Promise<{ default: ComponentType }>) =>
-  onDemand(load, { Waiting: ComingPage });
+const later = (load: () => Promise<{ default: ComponentType }>) => {
+  async function loadAfterPress() {
+    // To ask for many scripts takes a slow phone a while: the tab shows as chosen before.
+    if (Platform.OS === 'web') await pause(0);
+    return load();
+  }
+  return onDemand(loadAfterPress, { Waiting: ComingPage });
+};
 
 interface TabRow {
   name: TabName;

@@ -1,3 +1,5 @@
+import { memo } from 'react';
+
 import type { ChatRoomBody } from './chatRoom';
 import { ChatRoomWithLessonTutorView } from '../Progress/Parent/ChatRoomWithLessonTutorView';
 import { ChatRoomWithLessonRequestView } from '../Progress/Tutor/ChatRoomWithLessonRequestView';
@@ -10,7 +12,7 @@ interface Props extends RoomBodyProps {
 }
 
 /** What stands below the header: it depends on whom the member talks to. */
-export function RoomBody({ kind, ...props }: Props) {
+export const RoomBody = memo(function RoomBody({ kind, ...props }: Props) {
   switch (kind) {
     case 'academy':
       return <ChatRoomFromAcademyTutorView {...props} />;
@@ -23,4 +25,4 @@ export function RoomBody({ kind, ...props }: Props) {
     default:
       return null;
   }
-}
+});

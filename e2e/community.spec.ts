@@ -127,14 +127,14 @@ test('two who like and answer at the same moment see the same in the end', async
   await Promise.all(both.map((page) => press(page, '좋아요')));
   await Promise.all([reply(student, '저도 궁금했어요.'), reply(tutor, '그림을 그려보세요.')]);
 
+  const numbers = ({ replies, likedBy }: Post) => [replies.length, likedBy.length];
   await expect
-    .poll(async () => (await read(before.id)).replies.length)
-    .toBe(before.replies.length + 2);
-  const { likedBy } = await read(before.id);
+    .poll(async () => numbers(await read(before.id)))
+    .toEqual(numbers(before).map((count) => count + 2));
   for (const page of both) {
     await expect(shown(page, '저도 궁금했어요.')).toBeVisible();
     await expect(shown(page, '그림을 그려보세요.')).toBeVisible();
-    await expect(button(page, `좋아요 ${likedBy.length}`).first()).toBeVisible();
+    await expect(button(page, `좋아요 ${before.likedBy.length + 2}`).first()).toBeVisible();
   }
 });
 

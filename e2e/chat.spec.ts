@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 
-import { press } from './controls';
+import { button, press, pressUntil } from './controls';
 import {
   asMember,
   type Control,
@@ -36,11 +36,9 @@ async function enter(page: Page, roomId: string) {
 
 async function say(page: Page, text: string) {
   await input(page).fill(text);
-  // A press right after the one before counts as the same.
-  await expect(async () => {
-    await press(page, '전송');
-    await expect(input(page)).not.toHaveValue(text, { timeout: 500 });
-  }).toPass();
+  await pressUntil(button(page, '전송'), () =>
+    expect(input(page)).not.toHaveValue(text, { timeout: 500 }),
+  );
 }
 
 /** The tutor and the parent whose child she teaches, both in their room. */

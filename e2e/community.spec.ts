@@ -1,6 +1,15 @@
 import type { Page } from '@playwright/test';
 
-import { button, flickTo, heading, pickPicture, placeOf, press, tick } from './controls';
+import {
+  button,
+  flickTo,
+  heading,
+  pickPicture,
+  placeOf,
+  press,
+  pressUntil,
+  tick,
+} from './controls';
 import { asMember, type Control, expect, expectToast, people, test } from './fixtures';
 
 interface Post {
@@ -62,10 +71,9 @@ test('a student asks with a picture, and the question stands once though its ans
   await expect(text).toHaveValue(question);
   await expect(page.getByText('1/10')).toBeVisible();
   await control.reply({ ...write, status: 0, done: true });
-  await expect(async () => {
-    await press(page, '완료');
-    await expect(heading(page, '멘토링')).toBeVisible({ timeout: 2000 });
-  }).toPass();
+  await pressUntil(button(page, '완료'), () =>
+    expect(heading(page, '멘토링')).toBeVisible({ timeout: 2000 }),
+  );
   await expectToast(page, '게시글이 등록되었습니다.');
   expect(await postBy(control, question)).toHaveLength(1);
 

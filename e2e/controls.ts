@@ -1,10 +1,16 @@
-import { expect, type FileChooser, type Page } from '@playwright/test';
+import { expect, type FileChooser, type Locator, type Page } from '@playwright/test';
 
 /** What people see and press, by exactly what it says. */
 export const heading = (page: Page, name: string) =>
   page.getByRole('heading', { name, exact: true });
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 export const press = (page: Page, name: string) => button(page, name).click();
+/** A press right after the one before counts as the same, and the page may go on before the next. */
+export const pressUntil = (one: Locator, isDone: () => Promise<void>) =>
+  expect(async () => {
+    await one.click({ timeout: 1000 }).catch(() => {});
+    await isDone();
+  }).toPass();
 /** Closes the sheet, not a tip that stands on the page beneath it. */
 export const closeSheet = (page: Page) =>
   page.getByRole('dialog').getByRole('button', { name: '닫기', exact: true }).click();

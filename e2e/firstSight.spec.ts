@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, choose, closeSheet, heading, press } from './controls';
+import { button, choose, closeSheet, heading, press, pressUntil } from './controls';
 import { asMember, enterCode, expect, expectToast, people, test } from './fixtures';
 
 const waiting = (page: Page) => page.getByRole('progressbar', { name: '불러오는 중' });
@@ -189,11 +189,9 @@ test('the question after a login waits for the way back from what was opened mea
   await page.goto('/');
   await enterCode(page, control, people.student);
   const lessons = heading(page, '내 수업');
-  // A press right after the one before counts as the same.
-  await expect(async () => {
-    if (await lessons.isHidden()) await page.getByText('내 수업', { exact: true }).click();
-    await expect(lessons).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await pressUntil(page.getByText('내 수업', { exact: true }), () =>
+    expect(lessons).toBeVisible({ timeout: 1000 }),
+  );
   const follows = page.waitForResponse(/AfterHome/);
   release();
   await (await follows).finished();

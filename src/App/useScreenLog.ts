@@ -1,6 +1,7 @@
 import { useMemo, useRef } from 'react';
 
 import { navigationRef } from '@/platform/navigation';
+import { untilIdle } from '@/platform/pause';
 import { FirebaseHelper } from '@/platform/push';
 
 /** The main page is no screen by itself: it stands empty until its first tab is drawn. */
@@ -21,7 +22,9 @@ export function useScreenLog() {
         // The update screen takes the place of the whole stack.
         const name = shownScreen();
         if (!name) return;
-        if (last.current && name !== last.current) FirebaseHelper.logScreen(name).catch(() => {});
+        if (last.current && name !== last.current) {
+          void untilIdle().then(() => FirebaseHelper.logScreen(name).catch(() => {}));
+        }
         last.current = name;
       },
     }),

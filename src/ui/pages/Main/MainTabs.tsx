@@ -2,7 +2,7 @@ import { type BottomTabHeaderProps, createBottomTabNavigator } from '@react-navi
 import type { ComponentType } from 'react';
 import { Platform } from 'react-native';
 
-import { pause } from '@/platform/pause';
+import { untilShown } from '@/platform/pause';
 import type { LoginUser } from '@/records/user';
 import { AcademyAdState } from '@/state/atoms/academyAds';
 import { store } from '@/state/store';
@@ -21,7 +21,7 @@ import { looks, TabBar } from './TabBar';
 const later = (load: () => Promise<{ default: ComponentType }>) => {
   async function loadAfterPress() {
     // To ask for many scripts takes a slow phone a while: the tab shows as chosen before.
-    if (Platform.OS === 'web') await pause(0);
+    if (Platform.OS === 'web') await untilShown();
     return load();
   }
   return onDemand(loadAfterPress, { Waiting: ComingPage });

@@ -58,6 +58,12 @@ export const afterUnclearWrites = (run: () => unknown) => {
   followUnclearWrite = run;
 };
 
+const writesOnTheWay = new Set<Promise<unknown>>();
+
+/** Ends once the writes that are on their way now are answered; nothing without any. */
+export const untilWritesAnswered = () =>
+  writesOnTheWay.size > 0 ? Promise.allSettled(writesOnTheWay) : undefined;
+
 /** The calls to one server: `const api = serverApi('LessonServer')`, then a line per operation. */
 export function serverApi(role: ServerRole): ServerApi {
   const host = settings.servers[role];
@@ -66,12 +72,18 @@ export function serverApi(role: ServerRole): ServerApi {
     role === 'EscrowServer' && !!(reply as ServiceResult).alertMessage;
 
   const send: ServerApi['send'] = async (method, path, { signal, ...request } = {}) => {
-    const result = await ApiHelper.ExecuteAsync(method, { host, path, ...request }, signal);
-    const { body } = result;
-    const isClear = !!body && isLogicalSuccess(body) && !isRefused(body);
+    const exchange = ApiHelper.ExecuteAsync(method, { host, path, ...request }, signal);
     const { isWrite = method !== 'GET' } = request;
-    if (isWrite && !isClear) await followUnclearWrite();
-    return result;
+    if (isWrite) writesOnTheWay.add(exchange);
+    try {
+      const result = await exchange;
+      const { body } = result;
+      const isClear = !!body && isLogicalSuccess(body) && !isRefused(body);
+      if (isWrite && !isClear) await followUnclearWrite();
+      return result;
+    } finally {
+      writesOnTheWay.delete(exchange);
+    }
   };
 
   const call =

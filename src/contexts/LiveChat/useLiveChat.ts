@@ -1,6 +1,8 @@
 import { createContext, useContext, useEffect, useRef, useSyncExternalStore } from 'react';
 
+import { pause } from '@/platform/pause';
 import type { ChatModuleType } from '@/records/chat';
+import { untilWritesAnswered } from '@/services/serverApi';
 import type { Id } from '@/utils/ids';
 
 import { GlobalConnection } from './globals';
@@ -44,6 +46,20 @@ export function useHubEvent<Arguments extends unknown[]>(
 }
 
 /**
+ * What a write changes here is newer than a load that was asked for before its answer. The other
+ * side may have taken the next step by then, and this load brought it.
+ */
+async function loadAndMakeSure(load: () => unknown) {
+  const written = untilWritesAnswered();
+  await load();
+  if (!written) return;
+  await written;
+  // Who has written takes up the answer first.
+  await pause(0);
+  await load();
+}
+
+/**
  * Loads once more what was asked for before the connection listened, since nobody told what
  * happened in between, or before the last of the `news` that tell only that something has. Each of
  * them is a reason for one load at most, whatever comes of it.
@@ -62,7 +78,7 @@ export function useCatchUp(
     wasFetching.current = isFetching;
     if (isFetching || !reason || known.current === reason) return;
     known.current = reason;
-    void load();
+    void loadAndMakeSure(load);
   }, [reason, isFetching, load]);
 }
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, choose, closeSheet, heading, press, pressUntil } from './controls';
+import { button, choose, closeSheet, heading, press, pressUntil, untilAnswered } from './controls';
 import { asMember, enterCode, expect, expectToast, people, test } from './fixtures';
 
 const waiting = (page: Page) => page.getByRole('progressbar', { name: '불러오는 중' });
@@ -218,6 +218,22 @@ test('the first words of a talk stay where they are when the talk has loaded', a
   await loaded;
   await page.waitForTimeout(500);
   expect((await words.boundingBox())!.y).toBe(y);
+});
+
+test('a banner that comes late moves no chat under the finger', async ({ page, control }) => {
+  await asMember(page, control, people.student);
+  const release = await holdBack(page, /adBanner/);
+  await page.goto('/MainPage/ChatTab');
+  const row = page.getByText('민지쌤', { exact: true });
+  await row.waitFor();
+  await page.waitForTimeout(500);
+  const { y } = (await row.boundingBox())!;
+  await untilAnswered(page, /adBanner/, async () => release());
+  await page.waitForTimeout(500);
+  expect((await row.boundingBox())!.y).toBe(y);
+  await row.click();
+  await press(page, '뒤로가기');
+  await expect(page.getByRole('button', { name: /안전하게 맡기세요/ })).toBeVisible();
 });
 
 test('a field pressed before its lists have come opens once they are there', async ({

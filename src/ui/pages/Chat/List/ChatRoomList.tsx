@@ -1,8 +1,9 @@
 import type { ReactElement } from 'react';
-import { memo, useCallback } from 'react';
+import { memo, useCallback, useState } from 'react';
 import { View } from 'react-native';
 
 import { type Conversation, useConversation } from '@/contexts/LiveChat';
+import { useAppNavigation } from '@/platform/navigation';
 import type { ChatRoom } from '@/records/chat';
 import type { Missing } from '@/state/queries/useSyncQuery';
 import { Color, Style } from '@/theme';
@@ -53,6 +54,14 @@ const RoomRow = memo(function RoomRow({ room, renderRoom }: RoomRowProps) {
   return renderRoom(room, talk);
 });
 
+/** What comes above rows that somebody looks at would push them away from under a finger. */
+function useSteadyHeader(header: ReactElement | undefined, hasRows: boolean) {
+  const navigation = useAppNavigation();
+  const [isShown, setShown] = useState(!!header);
+  if (header && !isShown && (!hasRows || !navigation.isFocused())) setShown(true);
+  return isShown ? header : undefined;
+}
+
 export function ChatRoomList({
   pinned,
   others,
@@ -62,6 +71,8 @@ export function ChatRoomList({
   empty,
   missing,
 }: Props) {
+  const rooms = [...pinned, ...others];
+  const steadyHeader = useSteadyHeader(header, rooms.length > 0);
   const line = hasLastLine || others.length > 0 ? pinned.length - 1 : -1;
   const renderItem = useCallback(
     ({ item, index }: { item: ChatRoom; index: number }) => (
@@ -76,10 +87,10 @@ export function ChatRoomList({
     <List
       // Enough rows wait outside the view for a flick.
       drawDistance={600}
-      data={[...pinned, ...others]}
+      data={rooms}
       renderItem={renderItem}
       keyExtractor={({ id }) => String(id)}
-      ListHeaderComponent={header}
+      ListHeaderComponent={steadyHeader}
       ListEmptyComponent={missing ? <NotLoaded {...missing} shape="person" /> : empty}
     />
   );

@@ -49,7 +49,7 @@ export function useHubEvent<Arguments extends unknown[]>(
  * What a write changes here is newer than a load that was asked for before its answer. The other
  * side may have taken the next step by then, and this load brought it.
  */
-async function loadAndMakeSure(load: () => unknown) {
+async function loadNews(load: () => unknown) {
   const written = untilWritesAnswered();
   await load();
   if (!written) return;
@@ -78,8 +78,8 @@ export function useCatchUp(
     wasFetching.current = isFetching;
     if (isFetching || !reason || known.current === reason) return;
     known.current = reason;
-    void loadAndMakeSure(load);
-  }, [reason, isFetching, load]);
+    void (news > 0 ? loadNews(load) : load());
+  }, [reason, news, isFetching, load]);
 }
 
 /** How long a list waits for a connection that is not up yet. */

@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 
-import { button, press, pressUntil } from './controls';
+import { button, heading, press, pressUntil } from './controls';
 import {
   asMember,
   type Control,
@@ -306,6 +306,26 @@ test('a room that was never opened shows what its list knows, and lets the talk 
   await expect(question).toBeVisible();
   await press(page, '과외 모집공고 보기');
   await expect(page).toHaveURL(/LessonRequestDetailPage/);
+});
+
+test('the last words stay in view when a keyboard takes half of a room that one has come back to', async ({
+  page,
+  control,
+}) => {
+  await asMember(page, control, people.tutor);
+  const { messages } = await roomOf(control, '101', '301');
+  const last = bubble(page, messages.at(-1)!.message).last();
+  await page.goto('/MainPage/ChatTab');
+  await page.getByText('서준맘', { exact: true }).click();
+  await expect(last).toBeInViewport({ ratio: 1 });
+  await press(page, '이 학생과의 수업');
+  await heading(page, '2개월 차 정산현황').waitFor();
+  await press(page, '뒤로가기');
+  await expect(last).toBeInViewport({ ratio: 1 });
+  await press(page, '추가 메뉴');
+  await input(page).click();
+  await page.setViewportSize({ width: 390, height: 500 });
+  await expect(last).toBeInViewport({ ratio: 1 });
 });
 
 test('a message refused after its writer has left is told at once, and waits in the input', async ({

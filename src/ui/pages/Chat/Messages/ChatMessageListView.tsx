@@ -26,8 +26,8 @@ const FROM_BOTTOM = { ...FOLLOW, startRenderingFromBottom: true };
 const scrollViewOf = (list: FlashListRef<Row>) =>
   list.getNativeScrollRef() as unknown as ScrollViewInstance | null;
 
-function isFarFromEnd(list: FlashListRef<Row>) {
-  const { height } = list.getWindowSize();
+/** By the height that the list had when its place was chosen: a keyboard takes half of it. */
+function isFarFromEnd(list: FlashListRef<Row>, height: number) {
   const below =
     list.getChildContainerDimensions().height - list.getAbsoluteLastScrollOffset() - height;
   return below > height * NEAR;
@@ -62,7 +62,8 @@ export const ChatMessageListView = memo(function ChatMessageListView({
     const before = shown.current;
     shown.current = { count, height };
     if (before.count === 0 || (before.count === count && before.height === height)) return;
-    if (!isFarFromEnd(list.current)) scrollViewOf(list.current)?.scrollToEnd({ animated: false });
+    if (!isFarFromEnd(list.current, before.height))
+      scrollViewOf(list.current)?.scrollToEnd({ animated: false });
     else if (before.count !== count) void list.current.scrollToEnd({ animated: true });
   }, [count]);
 

@@ -16,7 +16,7 @@ import { useChattingViewModel } from './useChattingViewModel';
 /** The conversation with its input: who may write, and what becomes of a text that was not sent. */
 export function useChattingViewController({ moduleType }: { moduleType: ChatModuleType }) {
   const model = useChattingViewModel({ moduleType });
-  const { user, isTutor, isConnected, reconnect, send, takeBack, showToast } = model;
+  const { user, isTutor, isConnected, reconnect, send, takeBack, showToast, setModalOpen } = model;
   const navigation = useAppNavigation();
   const setCTAs = useSetAtom(CTAState);
   const checkIdentity = useIdentityCheck({ setCTAs });
@@ -25,6 +25,8 @@ export function useChattingViewController({ moduleType }: { moduleType: ChatModu
   const messageInput = useInput(model.draft, {
     writtenAs: 'message',
     onFocus() {
+      // Above the keyboard the panel would cover what is said.
+      setModalOpen(false);
       if (mayWrite || !user) return;
       messageInput.props.ref.current?.blur();
       navigation.navigate('NeedCertiCompleteModal', {

@@ -2,6 +2,7 @@ import { finger } from '@/testing/phone/finger';
 import { writtenField } from '@/testing/phone/keyboard';
 import { openPhone } from '@/testing/phone/openPhone';
 import { openWebPage } from '@/testing/phone/webView';
+import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
 
 // A first run compiles the whole app.
 jest.setTimeout(300_000);
@@ -26,6 +27,14 @@ test('a dialog that opens while somebody writes is answered', async () => {
   await finger.tap('인증에 어려움이 있으신가요?');
   await finger.tap('닫기');
   expect(writtenField()).toBeUndefined();
+});
+
+test('a code that could not be sent is told above the keyboard', async () => {
+  const code = { role: 'user', method: 'POST', path: '/api/user/certification' };
+  await app.control('POST', 'reply', { body: { ...code, status: 500, body: {} } });
+  await finger.type('휴대폰 번호', tutor);
+  await finger.tap('인증번호 전송');
+  await finger.sees(API_CALL_NOT_SUCCESS_MESSAGE);
 });
 
 test('a parent proves who she is', async () => {

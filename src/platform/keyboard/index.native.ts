@@ -22,6 +22,7 @@ export const keyboard = {
     return () => listener.remove();
   },
   useIsOpen: () => useSyncExternalStore(subscribe, () => Keyboard.isVisible()),
+  useTop: () => useSyncExternalStore(subscribe, () => Keyboard.metrics()?.screenY),
   // Android windows reach from edge to edge, and such a window no longer shrinks.
   coversPage: Platform.OS === 'android',
 } satisfies KeyboardAbility as KeyboardAbility;

@@ -15,5 +15,6 @@ export const keyboard = {
     return () => document.removeEventListener('focusout', leave);
   },
   useIsOpen: () => false,
+  useTop: () => undefined,
   coversPage: false,
 } satisfies KeyboardAbility as KeyboardAbility;

@@ -9,6 +9,8 @@ export interface KeyboardAbility {
   onClosed(run: () => void): () => void;
   /** Whether it covers the lower part of the screen. */
   useIsOpen(): boolean;
+  /** Where it begins while it is open, from the top of the screen. */
+  useTop(): number | undefined;
   /** Whether the window makes no room for the keyboard, so that pages must. */
   coversPage: boolean;
 }

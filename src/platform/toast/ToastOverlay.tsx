@@ -3,6 +3,7 @@ import { Animated, Platform, StyleSheet, View } from 'react-native';
 
 import { Color, Radius, Style } from '@/theme';
 
+import { keyboard } from '../keyboard';
 import { toastStore } from './toast';
 import type { ShownToast } from './types';
 
@@ -66,9 +67,12 @@ function ToastBox({ options, position, duration }: ShownToast) {
 /** Drawn once, by the app's root, above all screens. */
 export function ToastOverlay() {
   const shown = useSyncExternalStore(toastStore.subscribe, toastStore.get, toastStore.get);
+  const keyboardTop = keyboard.useTop();
   if (!shown) return null;
   return (
-    <View style={styles.layer}>
+    <View
+      style={[styles.layer, keyboardTop !== undefined && { bottom: 'auto', height: keyboardTop }]}
+    >
       <ToastBox key={shown.handle} {...shown} />
     </View>
   );

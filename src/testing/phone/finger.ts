@@ -18,6 +18,8 @@ const wordsIn = (boxes: Box[]) =>
 const nameOf = (box?: Box) => (box && (wordsIn(allIn(box)) || box.view.type)) ?? 'nothing';
 const middleOf = ({ x, y, width, height }: Box) => ({ x: x + width / 2, y: y + height / 2 });
 
+const isBehindKeyboard = ({ y }: Point) => y > foot() && y < SCREEN.height;
+
 type Name = string | RegExp;
 
 /** The innermost views that bear a text or a label. */
@@ -49,7 +51,7 @@ function reach(root: Box, box: Box) {
   const fail = (reason: string) => new Error(`"${nameOf(box)}" ${reason}`);
   if (box.width < 1 || box.height < 1) throw fail('has no size');
   if (!isWithin({ x: 0, y: 0, ...SCREEN }, at)) throw fail('is off the screen');
-  if (at.y > foot()) throw fail('lies behind the keyboard');
+  if (isBehindKeyboard(at)) throw fail('lies behind the keyboard');
   const target = hit(root, at);
   const button = buttonOf(box);
   const isMet = around(target).includes(box) || (!!button && buttonOf(target) === button);
@@ -115,7 +117,9 @@ export const finger = {
   /** Waits for a text that need not be touched. */
   sees: (name: Name) =>
     waitFor(() => {
-      const isShown = find(look(), name).some(({ width, height }) => width && height);
-      if (!isShown) throw new Error(`"${name}" has no size`);
+      const shown = find(look(), name).filter(({ width, height }) => width && height);
+      if (!shown.length) throw new Error(`"${name}" has no size`);
+      if (shown.every((box) => isBehindKeyboard(middleOf(box))))
+        throw new Error(`"${name}" lies behind the keyboard`);
     }, soon),
 };

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Keyboard } from 'react-native';
+import { Keyboard, Platform } from 'react-native';
 
 import {
   layMainPageBeneath,
@@ -13,7 +13,9 @@ import { allRequestStatesChanged } from '@/state/changes/requests';
 import { useSaveOnce } from '@/state/queries/useSaveOnce';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { DateService } from '@/storage/DateService';
-import { Color, Style } from '@/theme';
+import { Color, Layout, Style } from '@/theme';
+import { ButtonRow } from '@/ui/components/buttons/ButtonRow';
+import { quiet } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { Column } from '@/ui/components/layout/Column';
 import { PageView } from '@/ui/components/layout/PageView';
@@ -97,7 +99,18 @@ export default function SelectLessonRequirementStateModal() {
           onItemSelected={({ code }) => setState(code)}
         />
       </Column>
-      <TextButton title="확인" disabled={!userId} onPress={() => void confirm()} />
+      <ButtonRow>
+        {/* Without a key for it, nobody could leave while the servers refuse an answer. */}
+        {Platform.OS === 'ios' && (
+          <TextButton {...quiet} title="다음에" style={styles.later} onPress={navigation.goBack} />
+        )}
+        <TextButton
+          title="확인"
+          style={Layout.fit}
+          disabled={!userId}
+          onPress={() => void confirm()}
+        />
+      </ButtonRow>
     </PageView>
   );
 }
@@ -107,4 +120,5 @@ const styles = {
   title: Style({ t: 'h1-b', tx: 'center', tColor: Color.Grayscale_9 }),
   description: Style({ t: 'b2-r', tx: 'center', mt: 8, tColor: Color.Grayscale_6 }),
   choices: Style({ g: 12, mt: 32 }),
+  later: Style({ w: 100 }),
 };

@@ -70,6 +70,24 @@ test('banners turn by themselves, and by swipes that press nothing', async ({ pa
   await isAt(page, '/MainPage/HomeTab');
 });
 
+test('a call that was followed is not read again', async ({ page, control }) => {
+  await signIn(page, control, '01000000116');
+  const call = page.getByText('이제 직접 과외를 제안해보세요');
+  await call.click();
+  await expect(tab(page, '과외찾기')).toHaveAttribute('aria-selected', 'true');
+  // The last of the others tells that the cards are new.
+  const list = [{ name: 'user_auth_completed', landing: 'lesson_request_list' }];
+  await control.reply({
+    role: 'user',
+    method: 'GET',
+    path: '/api/main/cta',
+    body: { isSuccess: true, list },
+  });
+  await tab(page, '홈').click();
+  await expect(page.getByText('사업자등록증 등록하기')).toHaveCount(0);
+  await expect(call).toHaveCount(0);
+});
+
 test('a message counts, shows a notice and leads to its room', async ({ page, control }) => {
   await signIn(page, control, people.parent);
   await expect(tab(page, '채팅')).toContainText('2');

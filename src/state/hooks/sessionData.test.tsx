@@ -43,9 +43,9 @@ test('the calls to action load at once when forced, and again for another role',
   expect(list).not.toHaveBeenCalled();
 
   const { result } = await open(() => useCTA(true));
-  expect(result.current[0]).toEqual([{ name: 'tutee' }]);
+  expect(result.current).toEqual([{ name: 'tutee' }]);
   await act(async () => signIn('tutor'));
-  expect(result.current[0]).toEqual([{ name: 'tutor' }]);
+  expect(result.current).toEqual([{ name: 'tutor' }]);
 });
 
 test('the calls to action load anew when the home tab is returned to', async () => {
@@ -60,7 +60,7 @@ test('the calls to action load anew when the home tab is returned to', async () 
   await act(async () =>
     heard.mock.calls.forEach(([event, run]) => event === 'focus' && run({} as never)),
   );
-  expect(result.current[0]).toEqual([{ name: 'meanwhile' }]);
+  expect(result.current).toEqual([{ name: 'meanwhile' }]);
 });
 
 test('a tutor who reads on the home that the papers are accepted may offer lessons at once', async () => {

@@ -8,12 +8,12 @@ import { useLoginUser } from '../session/useLoginUser';
 import { useSessionData } from './useSessionData';
 
 /**
- * The calls to action of the home tab, and their setter. Others may have done something meanwhile
- * that asks for the member, so `force` loads them at each visit.
+ * The calls to action of the home tab. Others may have done something meanwhile that asks for the
+ * member, so `force` loads them at each visit.
  */
 export function useCTA(force?: boolean) {
   const { user } = useLoginUser();
-  const { value, setValue, refetch } = useSessionData({
+  const { value, refetch } = useSessionData({
     key: ['user-cta', user?.id, user?.userRole],
     atom: CTAState,
     user,
@@ -30,5 +30,5 @@ export function useCTA(force?: boolean) {
     },
   });
   useInFront(() => force && user?.userRole && refetch());
-  return [value, setValue] as const;
+  return value;
 }

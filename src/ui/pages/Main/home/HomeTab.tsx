@@ -4,7 +4,6 @@ import { StyleSheet } from 'react-native';
 import { useScreenParams } from '@/platform/navigation';
 import { useNotificationLanding } from '@/platform/navigation/useNotificationLanding';
 import type { LoginUser, MemberRole } from '@/records/user';
-import { useCTA } from '@/state/hooks/useCTA';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Layout, Style } from '@/theme';
 import { PageView } from '@/ui/components/layout/PageView';
@@ -12,6 +11,7 @@ import { onDemand } from '@/ui/components/loaders/onDemand';
 import { ScrollView } from '@/ui/components/native';
 import { useDestinations } from '@/ui/hooks/useDestinations';
 
+import { useCards } from './cta/useCards';
 import { homeLayoutOf } from './layout';
 import { FirstTiles } from './TileGrid';
 import { useMemberCounts } from './useMemberCounts';
@@ -34,7 +34,7 @@ interface HomeProps {
 }
 
 function Home({ user, role }: HomeProps) {
-  const [ctas, setCTAs] = useCTA(true);
+  const { cards, removeCard } = useCards();
   const { tutors, tutees } = useMemberCounts();
   const layout = useMemo(() => homeLayoutOf(role, { tutors, tutees }), [role, tutors, tutees]);
   const actions = useDestinations(user);
@@ -46,16 +46,14 @@ function Home({ user, role }: HomeProps) {
     if (landing === 'learning_content') actions.learningContent();
   });
 
-  const removeCTA = (name: string) => setCTAs((list) => list?.filter((cta) => cta.name !== name));
-
   return (
     <PageView style={Layout.noPadding}>
       <ScrollView testID="home-usable" contentContainerStyle={styles.content}>
         <Above
           user={user}
           role={role}
-          ctas={ctas ?? []}
-          onRemoveCTA={removeCTA}
+          ctas={cards}
+          onRemoveCTA={removeCard}
           onOpenLessons={actions.mySafePaymentLessons}
         />
         <FirstTiles layout={layout} actions={actions} />

@@ -19,6 +19,8 @@ interface Options {
 export interface Pages<Row> {
   /** Of every page so far; missing until the first has come. */
   rows: Row[] | undefined;
+  /** The number of the page that may follow. */
+  next?: number;
   /** Starting again from the first page. */
   isReloading: boolean;
   isLoadingMore: boolean;
@@ -43,6 +45,8 @@ function withoutRepeats<Row>(rows: Row[], records: Shape | undefined): Row[] {
     return !known.has(id) && known.add(id);
   });
 }
+
+const pageAfter = (pages: unknown[][]) => (pages.at(-1)?.length ? pages.length + 1 : undefined);
 
 /**
  * Who comes back to a list that was left begins at its top: the pages below would load for nothing.
@@ -85,7 +89,7 @@ export function usePages<Row>(
       records,
       enabled,
       isFeed,
-      getNextPageParam: (last, pages) => (last.length > 0 ? pages.length + 1 : undefined),
+      getNextPageParam: (_, pages) => pageAfter(pages),
     },
   );
   const { data, isError, isLoading, hasNextPage, fetchNextPage, refetch } = query;
@@ -104,6 +108,7 @@ export function usePages<Row>(
 
   return {
     rows,
+    next: shown && pageAfter(shown.pages),
     isReloading: query.isFetching && !query.isFetchingNextPage,
     isLoadingMore: query.isFetchingNextPage,
     hasFailed: isError,

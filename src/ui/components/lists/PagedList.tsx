@@ -1,5 +1,14 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { type ReactNode, useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import {
+  type ReactNode,
+  useCallback,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import { RefreshControl, View } from 'react-native';
 
 import { pause } from '@/platform/pause';
@@ -44,6 +53,8 @@ const ROWS_BETWEEN_ADS = 6;
 const READY_BEYOND = 1000;
 /** The sign of a refresh stays for this long, however fast the answer is. */
 const REFRESH_TIME = 2000;
+/** A list without a row to show looks no further: some servers never come to an end. */
+const PAGES_WITHOUT_ROWS = 10;
 
 /**
  * The frame of long lists: a `header` that scrolls away, a `bar` that stays, rows that load as they
@@ -61,7 +72,15 @@ export function PagedList<Row>({
   frame: Frame = List,
   ...props
 }: Props<Row>) {
-  const { rows, isReloading, hasFailed, loadMore, restart, retry } = pages;
+  const { next, isReloading, isLoadingMore, loadMore, restart, retry } = pages;
+  const hasFailed = pages.hasFailed && !isLoadingMore;
+  // The screen may leave out all that has come, such as blocked members: others may follow.
+  const isSeeking = pages.rows?.length === 0 && !!next && next <= PAGES_WITHOUT_ROWS;
+  const rows = isSeeking ? undefined : pages.rows;
+  const seekOn = useEffectEvent(loadMore);
+  useEffect(() => {
+    if (isSeeking && !isReloading && !isLoadingMore && !hasFailed) seekOn();
+  }, [isSeeking, next, isReloading, isLoadingMore, hasFailed]);
   const list = useRef<FlashListRef<Row[]>>(null);
   const { columns, renderRow } = useView(list, {
     columns: props.columns ?? 1,

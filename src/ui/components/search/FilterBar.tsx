@@ -24,6 +24,8 @@ export interface FilterChip {
 interface Props {
   /** Holds the keyword that is being typed. */
   barAtom: PrimitiveAtom<SearchBar>;
+  /** The one that was searched for. */
+  keyword: string | undefined;
   chips: readonly FilterChip[];
   /** Stands before everything else. */
   first?: ReactNode;
@@ -47,6 +49,7 @@ interface Props {
  */
 export function FilterBar({
   barAtom,
+  keyword,
   chips,
   first,
   hasFilters,
@@ -69,7 +72,7 @@ export function FilterBar({
           {first}
           <SearchButton
             isOpened={bar.isOpened}
-            hasKeyword={!!bar.keyword}
+            hasKeyword={!!keyword}
             onPress={() =>
               change({ isOpened: !bar.isOpened, isFocused: opensToType || bar.isFocused })
             }

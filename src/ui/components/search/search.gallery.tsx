@@ -20,6 +20,7 @@ const barAtom = atom({ isLoading: false, isOpened: true, isFocused: false, keywo
 const bar = (
   <FilterBar
     barAtom={barAtom}
+    keyword=""
     chips={[
       { name: '수학 외 2', selected: true, onPress: nothing },
       { name: '지역', selected: false, disabled: true, onPress: nothing },

@@ -18,6 +18,7 @@ export function JobOfferSearchFilterBar() {
   return (
     <FilterBar
       barAtom={JobOfferSearchFilterState}
+      keyword={filter.keyword}
       chips={chips}
       placeholder="학원명 또는 과목 입력"
       opensToType

@@ -40,6 +40,7 @@ export function LessonRequestSearchFilterBar({ gridMode }: { gridMode: boolean }
   return (
     <FilterBar
       barAtom={LessonRequestSearchFilterState}
+      keyword={keyword}
       first={
         gridMode && (
           <ViewModeButton

@@ -3,6 +3,7 @@ import { useEffect, useMemo } from 'react';
 import { type LayoutChangeEvent, View } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
+import type { SafePlaceSearchQuery } from '@/records/safePlace';
 import type { SafePlaceSearchFilter } from '@/records/searchFilters';
 import {
   SafeTutoringPlaceSearchFilterData,
@@ -16,6 +17,8 @@ import { useChips } from '@/ui/components/search/useChips';
 import { hasFilters, placeCriteria } from './criteria';
 
 interface Props {
+  /** The search that runs, or has run last. */
+  current: { query: SafePlaceSearchQuery };
   /** Takes a choice into the filter, and searches. */
   change: (changes: Partial<SafePlaceSearchFilter>) => void;
   /** Searches with another filter. */
@@ -25,7 +28,13 @@ interface Props {
 }
 
 /** The filters of the map. */
-export function SafeTutoringPlaceSearchFilter({ change, replace, forgetKeyword, onLayout }: Props) {
+export function SafeTutoringPlaceSearchFilter({
+  current,
+  change,
+  replace,
+  forgetKeyword,
+  onLayout,
+}: Props) {
   const navigation = useAppNavigation();
   const filter = useAtomValue(SafeTutoringPlaceSearchFilterData);
   const { safePlaceCommonState: codes, missing } = useSafeTutoringPlaceCommon();
@@ -41,6 +50,7 @@ export function SafeTutoringPlaceSearchFilter({ change, replace, forgetKeyword, 
     <View style={bar} onLayout={onLayout}>
       <FilterBar
         barAtom={SafeTutoringPlaceSearchFilterState}
+        keyword={current.query.keyword}
         hasFilters={hasFilters(filter)}
         onFilterPress={() =>
           navigation.navigate('SafeTutoringPlaceFilterPage', {

@@ -41,6 +41,7 @@ export function LessonTutorSearchFilterBar({ showToast }: { showToast: ShowToast
   return (
     <FilterBar
       barAtom={LessonTutorSearchFilterState}
+      keyword={filter.keyword}
       hasFilters={hasFlags(filter)}
       onFilterPress={() =>
         navigation.navigate('SearchLessonTutorFilterPage', {

@@ -113,11 +113,12 @@ test('a subject that stays keeps its mark, a new one has none', () => {
 });
 
 test('only approved papers count', () => {
-  const licence = (state: string): LessonTutor => ({
+  const licence = (state?: string): LessonTutor => ({
     id: 1,
     listAuthDoc: [{ docType: 'BUSINESS_LICENSE', state }],
   });
   expect(givesCashReceipts(licence('approved'))).toBe(true);
+  expect(givesCashReceipts(licence())).toBe(true);
   expect(givesCashReceipts(licence('checking'))).toBe(false);
   expect(givesCashReceipts({ id: 1 })).toBe(false);
 });

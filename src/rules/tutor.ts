@@ -140,9 +140,10 @@ export const withSpecialized = (subjects: readonly TutorSubject[] = [], ids: rea
 export const isVerifiedTutor = ({ user, univAuthStatus }: Partial<LessonTutor>) =>
   !!user?.isAuth && univAuthStatus === 'accept';
 
+/** Lists may name the papers of a tutor without their state. */
 export const givesCashReceipts = ({ listAuthDoc }: Partial<LessonTutor>) =>
   !!listAuthDoc?.some(
-    ({ docType, state }) => docType === 'BUSINESS_LICENSE' && state === 'approved',
+    ({ docType, state }) => docType === 'BUSINESS_LICENSE' && (state ?? 'approved') === 'approved',
   );
 
 /** How many regions a tutor teaches in. A state without cities counts as one. */

@@ -7,6 +7,7 @@ import { Parser } from '@/utils/Parser';
 import { getUniversityInfoText } from '@/utils/universityText';
 import { isFinished } from '@/rules/class';
 import { memberIdOf } from '@/rules/member';
+import { givesCashReceipts } from '@/rules/tutor';
 
 /** A message in one line: of what it links to, only the names. */
 export function previewOf(message: ChatMessage | undefined): string {
@@ -75,9 +76,7 @@ function matchingLabel({
 }
 
 const recommendations = ({ tutor }: Partial<LessonOffer>): ChatRowLabel[] => [
-  ...(tutor?.listAuthDoc?.some(({ docType }) => docType === 'BUSINESS_LICENSE')
-    ? (['현금영수증'] as const)
-    : []),
+  ...(tutor && givesCashReceipts(tutor) ? (['현금영수증'] as const) : []),
   ...(tutor?.isPopular ? (['특별추천'] as const) : []),
 ];
 

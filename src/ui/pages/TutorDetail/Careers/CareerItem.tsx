@@ -31,16 +31,14 @@ interface Props {
 
 /** Whom the tutor taught: nobody else is told. */
 function RequesterHead({ career: { matching }, onModifyPress, onRemovePress }: Props & OwnCareer) {
-  const { user, address } = matching.offer?.request ?? {};
+  const { user, userRole = user?.userRole, address } = matching.offer?.request ?? {};
   return (
     <MemberLine
       user={user}
       size={24}
       name={null}
       facts={
-        <Facts isSmall>
-          {[user?.nickname, GetUserRole(user?.userRole), address?.state?.shortName]}
-        </Facts>
+        <Facts isSmall>{[user?.nickname, GetUserRole(userRole), address?.state?.shortName]}</Facts>
       }
     >
       <ContextMenu

@@ -81,7 +81,6 @@ export default function SearchAcademyPage() {
           end={<Recommendation onPress={recommend} />}
         />
       )}
-      {!city && regions && empty}
       {!city && missing && (
         <NotLoaded {...missing} title="지역을 불러오지 못했어요" shape="picture" />
       )}

@@ -63,7 +63,11 @@ function OwnJobList({ name, load, isShown = all, refuse, nothing }: Props) {
 export const BookmarkedJobOfferListTab = () => (
   <OwnJobList
     name={BOOKMARKED_JOBS}
-    load={AcademyOfferApiService.GetBookmarkingList}
+    load={async (...query) => {
+      const { list, ...answer } = await AcademyOfferApiService.GetBookmarkingList(...query);
+      // Rows may leave out what is true of all of them.
+      return { ...answer, list: list?.map((job) => ({ ...job, is_bookmarked: true })) };
+    }}
     isShown={({ is_bookmarked }) => is_bookmarked !== false}
     nothing="찜한 채용공고가 없어요!"
   />

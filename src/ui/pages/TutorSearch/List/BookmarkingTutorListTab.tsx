@@ -23,7 +23,12 @@ export function BookmarkingTutorListTab({ showToast }: { showToast: ShowToast })
   const userId = user?.id;
   const pages = usePages(
     ['BookmarkedTutorListTab', userId],
-    (page, signal) => LessonTutorApiService.GetList({ page, userId, isBookmarking: true }, signal),
+    async (page, signal) => {
+      const query = { page, userId, isBookmarking: true };
+      const { list, ...answer } = await LessonTutorApiService.GetList(query, signal);
+      // Rows may leave out what is true of all of them.
+      return { ...answer, list: list?.map((tutor) => ({ ...tutor, isBookmark: true })) };
+    },
     { records: tutors, enabled: userId !== undefined },
   );
   // Whom the member no longer likes leaves at once, not with the next load.

@@ -126,6 +126,10 @@ test.each<[string, LessonMatching[]]>([
   ['a trial', [{ ...old, lessonType: 'demo_class', canWriteReview: true }]],
   ['cheap lessons', [{ ...old, lessonFee: 79_999, canWriteReview: true }]],
   ['an old review', [{ ...old, review: written(91) }]],
+  [
+    'the trial before reviewed lessons',
+    [{ ...old, lessonType: 'demo_class', offer: { id: 1, review: written(1) } }],
+  ],
 ])('with %s there is nothing to review', (_, deals) => {
   expect(reviewStep(deals, false)).toBeUndefined();
 });

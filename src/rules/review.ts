@@ -135,7 +135,8 @@ export function reviewStep(
         // For other deals the flag may be the app's own, which knows nothing of trials and fees.
         (deal.class_ && deal.canWriteReview) ||
         checkShowMatchingReviewButton(deal) ||
-        checkReviewModifyAvailable(deal.review),
+        // A trial shares the offer, and so the review, with the lessons after it.
+        (isWorthReview(deal, deal.lessonFee) && checkReviewModifyAvailable(deal.review)),
     );
   if (!offered.length) return undefined;
   const writable = offered.filter(isWritable);

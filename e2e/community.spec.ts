@@ -362,6 +362,12 @@ test('a notice about a reply leads to its post, or brings the reply', async ({ p
   await expect(shown(page, '내일부터 할게요')).toBeVisible();
   await press(page, '뒤로가기');
   await expect(heading(page, '학생 광장')).toBeVisible();
+
+  // Nothing tells of the one after it, and the post has just been read.
+  const next = { ...reply, ment: '저도 낄래요' };
+  await page.request.post('/servers/community/api/community/reply', { data: { reply: next } });
+  await shown(page, '기말까지 같이 플래너 인증할 사람?').click();
+  await expect(shown(page, '저도 낄래요')).toBeVisible();
 });
 
 test('who has read a thousand posts comes back to the same place, and to the top with a new one', async ({

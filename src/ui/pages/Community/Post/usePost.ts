@@ -16,7 +16,8 @@ export function usePost(id: number) {
       const answer = await CommnunityGalleryApiService.GetDetailData({ userId, id }, signal);
       return answer.isSuccess ? { community: answer.community } : refused(answer);
     },
-    { records: { community: posts }, enabled: userId !== undefined && !!id },
+    // Others may have answered a moment ago, and nothing tells of it.
+    { records: { community: posts }, enabled: userId !== undefined && !!id, staleTime: 0 },
   );
   return {
     post: data ? data.community : known,

@@ -20,7 +20,7 @@ interface Props {
   /** What stands below the name with the time, unless the author is hidden. */
   facts: string[];
   createdAt?: string;
-  /** Answers below a post of their own. */
+  /** Of an answer: the post is their own, too. */
   isWriter?: boolean;
   size: number;
   onPress: () => void;
@@ -65,11 +65,15 @@ export function AuthorLine({
   children,
 }: Props) {
   const isHidden = user.isBlock || user.deletedAt;
-  const role = user.userRole === 'admin' ? '관리자' : isWriter ? '작성자' : undefined;
-  const mark = role ? (
-    <Label title={role} color={Color.Grayscale_2} />
-  ) : (
-    <Grade user={user} board={board} />
+  const isStaff = user.userRole === 'admin';
+  const role = isStaff ? '관리자' : isWriter ? '작성자' : undefined;
+  // Above a post the staff goes without.
+  const hasGrade = isStaff ? isWriter === false : !isWriter;
+  const mark = (
+    <>
+      {role && <Label title={role} color={Color.Grayscale_2} />}
+      {hasGrade && <Grade user={user} board={board} />}
+    </>
   );
   return (
     <MemberLine

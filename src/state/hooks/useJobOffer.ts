@@ -22,7 +22,12 @@ export function useJobOffer(jobOfferId: Id | undefined) {
         systemMessage: answer.systemMessage || '존재하지 않는 공고입니다.',
       });
     },
-    { records: jobOffers, enabled: userId !== undefined && jobOfferId !== undefined },
+    {
+      records: jobOffers,
+      enabled: userId !== undefined && jobOfferId !== undefined,
+      // Others apply, and the academy may have changed it a moment ago.
+      staleTime: 0,
+    },
   );
   const job = useDetail(jobOffers, jobOfferId);
   return { job, known: useRecord(jobOffers, jobOfferId), missing, isLoading };

@@ -35,6 +35,9 @@ test('an alarm is as it was last set, whatever the servers do', async ({ page, c
 
 test('chats ring as the settings or the chat tab last said', async ({ page, control }) => {
   await signIn(page, control, people.student);
+  // The servers may keep no record before the first change.
+  const none = { isSuccess: true, item: null };
+  await control.reply({ method: 'GET', path: '/api/setting/alarm', body: none, times: 1 });
   const chats = (nth: number) => toggle(page, '채팅 알림', nth);
   const openChats = async (entry: string) => {
     await page.getByRole('tab', { name: '채팅' }).click();
@@ -42,7 +45,11 @@ test('chats ring as the settings or the chat tab last said', async ({ page, cont
     await expect(page.getByRole('menuitem', { name: entry })).toBeVisible();
   };
   await openChats('채팅 알림끄기');
-  await page.keyboard.press('Escape');
+  await page.getByRole('menuitem', { name: '채팅 알림끄기' }).click();
+  await expectToast(page, '새 메시지 알림을 받지 않습니다.');
+  await openChats('채팅 알림켜기');
+  await page.getByRole('menuitem', { name: '채팅 알림켜기' }).click();
+  await expectToast(page, '새 메시지 알림을 받습니다.');
   await page.getByRole('tab', { name: '전체 메뉴' }).click();
   await press(page, '설정');
   await press(page, '알림 설정');

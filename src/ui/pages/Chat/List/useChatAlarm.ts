@@ -19,9 +19,10 @@ export function useChatAlarm(showToast: ShowToast) {
     ['setting_alarm', userId],
     async ({ signal }) => {
       if (!userId) return;
+      const askedAt = performance.now();
       const { isSuccess, item } = await SettingApiService.getAlarm(userId, 'chat', signal);
       if (!isSuccess || !item || signal.aborted) return;
-      setAlarms([item]);
+      setAlarms([item], askedAt);
       return item;
     },
     { enabled: false },
@@ -34,6 +35,8 @@ export function useChatAlarm(showToast: ShowToast) {
   const isOff = pushChatAlarm?.isOff === true;
   async function toggle() {
     if (!userId) return;
+    // A change shows only in a record that is known.
+    if (!pushChatAlarm) setAlarms([{ alarmType: 'chat' }]);
     const { isSuccess } = await saveAlarm(userId, 'chat', !isOff);
     if (isSuccess) {
       showToast(isOff ? '새 메시지 알림을 받습니다.' : '새 메시지 알림을 받지 않습니다.');

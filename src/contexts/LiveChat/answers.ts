@@ -104,7 +104,10 @@ export function askForCount() {
       ...academy.map((entry) => ({ ...entry, moduleType: 'academy' as const })),
     ];
     const unread = new Map(
-      told.map(({ messages = [], ...room }) => [String(keyOf(room)), messages.map(({ id }) => id)]),
+      told.map(({ messages = [], ...room }) => [
+        String(keyOf(room)),
+        unreadIn({ messages }, userId).map(({ id }) => id),
+      ]),
     );
     store.set(
       changeConversations,

@@ -154,7 +154,7 @@ test('a count tells what was read elsewhere, and of rooms that no list has broug
   take({
     lesson: [
       { id: 2, messages: [said(12, 2), said(14, 2)] },
-      { id: 9, messages: [said(15, 9)], paymentMethod: 'escrow' },
+      { id: 9, messages: [said(15, 9), said(16, 9, ME)], paymentMethod: 'escrow' },
     ],
   });
   expect([rowBadge(1), rowBadge(2)]).toEqual([1, 2]);

@@ -220,20 +220,25 @@ test('the first words of a talk stay where they are when the talk has loaded', a
   expect((await words.boundingBox())!.y).toBe(y);
 });
 
-test('a banner that comes late moves no chat under the finger', async ({ page, control }) => {
-  await asMember(page, control, people.student);
+test('a banner that comes late moves no chat under the finger, nor keeps the filters waiting', async ({
+  page,
+  control,
+}) => {
+  await asMember(page, control, people.tutor);
   const release = await holdBack(page, /adBanner/);
   await page.goto('/MainPage/ChatTab');
-  const row = page.getByText('민지쌤', { exact: true });
+  const row = page.getByText('서준맘', { exact: true });
   await row.waitFor();
   await page.waitForTimeout(500);
   const { y } = (await row.boundingBox())!;
   await untilAnswered(page, /adBanner/, async () => release());
   await page.waitForTimeout(500);
   expect((await row.boundingBox())!.y).toBe(y);
+  await choose(page, '안심결제');
+  await expect(page.getByText('고래밥', { exact: true })).toHaveCount(0);
   await row.click();
   await press(page, '뒤로가기');
-  await expect(page.getByRole('button', { name: /안전하게 맡기세요/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /쌓이는 혜택/ })).toBeVisible();
 });
 
 test('a field pressed before its lists have come opens once they are there', async ({

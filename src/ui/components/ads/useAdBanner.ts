@@ -78,6 +78,7 @@ export function useAdBanner(userId: Id | undefined, userRole: UserRole | undefin
   }, [isReset, refetch]);
 
   return {
+    isLoaded: !isReset,
     chatBannerList: lists.chatList,
     mainBannerList: lists.mainList,
     rankingBannerList: lists.rankingList,

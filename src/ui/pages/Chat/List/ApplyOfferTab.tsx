@@ -29,7 +29,7 @@ export function ApplyOfferTab() {
   const { missing } = useChatRooms('academy');
   const { pinned, others } = useShownRooms('academy');
   const [kind, setKind] = useState('');
-  const banner = useChatBanner();
+  const { banner, hasFilters } = useChatBanner();
   const isShown = ({ jobApply }: ChatRoom) => !kind || jobApply?.apply_type === kind;
 
   const renderRoom = useCallback(
@@ -67,17 +67,15 @@ export function ApplyOfferTab() {
       hasLastLine
       missing={missing}
       renderRoom={renderRoom}
-      header={
-        banner && (
-          <>
-            {banner}
-            <RadioButtonContainer
-              items={kinds}
-              itemProvider={LabelSelectorItem}
-              itemContainerStyle={styles.chips}
-              onItemSelected={({ code }) => setKind(String(code ?? ''))}
-            />
-          </>
+      banner={banner}
+      filters={
+        (hasFilters || !!kind) && (
+          <RadioButtonContainer
+            items={kinds}
+            itemProvider={LabelSelectorItem}
+            itemContainerStyle={styles.chips}
+            onItemSelected={({ code }) => setKind(String(code ?? ''))}
+          />
         )
       }
       empty={

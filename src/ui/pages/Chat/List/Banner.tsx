@@ -36,10 +36,14 @@ export const Banner = ({ item, onPress }: Props) => (
 export function useChatBanner() {
   const navigation = useAppNavigation();
   const { user } = useLoginUser({ required: false });
-  const { chatBannerList, handleAction } = useAdBanner(user?.id, user?.userRole);
+  const { isLoaded, chatBannerList, handleAction } = useAdBanner(user?.id, user?.userRole);
   const [chance] = useState(Math.random);
   const item = chatBannerList[Math.floor(chance * chatBannerList.length)];
-  return item && <Banner item={item} onPress={() => handleAction(navigation, item)} />;
+  return {
+    banner: item && <Banner item={item} onPress={() => handleAction(navigation, item)} />,
+    /** Where there are no banners, the chats have no filters either. */
+    hasFilters: !!item || !isLoaded,
+  };
 }
 
 const styles = {

@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { memo, useCallback, useState } from 'react';
 import { View } from 'react-native';
 
@@ -38,7 +38,9 @@ interface Props {
   /** Draws the line also where no other room follows. */
   hasLastLine?: boolean;
   renderRoom: (room: ChatRoom, talk: Conversation) => ReactElement | null;
-  header?: ReactElement;
+  banner?: ReactElement;
+  /** What narrows the list, beneath the banner. */
+  filters?: ReactNode;
   empty: ReactElement;
   /** Where this list is the one that loads. */
   missing?: Missing;
@@ -54,12 +56,12 @@ const RoomRow = memo(function RoomRow({ room, renderRoom }: RoomRowProps) {
   return renderRoom(room, talk);
 });
 
-/** What comes above rows that somebody looks at would push them away from under a finger. */
-function useSteadyHeader(header: ReactElement | undefined, hasRows: boolean) {
+/** One that comes above rows that somebody looks at would push them away from under a finger. */
+function useSteadyBanner(banner: ReactElement | undefined, hasRows: boolean) {
   const navigation = useAppNavigation();
-  const [isShown, setShown] = useState(!!header);
-  if (header && !isShown && (!hasRows || !navigation.isFocused())) setShown(true);
-  return isShown ? header : undefined;
+  const [isShown, setShown] = useState(!!banner);
+  if (banner && !isShown && (!hasRows || !navigation.isFocused())) setShown(true);
+  return isShown ? banner : undefined;
 }
 
 export function ChatRoomList({
@@ -67,12 +69,13 @@ export function ChatRoomList({
   others,
   hasLastLine,
   renderRoom,
-  header,
+  banner,
+  filters,
   empty,
   missing,
 }: Props) {
   const rooms = [...pinned, ...others];
-  const steadyHeader = useSteadyHeader(header, rooms.length > 0);
+  const steadyBanner = useSteadyBanner(banner, rooms.length > 0);
   const line = hasLastLine || others.length > 0 ? pinned.length - 1 : -1;
   const renderItem = useCallback(
     ({ item, index }: { item: ChatRoom; index: number }) => (
@@ -90,7 +93,12 @@ export function ChatRoomList({
       data={rooms}
       renderItem={renderItem}
       keyExtractor={({ id }) => String(id)}
-      ListHeaderComponent={steadyHeader}
+      ListHeaderComponent={
+        <>
+          {steadyBanner}
+          {filters}
+        </>
+      }
       ListEmptyComponent={missing ? <NotLoaded {...missing} shape="person" /> : empty}
     />
   );

@@ -57,7 +57,7 @@ export function LessonRequestTab({ directUnreadMessageCount, escrowUnreadMessage
   const { missing } = useChatRooms('lesson');
   const { pinned, others } = useShownRooms('lesson');
   const [method, setMethod] = useState<LessonPaymentMethod>();
-  const banner = useChatBanner();
+  const { banner, hasFilters } = useChatBanner();
   const open = useEnterRoom(user);
 
   const isShown = (room: ChatRoom) => !method || methodOf(room) === method;
@@ -93,21 +93,18 @@ export function LessonRequestTab({ directUnreadMessageCount, escrowUnreadMessage
       hasLastLine
       missing={missing}
       renderRoom={renderRoom}
-      header={
-        banner && (
-          <>
-            {banner}
-            {hasEscrow && (
-              <RadioButtonContainer
-                items={chips}
-                itemProvider={LabelSelectorItemWithBadge}
-                itemContainerStyle={styles.chips}
-                onItemSelected={({ code }) =>
-                  setMethod((code || undefined) as LessonPaymentMethod | undefined)
-                }
-              />
-            )}
-          </>
+      banner={banner}
+      filters={
+        hasEscrow &&
+        (hasFilters || !!method) && (
+          <RadioButtonContainer
+            items={chips}
+            itemProvider={LabelSelectorItemWithBadge}
+            itemContainerStyle={styles.chips}
+            onItemSelected={({ code }) =>
+              setMethod((code || undefined) as LessonPaymentMethod | undefined)
+            }
+          />
         )
       }
       empty={

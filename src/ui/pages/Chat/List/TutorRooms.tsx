@@ -41,7 +41,7 @@ export function TutorRooms({ hasRequest, missing }: Props) {
   const { user } = useLoginUser({ required: false });
   const { goSearchTutor } = useSearchLesson(navigation);
   const rooms = useShownRooms('lesson');
-  const banner = useChatBanner();
+  const { banner } = useChatBanner();
   const open = useEnterRoom(user);
 
   const renderRoom = useCallback(
@@ -58,7 +58,7 @@ export function TutorRooms({ hasRequest, missing }: Props) {
     <ChatRoomList
       {...rooms}
       renderRoom={renderRoom}
-      header={banner}
+      banner={banner}
       missing={missing}
       empty={
         <NoChats

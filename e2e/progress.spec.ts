@@ -145,6 +145,28 @@ async function writeJournal(tutor: Page) {
 const today = () => new Date().toLocaleDateString('en', { day: 'numeric', timeZone: 'Asia/Seoul' });
 const chooseToday = (page: Page) => page.getByText(today(), { exact: true }).last().click();
 
+test('a parent whom the tutor refuses safe payment goes on to the room for direct payment', async ({
+  page: parent,
+  signInBeside,
+  control,
+}) => {
+  await control.reset('safepayment');
+  await asMember(parent, control, SAFE_PARENT);
+  await openTutor(parent, '도윤쌤');
+  await press(parent, '과외 상담하기');
+  await press(parent, '확인');
+  const tutor = await signInBeside(people.otherTutor);
+  await press(tutor, '다음에');
+  await openRoom(tutor, '유나맘');
+  await openRoom(parent, '도윤쌤');
+  await press(tutor, '안심결제 거절');
+  await press(tutor, '거절하기');
+
+  await press(parent, '직접결제로 상담 요청하기');
+  await expect(parent.getByRole('dialog')).toContainText('다시 상담을 요청했어요!');
+  await expect(parent.getByText('이 선생님으로 결정하기')).toBeVisible();
+});
+
 test('a parent and a tutor who pay safely come from the first word to the review by the steps over the talk', async ({
   page: parent,
   signInBeside,

@@ -11,6 +11,7 @@ import { type Id, sameId } from '@/utils/ids';
 
 import { askForRoom } from './answers';
 import { getConversation } from './conversations';
+import { GlobalChatRoom } from './globals';
 import { leaveRoom, openRoom, readRoom } from './openRoom';
 import { roomName } from './roomName';
 import { ChatRoomSelector } from './selectors';
@@ -55,9 +56,9 @@ export function useLiveChatRoom(
     if (isInFront) void refetch();
   }, [isInFront, refetch]);
 
-  // A page above may have opened another room meanwhile.
+  // A page above may have opened another room meanwhile, or only cover this one from the beginning.
   useEffect(() => {
-    if (isFocused) openRoom(name, initRoom, addNews);
+    if (isFocused || GlobalChatRoom.id === undefined) openRoom(name, initRoom, addNews);
     // What the list knew of the room counts only until it is loaded.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [isFocused, name]);

@@ -159,7 +159,17 @@ test('a parent whom the tutor refuses safe payment goes on to the room for direc
   await press(tutor, '다음에');
   await openRoom(tutor, '유나맘');
   await openRoom(parent, '도윤쌤');
-  await press(tutor, '안심결제 거절');
+
+  // Moved aside, the question comes back to who would ask for money.
+  const refuse = tutor.getByRole('button', { name: '안심결제 거절' });
+  await tutor.getByRole('heading', { name: '안심결제 과외에 대한 상담 요청이에요' }).hover();
+  await tutor.mouse.down();
+  await tutor.mouse.move(200, 800, { steps: 5 });
+  await tutor.mouse.up();
+  await expect(refuse).not.toBeInViewport();
+  await press(tutor, '수업료 결제 요청하기');
+  await expect(refuse).toBeInViewport();
+  await refuse.click();
   await press(tutor, '거절하기');
 
   await press(parent, '직접결제로 상담 요청하기');

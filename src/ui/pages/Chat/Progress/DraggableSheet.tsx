@@ -11,6 +11,8 @@ interface Props {
   drop: number;
   /** A shorter move of the finger changes nothing. */
   threshold: number;
+  /** How often the room has asked for it: each time brings it up again. */
+  calls?: number;
   children: ReactNode;
 }
 
@@ -18,13 +20,14 @@ interface Props {
  * A question at the bottom of the room. It can be moved aside to read, but not away. What may be
  * too long for a small phone scrolls in a `ScrollView` of its own.
  */
-export function DraggableSheet({ title, drop, threshold, children }: Props) {
-  const [isDown, setDown] = useState(false);
+export function DraggableSheet({ title, drop, threshold, calls = 0, children }: Props) {
+  const [downSince, setDownSince] = useState<number>();
+  const isDown = downSince === calls;
   const [height, setHeight] = useState(0);
   const start = useRef<number>(undefined);
   const follow = ({ nativeEvent }: GestureResponderEvent) => {
     const moved = nativeEvent.pageY - (start.current ?? nativeEvent.pageY);
-    if (Math.abs(moved) > threshold) setDown(moved > 0);
+    if (Math.abs(moved) > threshold) setDownSince(moved > 0 ? calls : undefined);
   };
   return (
     <View pointerEvents="box-none" style={styles.room}>

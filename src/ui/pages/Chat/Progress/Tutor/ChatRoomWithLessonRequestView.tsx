@@ -93,6 +93,7 @@ export function ChatRoomWithLessonRequestView({
       )}
       {consent.isAsking && (
         <EscrowAgreeChatModal
+          calls={consent.calls}
           onceNotAgree={consent.isRefused}
           onConfirm={(alwaysAgree) => void consent.onAgreeEscrowOffer(alwaysAgree)}
           onCancel={consent.onDisagreeEscrowOffer}

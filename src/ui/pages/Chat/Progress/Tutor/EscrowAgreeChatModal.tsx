@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { type ComponentProps, useRef, useState } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
 import { Color, Layout, Style } from '@/theme';
@@ -12,7 +12,7 @@ import { Parser } from '@/utils/Parser';
 
 import { DraggableSheet } from '../DraggableSheet';
 
-interface Props {
+interface Props extends Pick<ComponentProps<typeof DraggableSheet>, 'calls'> {
   /** Told whether the tutor agrees for good. */
   onConfirm: (alwaysAgree: boolean) => void;
   onCancel: () => void;
@@ -26,7 +26,7 @@ const explanation =
   '학부모님이 결제하신 수업료를 토스페이먼츠(PG사)에 안전하게 보관한 후, 매 회차 수업이 완료될 때마다 선생님께 자동 정산해드리는 서비스에요.\n안심결제로 수업을 진행하실 경우 장기지속경향 뱃지, 장기지속 후기 표시 등의 다양한 혜택을 받으실 수 있어요.\n안심결제 상담요청을 거절해도 선생님에게는 어떤 부정적인 영향도 끼치지 않아요.';
 
 /** Asks the tutor whether safe payment, as the parent wishes it, is fine. */
-export function EscrowAgreeChatModal({ onConfirm, onCancel, onceNotAgree }: Props) {
+export function EscrowAgreeChatModal({ onConfirm, onCancel, onceNotAgree, calls }: Props) {
   const navigation = useAppNavigation();
   const [isAlways, setAlways] = useState(false);
   const answering = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -36,7 +36,12 @@ export function EscrowAgreeChatModal({ onConfirm, onCancel, onceNotAgree }: Prop
     answering.current = setTimeout(give, DELAY_BEFORE_ANSWER);
   }
   return (
-    <DraggableSheet title="안심결제 과외에 대한 상담 요청이에요" drop={500} threshold={10}>
+    <DraggableSheet
+      title="안심결제 과외에 대한 상담 요청이에요"
+      drop={500}
+      threshold={10}
+      calls={calls}
+    >
       <ScrollView style={styles.words}>
         <Text style={styles.lead}>
           {'안심결제에 동의하면\n이 학부모님과 상담을 진행할 수 있어요.'}

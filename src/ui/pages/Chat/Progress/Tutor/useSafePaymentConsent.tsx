@@ -32,6 +32,7 @@ export function useSafePaymentConsent(
   const { user } = useLoginUser({ required: false });
   const { agreeEscrowPayment } = useTutorEscrowPaymentAgree(user?.id, offer?.tutorId);
   const [isReopened, setReopened] = useState(false);
+  const [calls, setCalls] = useState(0);
   const isMissing = isUnanswered || isRefused;
 
   /** Shows at once, and goes again when the server refuses. */
@@ -55,7 +56,11 @@ export function useSafePaymentConsent(
     isAsking: isReopened ? isMissing : isUnanswered && mayAsk,
     isMissing,
     isRefused,
-    ask: () => setReopened(true),
+    calls,
+    ask() {
+      setReopened(true);
+      setCalls((count) => count + 1);
+    },
 
     async onAgreeEscrowOffer(alwaysAgree: boolean) {
       if (!(await answer(true))) return;

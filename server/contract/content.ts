@@ -129,8 +129,10 @@ export const fileReviews: Rows<typeof LearningContentReviewApiService> = {
     { cash: { myCash: 1800 } },
   ],
   GetReview: [
-    () => LearningContentReviewApiService.GetReview({ userId: gorae, fileId: 3 }),
-    { item: { score: 8, ment: text } },
+    () => LearningContentReviewApiService.GetReview({ userId: gorae, fileId: 21 }),
+    { item: { score: 10, ment: text } },
+    () => write(21, '고쳐 썼어요'),
+    { item: { ment: '고쳐 썼어요' } },
   ],
 };
 

@@ -32,11 +32,11 @@ function save({ town, body }: Call) {
   const written = body<Pick<FileReview, 'userId' | 'fileId' | 'ment' | 'score'>>('review');
   const { id: userId } = town.member(written.userId);
   const file = fileOf(town, written.fileId);
-  if (!markOf(town, userId, file.id).purchase) {
-    throw new Refusal('구매한 자료에만 후기를 남길 수 있어요.');
-  }
   const id = `${userId}-${file.id}`;
   const before = town.fileReviews.get(id);
+  if (!before && !markOf(town, userId, file.id).purchase) {
+    throw new Refusal('구매한 자료에만 후기를 남길 수 있어요.');
+  }
   if (!before && file.price) moveCash(town, userId, { cash: REWARD, ment: '자료 후기 작성' });
   const { ment, score } = written;
   const createdAt = before?.createdAt ?? new Date().toISOString();

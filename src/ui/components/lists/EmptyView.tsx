@@ -7,13 +7,15 @@ import { SizedImage, type SizedImageProps } from '../images/SizedImage';
 import { Column } from '../layout/Column';
 import { Text } from '../native';
 
-interface Props {
-  /** Without it that of a search that found nothing. */
-  picture?: SizedImageProps['source'];
+export interface EmptyViewProps {
+  /** Without it that of a search that found nothing; null for none. */
+  picture?: SizedImageProps['source'] | null;
   title: string;
   text?: string;
   /** The way to something. */
   children?: ReactNode;
+  /** The room above it. */
+  top?: number;
 }
 
 /** Stands in the place of the rows of a list that has none. */
@@ -22,9 +24,10 @@ export const EmptyView = ({
   title,
   text,
   children,
-}: Props) => (
-  <Column style={styles.box}>
-    <SizedImage source={picture} size={80} />
+  top = 80,
+}: EmptyViewProps) => (
+  <Column style={[styles.box, { paddingTop: top }]}>
+    {picture !== null && <SizedImage source={picture} size={80} style={styles.picture} />}
     <Text role="heading" aria-level={2} style={styles.title}>
       {title}
     </Text>
@@ -34,8 +37,9 @@ export const EmptyView = ({
 );
 
 const styles = {
-  box: Style({ item: 'center', px: 16, pt: 80, pb: 24 }),
-  title: Style({ t: 'h3-m', tx: 'center', mt: 16, tColor: Color.Grayscale_8 }),
+  box: Style({ item: 'center', px: 16, pb: 24 }),
+  picture: { marginBottom: 16 },
+  title: Style({ t: 'h3-m', tx: 'center', tColor: Color.Grayscale_8 }),
   text: Style({ t: 'b2-r', tx: 'center', mt: 8, tColor: Color.Grayscale_6 }),
   way: Style({ mt: 20, minW: 160, g: 8 }),
 };

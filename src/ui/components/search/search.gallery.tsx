@@ -12,6 +12,7 @@ import { FilterBar } from './FilterBar';
 import { LessonListFooterView } from './LessonListFooterView';
 import { LessonListHeaderView } from './LessonListHeaderView';
 import { LinkBand } from './LinkBand';
+import { NothingFound } from './NothingFound';
 
 const nothing = () => {};
 
@@ -47,6 +48,14 @@ const renderAd = () => <Text style={Style({ t: 'b1-b', p: 16 })}>광고</Text>;
 export default {
   title: '검색',
   items: [
+    {
+      name: 'NothingFound',
+      render: () => (
+        <View style={{ height: 180 }}>
+          <NothingFound title="일치하는 학교가 없어요." />
+        </View>
+      ),
+    },
     {
       name: 'LessonListHeaderView, LinkBand',
       render: () => (

@@ -5,8 +5,8 @@ import type { Address } from '@/records/codes';
 import { useSystemCode } from '@/state/codes';
 import { Color, Style } from '@/theme';
 import { PageView } from '@/ui/components/layout/PageView';
-import { EmptyView } from '@/ui/components/lists/EmptyView';
 import { Text } from '@/ui/components/native';
+import { NothingFound } from '@/ui/components/search/NothingFound';
 import { useSearch } from '@/ui/components/search/useSearch';
 import { SearchForm } from '@/ui/components/text/SearchForm';
 import { useInput } from '@/ui/components/forms/useInput';
@@ -47,7 +47,11 @@ export default function SelectSingleTownAddressPage() {
       />
       {!results && <Text style={hint}>서초, 논현 등의 동이름으로 검색해보세요.</Text>}
       {results?.length === 0 && (
-        <EmptyView title="일치하는 지역이 없어요." text="입력하신 지역명이 맞는지 확인해보세요." />
+        <NothingFound
+          top={17}
+          title="일치하는 지역이 없어요."
+          text="입력하신 지역명이 맞는지 확인해보세요."
+        />
       )}
       {!!results?.length && <TownResults addresses={results} keyword={marked} onPress={choose} />}
     </PageView>

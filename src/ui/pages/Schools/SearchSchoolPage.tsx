@@ -3,8 +3,10 @@ import { useCallback } from 'react';
 import { useAnswer, useCheckedParams } from '@/platform/navigation';
 import { useSystemCode } from '@/state/codes';
 import { Color } from '@/theme';
-import { EmptyView } from '@/ui/components/lists/EmptyView';
+import { outline } from '@/ui/components/buttons/looks';
+import { TextButton } from '@/ui/components/buttons/TextButton';
 import { NameSearch } from '@/ui/components/search/NameSearch';
+import { NothingFound } from '@/ui/components/search/NothingFound';
 
 import type { School } from './params';
 import { searchSchools } from './search/searchSchools';
@@ -22,9 +24,7 @@ export default function SearchSchoolPage() {
   const search = useCallback((keyword: string) => searchSchools(schools, keyword), [schools]);
   const choose = (school: School) => answerAndClose(() => onComplete?.(school));
 
-  const unlistedRow = needNotInList ? (
-    <UnlistedRow title="목록에 없어요" onPress={() => choose(unlisted)} />
-  ) : undefined;
+  const wayOn = { title: '목록에 없어요', onPress: () => choose(unlisted) };
   return (
     <NameSearch
       title={`${kind} 검색`}
@@ -32,19 +32,18 @@ export default function SearchSchoolPage() {
       search={search}
       markColor={Color.ZuzodiRizuz_D1}
       onChosen={choose}
-      footer={unlistedRow}
+      footer={needNotInList ? <UnlistedRow {...wayOn} /> : undefined}
       nothing={
-        <>
-          <EmptyView
-            title="일치하는 학교가 없어요."
-            text={
-              needNotInList
-                ? '검색어를 다시 입력하시거나\n[목록에 없어요]를 선택해주세요.'
-                : undefined
-            }
-          />
-          {unlistedRow}
-        </>
+        <NothingFound
+          title="일치하는 학교가 없어요."
+          text={
+            needNotInList
+              ? '검색어를 다시 입력하시거나\n[목록에 없어요]를 선택해주세요.'
+              : undefined
+          }
+        >
+          {needNotInList && <TextButton {...outline} {...wayOn} icon="ban" />}
+        </NothingFound>
       }
     />
   );

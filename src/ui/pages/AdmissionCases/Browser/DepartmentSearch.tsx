@@ -8,6 +8,7 @@ import { useInput } from '@/ui/components/forms/useInput';
 import { Column } from '@/ui/components/layout/Column';
 import { EmptyView } from '@/ui/components/lists/EmptyView';
 import { FoundNames } from '@/ui/components/search/FoundNames';
+import { NothingFound } from '@/ui/components/search/NothingFound';
 import { useSearch } from '@/ui/components/search/useSearch';
 import { SearchForm } from '@/ui/components/text/SearchForm';
 import type { ShowToast } from '@/ui/components/toast/useToast';
@@ -100,7 +101,7 @@ export function DepartmentSearch({
           />
         </Column>
       )}
-      {isSearching && found?.length === 0 && <EmptyView title="일치하는 검색 결과가 없어요." />}
+      {isSearching && found?.length === 0 && <NothingFound title="일치하는 검색 결과가 없어요." />}
       <PassCaseWriteBtn showToast={showToast} />
     </Column>
   );

@@ -2,8 +2,8 @@ import { useCallback } from 'react';
 
 import { useAnswer, useCheckedParams } from '@/platform/navigation';
 import type { UniversityDepartment } from '@/records/codes';
-import { EmptyView } from '@/ui/components/lists/EmptyView';
 import { NameSearch } from '@/ui/components/search/NameSearch';
+import { NothingFound } from '@/ui/components/search/NothingFound';
 import { searchByName } from '@/utils/codes';
 
 const none: readonly UniversityDepartment[] = [];
@@ -18,7 +18,7 @@ export default function SearchUnivDeptPage() {
       placeholder="학과명으로 검색"
       search={search}
       onChosen={(department) => answerAndClose(() => onComplete?.(department))}
-      nothing={<EmptyView title="일치하는 학과가 없습니다." />}
+      nothing={<NothingFound title="일치하는 학과가 없습니다." />}
     />
   );
 }

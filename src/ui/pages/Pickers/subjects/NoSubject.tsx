@@ -1,7 +1,7 @@
 import { useAppNavigation } from '@/platform/navigation';
 import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
-import { EmptyView } from '@/ui/components/lists/EmptyView';
+import { NothingFound } from '@/ui/components/search/NothingFound';
 
 interface Props {
   keyword: string;
@@ -12,7 +12,8 @@ interface Props {
 export function NoSubject({ keyword, onRequested }: Props) {
   const navigation = useAppNavigation();
   return (
-    <EmptyView
+    <NothingFound
+      top={28}
       title="일치하는 과목이 없어요!"
       text={'입력하신 과목의 과외를 찾고 싶으시면\n벨모과외에게 과목 신설을 요청해주세요.'}
     >
@@ -26,6 +27,6 @@ export function NoSubject({ keyword, onRequested }: Props) {
           })
         }
       />
-    </EmptyView>
+    </NothingFound>
   );
 }

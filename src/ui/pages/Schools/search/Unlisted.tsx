@@ -4,8 +4,8 @@ import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Row } from '@/ui/components/layout/Row';
-import { EmptyView } from '@/ui/components/lists/EmptyView';
 import { Text } from '@/ui/components/native';
+import { NothingFound } from '@/ui/components/search/NothingFound';
 
 interface RowProps {
   title: string;
@@ -28,12 +28,12 @@ interface NothingProps {
 }
 
 export const NothingListed = ({ title, button, onRegisterPress }: NothingProps) => (
-  <EmptyView
+  <NothingFound
     title={title}
     text={onRegisterPress && '검색결과가 없거나, 국내 대학이 아닌 경우\n직접 입력해주세요.'}
   >
     {onRegisterPress && <TextButton title={button} isOutline onPress={onRegisterPress} />}
-  </EmptyView>
+  </NothingFound>
 );
 
 const styles = {

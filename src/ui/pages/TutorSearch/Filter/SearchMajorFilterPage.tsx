@@ -3,8 +3,8 @@ import { useCallback } from 'react';
 import { useAnswer, useCheckedParams } from '@/platform/navigation';
 import { useSystemCode } from '@/state/codes';
 import { Color } from '@/theme';
-import { EmptyView } from '@/ui/components/lists/EmptyView';
 import { NameSearch } from '@/ui/components/search/NameSearch';
+import { NothingFound } from '@/ui/components/search/NothingFound';
 import { searchByName } from '@/utils/codes';
 
 export default function SearchMajorFilterPage() {
@@ -21,7 +21,7 @@ export default function SearchMajorFilterPage() {
         [universityMajors],
       )}
       onChosen={(universityMajor) => answerAndClose(() => onComplete?.({ universityMajor }))}
-      nothing={<EmptyView title="일치하는 학과가 없습니다." />}
+      nothing={<NothingFound title="일치하는 학과가 없습니다." />}
     />
   );
 }

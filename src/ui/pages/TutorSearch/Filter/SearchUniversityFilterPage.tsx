@@ -3,8 +3,8 @@ import { useCallback } from 'react';
 import { useAnswer, useCheckedParams } from '@/platform/navigation';
 import { useSystemCode } from '@/state/codes';
 import { Color } from '@/theme';
-import { EmptyView } from '@/ui/components/lists/EmptyView';
 import { NameSearch } from '@/ui/components/search/NameSearch';
+import { NothingFound } from '@/ui/components/search/NothingFound';
 
 import { searchCampuses } from './universitySearch';
 
@@ -21,7 +21,7 @@ export default function SearchUniversityFilterPage() {
       onChosen={({ university, campus }) =>
         answerAndClose(() => onComplete?.({ university: { ...university, campus } }))
       }
-      nothing={<EmptyView title="일치하는 대학이 없습니다." />}
+      nothing={<NothingFound title="일치하는 대학이 없습니다." />}
     />
   );
 }

@@ -3,8 +3,8 @@ import { useCallback } from 'react';
 import { useAnswer, useCheckedParams } from '@/platform/navigation';
 import { useSystemCode } from '@/state/codes';
 import { Color } from '@/theme';
-import { EmptyView } from '@/ui/components/lists/EmptyView';
 import { NameSearch } from '@/ui/components/search/NameSearch';
+import { NothingFound } from '@/ui/components/search/NothingFound';
 import { searchByName } from '@/utils/codes';
 
 /** Finds one subject by its name. */
@@ -20,7 +20,7 @@ export default function SearchSingleSubjectPage() {
       search={search}
       markColor={Color.ZuzodiRizuz_D1}
       onChosen={({ id, name }) => answerAndClose(() => onComplete?.({ id, name }))}
-      nothing={<EmptyView title="일치하는 과목이 없어요!" />}
+      nothing={<NothingFound title="일치하는 과목이 없어요!" />}
     />
   );
 }

@@ -1,12 +1,12 @@
 import { Color, Radius, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
-import { WidePicture, Words } from '@/ui/components/guides/parts';
+import { WidePicture } from '@/ui/components/guides/parts';
 import { Label } from '@/ui/components/labels/Label';
 import { Column } from '@/ui/components/layout/Column';
 import { Text } from '@/ui/components/native';
-import { Parser } from '@/utils/Parser';
 
-import { Band, FewTutors, GuideTitle, Notes, Part } from './parts';
+import { Band, FewTutors, GuideTitle, Notes, Paragraph, Part } from './parts';
+import { unbrokenOnAndroid } from './unbrokenOnAndroid';
 
 const { interview1, interview2 } = AppAssets.images.membership;
 
@@ -41,11 +41,11 @@ const NewsSample = ({ index, sample }: SampleProps) => (
       fontColor={Color.White}
       style={styles.badge}
     />
-    <Text style={styles.title}>{Parser.unbroken(sample.title)}</Text>
+    <Text style={styles.title}>{unbrokenOnAndroid(sample.title)}</Text>
     <Text style={styles.writer}>{sample.writer}</Text>
     <Text style={styles.text}>
-      <Text style={styles.tutor}>{Parser.unbroken(sample.tutor)}</Text>
-      {Parser.unbroken(`${sample.opening}\n\n${question}\n\n${sample.answer}`)}
+      <Text style={styles.tutor}>{unbrokenOnAndroid(sample.tutor)}</Text>
+      {unbrokenOnAndroid(`${sample.opening}\n\n${question}\n\n${sample.answer}`)}
     </Text>
   </Column>
 );
@@ -56,22 +56,23 @@ export const BenefitNewsInterviewContents = ({ level }: { level: number }) => (
     <WidePicture source={interview1} ratio={1.041} />
     <Part>
       <FewTutors level={level} />
-      <Words>
-        지난 10년 동안 벨모과외는 대한민국을 대표하는 과외 플랫폼으로 성장했습니다. 그 안에서 가장
-        높은 레벨에 오르신 선생님은 전국구 스타강사로 불리시기에 충분합니다. 스타강사 브랜딩
-        캠페인은 그런 선생님을 더욱 빛나게 해드리기 위해 시작되었습니다.
-      </Words>
+      <Paragraph>
+        {unbrokenOnAndroid(
+          '지난 10년 동안 벨모과외는 대한민국을 대표하는 과외 플랫폼으로 성장했습니다. 그 안에서 가장 높은 레벨에 오르신 선생님은 전국구 스타강사로 불리시기에 충분합니다. 스타강사 브랜딩 캠페인은 그런 선생님을 더욱 빛나게 해드리기 위해 시작되었습니다.',
+        )}
+      </Paragraph>
     </Part>
     <Band />
     <Part>
       <GuideTitle>
-        {Parser.unbroken('대형 포털에서 선생님의 심층 인터뷰 기사를 읽을 수 있어요')}
+        {unbrokenOnAndroid('대형 포털에서 선생님의 심층 인터뷰 기사를 읽을 수 있어요')}
       </GuideTitle>
       <WidePicture source={interview2} ratio={1.502} />
-      <Words>
-        선생님과 심층 인터뷰를 진행한 뒤, 선생님의 강의력과 전문성을 알리는 기획 기사를
-        발행해드려요. 발행된 기사는 포털에서 선생님의 닉네임을 검색하면 찾아볼 수 있습니다.
-      </Words>
+      <Paragraph>
+        {unbrokenOnAndroid(
+          '선생님과 심층 인터뷰를 진행한 뒤, 선생님의 강의력과 전문성을 알리는 기획 기사를 발행해드려요. 발행된 기사는 포털에서 선생님의 닉네임을 검색하면 찾아볼 수 있습니다.',
+        )}
+      </Paragraph>
       {samples.map((sample, index) => (
         <NewsSample key={sample.title} index={index + 1} sample={sample} />
       ))}
@@ -80,7 +81,7 @@ export const BenefitNewsInterviewContents = ({ level }: { level: number }) => (
           '캠페인에 함께하실 선생님은 별도의 신청 없이, 담당부서에서 멤버십 레벨 등을 종합적으로 검토하여 선정합니다.',
           '매월 레벨6 선생님 한 분을 선정하여 개별적으로 연락드립니다.',
           '기사의 형식은 언론사에 따라 매월 달라질 수 있습니다.',
-        ]}
+        ].map(unbrokenOnAndroid)}
       </Notes>
     </Part>
   </Column>

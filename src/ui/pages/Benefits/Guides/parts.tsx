@@ -22,6 +22,10 @@ export const GuideTitle = ({ children }: { children: string }) => (
   </Text>
 );
 
+export const Paragraph = ({ children }: { children: string }) => (
+  <Text style={styles.paragraph}>{children}</Text>
+);
+
 /** Praises the tutors whom the two highest levels stand for. */
 export const FewTutors = ({ level }: { level?: number }) => (
   <GuideTitle>
@@ -32,7 +36,7 @@ export const FewTutors = ({ level }: { level?: number }) => (
 export const Notes = ({ children }: { children: string[] }) => (
   <Box title="안내">
     {children.map((note) => (
-      <DotText key={note}>{Parser.unbroken(note)}</DotText>
+      <DotText key={note}>{note}</DotText>
     ))}
   </Box>
 );
@@ -50,4 +54,5 @@ const styles = {
   part: Style({ px: 16, pt: 52, g: 16 }),
   band: Style({ h: 8, mt: 52, bgColor: Color.Grayscale_1 }),
   headline: Style({ t: 'h1-b', tColor: Color.Grayscale_9 }),
+  paragraph: Style({ t: 'b1-r', tColor: Color.Grayscale_7 }),
 };

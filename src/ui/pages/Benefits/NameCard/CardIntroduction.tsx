@@ -5,6 +5,7 @@ import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
 import { DotText } from '@/ui/components/text/DotText';
+import { Parser } from '@/utils/Parser';
 
 import { Band, CardWarning, GuideTitle, Notes, Part } from '../Guides/parts';
 import { cardLooks } from './cardLooks';
@@ -55,7 +56,7 @@ export function CardIntroduction({ level }: { level?: number }) {
           <>
             <DotText>{texts.section2_description}</DotText>
             <DotText>{texts.section2_description2}</DotText>
-            <Notes>{[texts.section2_description3]}</Notes>
+            <Notes>{[Parser.unbroken(texts.section2_description3)]}</Notes>
           </>
         )}
         <Divider width="100%" color={Color.Grayscale_2} />

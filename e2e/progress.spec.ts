@@ -12,7 +12,15 @@ import {
   press,
   YEAR,
 } from './deals';
-import { asMember, type Control, expect, people, signIn, test } from './fixtures';
+import {
+  asMember,
+  type Control,
+  expect,
+  people,
+  signIn,
+  type SignInBeside,
+  test,
+} from './fixtures';
 import { openTutor } from './tutors';
 
 /** Has asked nobody yet. */
@@ -145,11 +153,8 @@ async function writeJournal(tutor: Page) {
 const today = () => new Date().toLocaleDateString('en', { day: 'numeric', timeZone: 'Asia/Seoul' });
 const chooseToday = (page: Page) => page.getByText(today(), { exact: true }).last().click();
 
-test('a parent whom the tutor refuses safe payment goes on to the room for direct payment', async ({
-  page: parent,
-  signInBeside,
-  control,
-}) => {
+/** A parent who pays safely asks a tutor for lessons. Both stand in their room then. */
+async function askForSafePayment(parent: Page, signInBeside: SignInBeside, control: Control) {
   await control.reset('safepayment');
   await asMember(parent, control, SAFE_PARENT);
   await openTutor(parent, '도윤쌤');
@@ -159,6 +164,15 @@ test('a parent whom the tutor refuses safe payment goes on to the room for direc
   await press(tutor, '다음에');
   await openRoom(tutor, '유나맘');
   await openRoom(parent, '도윤쌤');
+  return tutor;
+}
+
+test('a parent whom the tutor refuses safe payment goes on to the room for direct payment', async ({
+  page: parent,
+  signInBeside,
+  control,
+}) => {
+  const tutor = await askForSafePayment(parent, signInBeside, control);
 
   // Moved aside, the question comes back to who would ask for money.
   const refuse = tutor.getByRole('button', { name: '안심결제 거절' });
@@ -184,15 +198,7 @@ test('a parent and a tutor who pay safely come from the first word to the review
   errors,
 }) => {
   test.setTimeout(120_000);
-  await control.reset('safepayment');
-  await asMember(parent, control, SAFE_PARENT);
-  await openTutor(parent, '도윤쌤');
-  await press(parent, '과외 상담하기');
-  await press(parent, '확인');
-  const tutor = await signInBeside(people.otherTutor);
-  await press(tutor, '다음에');
-  await openRoom(tutor, '유나맘');
-  await openRoom(parent, '도윤쌤');
+  const tutor = await askForSafePayment(parent, signInBeside, control);
 
   // The tutor refuses, thinks better of it and agrees. From here on nobody reloads.
   await control.reply({ path: '/api/lesson/offer/:id/escrow/disagree', status: 500, times: 1 });

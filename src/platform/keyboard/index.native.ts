@@ -21,7 +21,6 @@ export const keyboard = {
     const listener = Keyboard.addListener(event, run);
     return () => listener.remove();
   },
-  useIsOpen: () => useSyncExternalStore(subscribe, () => Keyboard.isVisible()),
   useTop: () => useSyncExternalStore(subscribe, () => Keyboard.metrics()?.screenY),
   // Android windows reach from edge to edge, and such a window no longer shrinks.
   coversPage: Platform.OS === 'android',

@@ -14,7 +14,6 @@ export const keyboard = {
     document.addEventListener('focusout', leave);
     return () => document.removeEventListener('focusout', leave);
   },
-  useIsOpen: () => false,
   useTop: () => undefined,
   coversPage: false,
 } satisfies KeyboardAbility as KeyboardAbility;

@@ -7,9 +7,7 @@ export interface KeyboardAbility {
   closeOnTouch(event: GestureResponderEvent): void;
   /** Runs each time the keyboard has closed, until the returned function is called. */
   onClosed(run: () => void): () => void;
-  /** Whether it covers the lower part of the screen. */
-  useIsOpen(): boolean;
-  /** Where it begins while it is open, from the top of the screen. */
+  /** Where it begins, from the top of the screen, while it covers the lower part. */
   useTop(): number | undefined;
   /** Whether the window makes no room for the keyboard, so that pages must. */
   coversPage: boolean;

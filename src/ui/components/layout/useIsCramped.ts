@@ -6,5 +6,5 @@ const LOW = 760;
 /** True while the keyboard leaves a low screen little room: what can wait goes, so that the text shows. */
 export function useIsCramped() {
   const { height } = useScreenSize();
-  return keyboard.useIsOpen() && height < LOW;
+  return keyboard.useTop() !== undefined && height < LOW;
 }

@@ -51,7 +51,7 @@ export function SheetFrame({ toast, toastPosition, children }: FrameProps) {
 /** What the system's bar takes at the lower edge, unless the keyboard covers it. */
 export function useRoomBelow() {
   const { bottom } = useSafeAreaInsets();
-  return keyboard.useIsOpen() ? 0 : bottom;
+  return keyboard.useTop() === undefined ? bottom : 0;
 }
 
 /** The card that rises from the bottom edge. */

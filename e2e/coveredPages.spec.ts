@@ -31,7 +31,7 @@ test('a long list draws no more beneath another page, and stays where it was', a
   await cover(page, async () => {
     // One in view: a press that scrolls would move the place.
     const tops = await names.evaluateAll((all) => all.map((e) => e.getBoundingClientRect().top));
-    await names.nth(tops.findIndex((top) => top > 200 && top < 600)).click();
+    await names.nth(tops.findIndex((top) => top > 200 && top < 600)).click({ scroll: 'none' });
     await heading(page, '선생님 소개서').waitFor();
   });
 });

@@ -93,6 +93,19 @@ function rememberNews(news: string) {
   }).observe(document, { childList: true, characterData: true, subtree: true });
 }
 
+/**
+ * A press that is tried again first scrolls its target to an edge. That turns the pager of the tabs,
+ * too, and the app takes it for a swipe.
+ */
+function keepOpenTab() {
+  const keep = ({ target }: Event) => {
+    if (!(target instanceof Element)) return;
+    const open = target.querySelector<HTMLElement>(':scope > [role=tabpanel]:not([inert])');
+    if (open) target.scrollLeft = open.offsetLeft;
+  };
+  document.addEventListener('scroll', keep, true);
+}
+
 /** Waits for a toast, also for one that has gone again. */
 export const expectToast = (page: Page, text: string | RegExp) =>
   expect
@@ -130,6 +143,7 @@ export const test = base.extend<Fixtures, { address: string }>({
     const log: string[] = [];
     context.on('console', (message) => log.push(message.text()));
     await context.addInitScript(rememberNews, NEWS);
+    await context.addInitScript(keepOpenTab);
     await use(context);
     // A rare failure under load can't be tried again.
     if (info.status === info.expectedStatus) return;
@@ -158,6 +172,7 @@ export const test = base.extend<Fixtures, { address: string }>({
     await use(async (phoneNumber) => {
       const context = await browser.newContext();
       contexts.push(context);
+      await context.addInitScript(keepOpenTab);
       const page = await context.newPage();
       await signIn(page, control, phoneNumber);
       return page;
@@ -249,5 +264,6 @@ export async function signIn(page: Page, control: Control, phoneNumber: string) 
   const lastStep = page.waitForRequest('**/control/update');
   await page.goto('/');
   await lastStep;
-  await page.getByRole('tab', { name: '홈' }).waitFor();
+  // A sheet that asks something may lie over it by then.
+  await page.getByRole('tab', { name: '홈', includeHidden: true }).waitFor({ state: 'attached' });
 }

@@ -145,7 +145,7 @@ test('thousands of tutors come page by page, with advertisements after every six
   await row.scrollIntoViewIfNeeded();
   const top = async () => (await row.boundingBox())?.y ?? 0;
   const place = await top();
-  await row.click();
+  await row.click({ scroll: 'none' });
   await page.getByRole('heading', { name: '선생님 소개서' }).waitFor();
   await page.goBack();
   await expect.poll(async () => Math.abs((await top()) - place)).toBeLessThan(5);

@@ -96,6 +96,30 @@ test('a journal written past midnight tells of the evening', async ({ page, cont
   await shows(page, '2027.03.05');
 });
 
+test('a journal stays with its lesson, also when that has one from another phone by then', async ({
+  page,
+  control,
+  signInBeside,
+}) => {
+  const title = '다음 달 결제됨';
+  await asMember(page, control, people.tutor);
+  const other = await signInBeside(people.tutor);
+  for (const phone of [page, other]) {
+    await openClass(phone, control, title, JOURNALS);
+    await button(phone, '수업일지 작성하기').click();
+    await shows(phone, '3/4회차');
+    await fillJournal(phone);
+  }
+  await sendJournal(other);
+  const written = await journalsOf(control, title);
+
+  await button(page, '일지 전송').click();
+  await expectToast(page, '이미 작성한 수업일지예요.');
+  await shows(page, '3/4회차');
+  await expect(page.getByLabel('전달사항')).toHaveValue('다음 주에는 모의고사를 봐요.');
+  expect(await journalsOf(control, title)).toEqual(written);
+});
+
 test('with the last journal of a month the next one begins, if it is paid', async ({
   page,
   control,

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { journalsOf } from '@/rules/journal';
 import { classLists, useClassList } from '@/state/hooks/classLists';
-import { classes, useRecord } from '@/state/records';
+import { useEscrowClass } from '@/state/hooks/useEscrowClass';
 import { Color, Layout, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { useLeaveQuestion } from '@/ui/components/dialogs/useLeaveQuestion';
@@ -24,14 +24,21 @@ import {
   writtenJournal,
 } from './journalForm';
 import { useSendJournal } from './useSendJournal';
-import { defaultLessonDate, makeUpLessonDate, nextJournalPlace } from './nextJournal';
+import {
+  type BegunPlace,
+  defaultLessonDate,
+  makeUpLessonDate,
+  nextJournalPlace,
+} from './nextJournal';
 
 export function JournalFormView(params: JournalFormParams) {
   const { targetUser, classItem, sessionId } = params;
   const { toast, showToast } = usePageToast();
-  const held = useRecord(classes, classItem.id);
+  const { class_: held, isLoading } = useEscrowClass(classItem.id);
   const class_ = { ...classItem, ...held };
-  const { rows } = useClassList(classLists.reports, classItem.id, { onRefused: showToast });
+  const { rows, missing } = useClassList(classLists.reports, classItem.id, {
+    onRefused: showToast,
+  });
   const journals = journalsOf(class_, rows);
   const isMakeUp = sessionId !== undefined;
   const { rows: makeUps = [] } = useClassList(classLists.before_settlement, classItem.id, {
@@ -39,10 +46,13 @@ export function JournalFormView(params: JournalFormParams) {
   });
   const [form, setForm] = useState(emptyForm);
   const [chosen, setChosen] = useState<{ date: string; number: number }>();
-  const { sent, send, goOn } = useSendJournal({ ...params, classItem: class_ }, rows, showToast);
+  const { sent, send, goOn } = useSendJournal({ ...params, classItem: class_ }, showToast);
 
-  // Once it is sent, the lists tell of the lesson after it.
-  const place = sent ?? nextJournalPlace(class_, journals);
+  const [begun, setBegun] = useState<BegunPlace>();
+  // Once its journal is sent, from here or elsewhere, the lists tell of the lesson after it.
+  const place = begun ?? { class_, ...nextJournalPlace(class_, journals) };
+  const isSettled = !isLoading && (!missing || missing.hasFailed);
+  if (!begun && isSettled && isWorthKeeping(form)) setBegun(place);
   const { number } = place;
   const today = formatWith(new Date(), 'YYYY-MM-DD');
   // Written past midnight, it still tells of the evening.
@@ -51,7 +61,7 @@ export function JournalFormView(params: JournalFormParams) {
   const makeUp = lessons.find(({ id }) => sameId(id, sessionId));
   const agreedDate = isMakeUp
     ? makeUpLessonDate(makeUp, dayOfOpening)
-    : defaultLessonDate(class_, number, dayOfOpening);
+    : defaultLessonDate(place.class_, number, dayOfOpening);
   const lessonDate = chosen?.number === number ? chosen.date : agreedDate;
   const journal = writtenJournal(form, { lessonDate, number });
   const { systemMessage: failure } = checkJournal(form, journal, today);
@@ -68,6 +78,7 @@ export function JournalFormView(params: JournalFormParams) {
   function press() {
     if (sent) return goOn(sent);
     if (failure) return showToast(failure);
+    setBegun(place);
     void send({ journal, place });
   }
   return (
@@ -81,7 +92,7 @@ export function JournalFormView(params: JournalFormParams) {
       <ScrollView style={Layout.fit} contentContainerStyle={styles.blocks}>
         <EscrowTargetUserProfile
           targetUser={targetUser}
-          classItem={class_}
+          classItem={place.class_}
           sessionReportSeq={number}
           isMakeupClass={isMakeUp}
           lessonDate={lessonDate}

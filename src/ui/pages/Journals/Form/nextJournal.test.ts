@@ -4,6 +4,7 @@ import {
   defaultLessonDate,
   makeUpLessonDate,
   nextJournalPlace,
+  refusalOfPlace,
   stepAfterJournal,
 } from './nextJournal';
 
@@ -40,6 +41,16 @@ test.each`
     isLast: last,
     isSecondToLast: secondToLast,
   });
+});
+
+test.each`
+  what                           | written      | refusal
+  ${'none'}                      | ${[1, 2]}    | ${undefined}
+  ${'its own'}                   | ${[1, 2, 3]} | ${'이미 작성한 수업일지예요.'}
+  ${'that of an earlier lesson'} | ${[2]}       | ${'1회차의 수업일지를 먼저 작성해주세요.'}
+`('a journal begun for lesson 3, and $what changed since', ({ written, refusal }) => {
+  const begun = { ...early, number: 3, class_: classOf('normal', 2, 4) };
+  expect(refusalOfPlace(begun, written.map(numbered))).toBe(refusal);
 });
 
 test.each`

@@ -40,6 +40,21 @@ export function nextJournalPlace(
   };
 }
 
+/** Of the lesson for which a journal was begun, with its class as it was then. */
+export interface BegunPlace extends JournalPlace {
+  class_: EscrowClass;
+}
+
+/** What was written or deleted from elsewhere would make it the journal of another lesson. */
+export function refusalOfPlace(
+  { class_, number: begun }: BegunPlace,
+  journals: readonly SessionReport[],
+): string | undefined {
+  const { number } = nextJournalPlace(class_, journals);
+  if (number > begun) return '이미 작성한 수업일지예요.';
+  return number < begun ? `${number}회차의 수업일지를 먼저 작성해주세요.` : undefined;
+}
+
 /** The day that a new journal is for, until the tutor chooses another. */
 export function defaultLessonDate(
   { plan, firstLessonDate }: Pick<EscrowClass, 'plan' | 'firstLessonDate'>,

@@ -15,19 +15,15 @@ import { Utility } from '@/utils/Utility';
 import type { JournalFormParams } from '../params';
 import { findLostJournal, type Lost } from './journalForm';
 import { useNextStep } from './useNextStep';
-import type { JournalPlace } from './nextJournal';
+import { type BegunPlace, type JournalPlace, refusalOfPlace } from './nextJournal';
 
 interface Sending {
   journal: SessionReport;
-  place: JournalPlace;
+  place: BegunPlace;
 }
 
 /** Sends a journal once, and leads on when it has arrived. */
-export function useSendJournal(
-  params: JournalFormParams,
-  loaded: readonly SessionReport[] | undefined,
-  showToast: ShowToast,
-) {
+export function useSendJournal(params: JournalFormParams, showToast: ShowToast) {
   const { classItem, targetUser, sessionId } = params;
   const classId = classItem.id!;
   const navigation = useAppNavigation();
@@ -78,14 +74,11 @@ export function useSendJournal(
   const key = ['send_session_report', String(classId)];
   const { mutate: send } = useSyncMutation<Sending>(key, async ({ journal, place }) => {
     if (!user || sent) return;
-    let known = loaded;
-    if (!known || inDoubt.current) {
-      const { answer, reports, arrived } = await findOut(user.id);
-      if (!reports) return sayRefusal(answer, showToast);
-      // Sent again it would stand for the next lesson.
-      if (arrived) return finish(arrived, place);
-      known = reports;
-    }
+    const { answer: asked, reports: known, arrived: before } = await findOut(user.id);
+    if (!known) return sayRefusal(asked, showToast);
+    if (before) return finish(before, place);
+    const refusal = sessionId === undefined && refusalOfPlace(place, known);
+    if (refusal) return showToast(refusal);
     inDoubt.current = { journal, sessionId, known };
     const ids = { userId: user.id, classId, sessionId };
     const answer = await api.sendSessionReport({ ...ids, report: journal });

@@ -16,7 +16,10 @@ function namedAtom<Value>(key: string, initial?: Value) {
  * back. Without a default it holds nothing until it is loaded; an empty list is loaded and empty.
  */
 export function sharedAtom<Value>(key: string): PrimitiveAtom<Value | undefined>;
-export function sharedAtom<Value>(key: string, initial: Value): PrimitiveAtom<Value>;
+export function sharedAtom<Value>(
+  key: string,
+  initial: Value,
+): PrimitiveAtom<Value> & { init: Value };
 export function sharedAtom<Value>(key: string, initial?: Value) {
   const shared = namedAtom(key, initial);
   resets.set(key, (set) => set(shared, initial));

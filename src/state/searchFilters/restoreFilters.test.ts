@@ -4,6 +4,7 @@ import {
   LessonRequestSearchFilterData,
   LessonRequestSearchFilterState,
   LessonTutorSearchFilterData,
+  SafeTutoringPlaceSearchFilterData,
 } from '@/state/atoms/searchFilters';
 import { LoginUserIDState } from '@/state/atoms/session';
 import { ResetSessionAtoms } from '@/state/sharedAtom';
@@ -14,7 +15,7 @@ import { SearchFilterService } from './SearchFilterService';
 
 const requestFilter = jest.spyOn(SearchFilterService, 'getRequestSearchFilter');
 const tutorFilter = jest.spyOn(SearchFilterService, 'getLessonSearchFilter');
-jest.spyOn(SearchFilterService, 'getPlaceSearchFilter').mockResolvedValue(undefined);
+const placeFilter = jest.spyOn(SearchFilterService, 'getPlaceSearchFilter');
 jest.spyOn(SearchFilterService, 'getPlaceCoordinates').mockResolvedValue(undefined);
 
 const codes = { states: [] } as unknown as CodeTables;
@@ -25,6 +26,7 @@ beforeEach(() => {
   store.set(LoginUserIDState, '7');
   requestFilter.mockResolvedValue({ keyword: '수학' });
   tutorFilter.mockResolvedValue(undefined);
+  placeFilter.mockResolvedValue(undefined);
 });
 
 test('a search that opens with its saved word loads its list, too', async () => {
@@ -50,6 +52,19 @@ test('a filter without a criterion stays so, and only a missing one is made of t
   tutorFilter.mockResolvedValue(undefined);
   await restoreFilters(parent, codes);
   expect(store.get(LessonTutorSearchFilterData)).toMatchObject({ subjects: [{ code: '3' }] });
+});
+
+test('what is chosen before the last filter is back stays, also a filter without a criterion', async () => {
+  tutorFilter.mockResolvedValue({ gender: 'M' });
+  placeFilter.mockResolvedValue({ keyword: '카페' });
+  store.set(LessonRequestSearchFilterData, { gender: 'F' });
+  store.set(LessonTutorSearchFilterData, {});
+  const restored = restoreFilters(tutor, codes);
+  store.set(SafeTutoringPlaceSearchFilterData, { searchOrder: 'order_created' });
+  await restored;
+  expect(store.get(LessonRequestSearchFilterData)).toEqual({ gender: 'F' });
+  expect(store.get(LessonTutorSearchFilterData)).toEqual({});
+  expect(store.get(SafeTutoringPlaceSearchFilterData)).toEqual({ searchOrder: 'order_created' });
 });
 
 test('a filter that arrives after a logout is dropped', async () => {

@@ -1,3 +1,5 @@
+import type { PrimitiveAtom } from 'jotai';
+
 import type { CodeTables } from '@/records/codes';
 import type { LoginUser } from '@/records/user';
 import { sameId } from '@/utils/ids';
@@ -10,6 +12,7 @@ import {
   SafePlaceCoordinatesState,
   SafeTutoringPlaceSearchFilterData,
   SafeTutoringPlaceSearchFilterState,
+  type SearchBar,
 } from '../atoms/searchFilters';
 import { LoginUserIDState } from '../atoms/session';
 import { store } from '../store';
@@ -25,41 +28,58 @@ export const isFilled = <T extends object>(filter: T | undefined): filter is T =
 /** A copy on this device that can't be read is none: the list must load all the same. */
 const readCopy = <Filter>(copy: Promise<Filter>) => copy.catch(() => undefined);
 
+/** Puts the last filter of a search back, unless the member chooses another one before it comes. */
+function untilChosen<Filter>(
+  filterAtom: PrimitiveAtom<Filter> & { init: Filter },
+  barAtom: PrimitiveAtom<SearchBar>,
+) {
+  // A search that loads already gets the filter of the member's other role.
+  const before = store.get(barAtom).isLoading ? store.get(filterAtom) : filterAtom.init;
+  return (filter: Filter | undefined) => {
+    if (filter && store.get(filterAtom) === before) store.set(filterAtom, filter);
+  };
+}
+
 async function lastRequestFilter(user: LoginUser, codes: CodeTables) {
   const saved = await readCopy(SearchFilterService.getRequestSearchFilter(user.id, codes));
   return isFilled(saved) ? saved : requestFilterOfTutor(user);
 }
 
 async function restoreRequestFilter(user: LoginUser, codes: CodeTables) {
+  const putBack = untilChosen(LessonRequestSearchFilterData, LessonRequestSearchFilterState);
   const filter = user.userRole === 'tutor' ? await lastRequestFilter(user, codes) : undefined;
   if (!isSignedIn(user)) return;
-  if (filter) store.set(LessonRequestSearchFilterData, filter);
+  putBack(filter);
+  const { keyword } = store.get(LessonRequestSearchFilterData);
   // The list loads once this is raised, also when its keyword box opens with the saved word.
   store.set(LessonRequestSearchFilterState, (bar) =>
-    filter?.keyword
-      ? { keyword: filter.keyword, isOpened: true, isLoading: true, isFocused: false }
+    keyword
+      ? { keyword, isOpened: true, isLoading: true, isFocused: false }
       : { ...bar, isLoading: true },
   );
 }
 
 async function restoreTutorFilter(user: LoginUser, codes: CodeTables) {
+  const putBack = untilChosen(LessonTutorSearchFilterData, LessonTutorSearchFilterState);
   const saved = await readCopy(SearchFilterService.getLessonSearchFilter(user.id, codes));
   if (!isSignedIn(user)) return;
   // A copy without a criterion is a choice, too: the member has taken them all back.
-  const filter = saved ?? tutorFilterOfRequests(user.requests);
-  if (filter) store.set(LessonTutorSearchFilterData, filter);
+  putBack(saved ?? tutorFilterOfRequests(user.requests));
   store.set(LessonTutorSearchFilterState, (bar) => ({ ...bar, isLoading: true }));
 }
 
 /** The map opens where it was left, once it is known where that is. */
 async function restorePlaceSearch(user: LoginUser, codes: CodeTables) {
+  const putBack = untilChosen(
+    SafeTutoringPlaceSearchFilterData,
+    SafeTutoringPlaceSearchFilterState,
+  );
   const [filter, centre] = await Promise.all([
     readCopy(SearchFilterService.getPlaceSearchFilter(user.id)),
     readCopy(SearchFilterService.getPlaceCoordinates(user.id)),
   ]);
   if (!isSignedIn(user)) return;
-  if (isFilled(filter))
-    store.set(SafeTutoringPlaceSearchFilterData, withRegionNames(filter, codes.states));
+  if (isFilled(filter)) putBack(withRegionNames(filter, codes.states));
   if (centre) store.set(SafePlaceCoordinatesState, centre);
   store.set(SafeTutoringPlaceSearchFilterState, (bar) => ({ ...bar, isLoading: true }));
 }

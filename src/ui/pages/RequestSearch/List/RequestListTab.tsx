@@ -51,9 +51,10 @@ export function RequestListTab({ showToast }: { showToast?: ShowToast }) {
       header={useMemo(() => isTutor && <LessonListHeaderView fromRequestList />, [isTutor])}
       bar={useMemo(
         () => (
-          <LessonRequestSearchFilterBar gridMode={isTutor} />
+          // Until the last filter is back, another view would be taken for a choice.
+          <LessonRequestSearchFilterBar gridMode={isTutor && isReady} />
         ),
-        [isTutor],
+        [isTutor, isReady],
       )}
       columns={isGrid ? 2 : 1}
       renderRow={isGrid ? renderCard : renderRow}

@@ -50,6 +50,10 @@ function keepCentre(userId: Id, { x, y }: { x: number; y: number }) {
 const changeFilter = (changes: Partial<Filter>) =>
   store.set(SafeTutoringPlaceSearchFilterData, (held) => ({ ...held, ...changes }));
 
+function dropKeyword() {
+  if (store.get(SafeTutoringPlaceSearchFilterData).keyword) changeFilter({ keyword: '' });
+}
+
 /**
  * The places that the filter lets through. What is asked for is not always the filter: a region is
  * searched whole although the filter still holds a part of the map.
@@ -122,7 +126,7 @@ export function usePlaceSearch(onFound: (found: FoundPlaces) => void) {
     const filter = store.get(SafeTutoringPlaceSearchFilterData);
     start(firstAsked(filter, store.get(SafePlaceCoordinatesState)));
   }, [isReady, userId, start]);
-  useEffect(() => () => changeFilter({ keyword: '' }), []);
+  useEffect(() => dropKeyword, []);
 
   return {
     pages,
@@ -149,7 +153,7 @@ export function usePlaceSearch(onFound: (found: FoundPlaces) => void) {
     ),
     /** The next search is for no keyword. */
     forgetKeyword: useCallback(() => {
-      changeFilter({ keyword: '' });
+      dropKeyword();
       asked.current = { ...asked.current, keyword: '' };
     }, []),
     /** The hand has moved the map. Who has left the part that is being searched awaits it no more. */

@@ -63,6 +63,27 @@ test.each([
   await stack.close();
 });
 
+test('after a time in the background the page in front loads anew, others once they come back', async () => {
+  const stack = await openStack({ Below: { component: Below }, Top: { component: Top } });
+  await stack.open('Top');
+  loads.length = 0;
+  const visibility = jest.spyOn(document, 'visibilityState', 'get');
+  const turn = (state: DocumentVisibilityState) =>
+    stack.run(() => {
+      visibility.mockReturnValue(state);
+      document.dispatchEvent(new Event('visibilitychange'));
+    });
+  await turn('visible');
+  expect(loads).toEqual([]);
+  await turn('hidden');
+  await turn('visible');
+  expect(loads).toEqual(['top', 'list']);
+  await stack.pressBackKey();
+  expect(loads).toEqual(['top', 'list', 'below']);
+  visibility.mockRestore();
+  await stack.close();
+});
+
 test('one press loads all that the page in front misses, and nothing else', async () => {
   isDown = true;
   const stack = await openStack({ Parts: { component: Parts } });

@@ -1,5 +1,6 @@
 import { hashKey, type QueryKey } from '@tanstack/react-query';
 import { useEffect } from 'react';
+import { AppState } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
 import { afterUnclearWrites } from '@/services/serverApi';
@@ -22,12 +23,21 @@ const reloadInFront = (isDue: (load: ShownLoad) => boolean) =>
     [...shown].filter((load) => load.isInFront() && isDue(load)).map(({ reload }) => reload()),
   );
 
-/** When the last write ended without a clear success. */
+/** What was loaded up to then may have changed without a word. */
 let doubtfulAt = -Infinity;
 
-afterUnclearWrites(() => {
+function doubt() {
   doubtfulAt = Date.now();
-  return Promise.race([reloadInFront(isInDoubt), pause(PATIENCE)]);
+  return reloadInFront(isInDoubt);
+}
+
+afterUnclearWrites(() => Promise.race([doubt(), pause(PATIENCE)]));
+
+// Meanwhile others may have acted, or the member on another device.
+let wasAway = false;
+AppState.addEventListener('change', (state) => {
+  if (state === 'active' && wasAway) void doubt();
+  wasAway = state === 'background' || (wasAway && state !== 'active');
 });
 
 function isInDoubt({ queryKey, canChange }: ShownLoad): boolean {
@@ -46,9 +56,10 @@ function isMissing({ queryKey }: ShownLoad): boolean {
 export const reloadMissing = () => reloadInFront(isMissing);
 
 /**
- * After a write without a clear success only the server knows what it has: a lost answer, or what
- * others did meanwhile. The page in front loads again what it shows, before the caller of the write
- * goes on; the pages beneath do when they come back to the front.
+ * After a write without a clear success, and after a time in the background, only the server knows
+ * what it has: a lost answer, or what others did meanwhile. The page in front loads again what it
+ * shows, before the caller of the write goes on; the pages beneath do when they come back to the
+ * front.
  */
 export function useTruth(queryKey: QueryKey, reload: () => unknown, canChange: boolean) {
   const navigation = useAppNavigation();

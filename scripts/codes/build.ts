@@ -66,8 +66,7 @@ const { majors, universities } = read<{ majors: Named[]; universities: Universit
 const { subjects, groups } = read<{ subjects: Named[]; groups: { subjects: string[] }[] }>(
   'subjects',
 );
-const admission =
-  read<Record<'passcaseCategories' | 'passcaseTypes' | 'universityGrades', Named[]>>('admission');
+const admission = read<Record<'passcaseCategories' | 'passcaseTypes', Named[]>>('admission');
 
 write(
   'regions',
@@ -90,5 +89,4 @@ write('subjects', {
 write('admission', {
   passcaseCategories: admission.passcaseCategories.map(named),
   passcaseTypes: admission.passcaseTypes.map(named),
-  universityGrades: admission.universityGrades.map(named),
 });

@@ -2,9 +2,13 @@ import { createHash } from 'node:crypto';
 
 import { commonCodeVersion, loadCommonCode, searchByName } from '.';
 import { DefaultCommonCode as codes } from './DefaultCommonCode';
+import { universityGradesAt } from './lists';
 
 const names = (rows: { name: string }[]) => rows.map(({ name }) => name);
 const ids = (rows: { id: unknown }[]) => rows.map(({ id }) => id);
+
+// The entrance years follow the clock.
+beforeAll(() => jest.useFakeTimers({ now: new Date(2027, 0, 3) }));
 
 test('carries the version of its content, by which devices renew their copy', () => {
   const content = createHash('sha256').update(JSON.stringify(codes)).digest('hex').slice(0, 12);
@@ -31,7 +35,7 @@ test('has the rows that the servers know', () => {
     addresses: 17,
     subjectsByGroup: 26,
     universities: 1916,
-    universityGrades: 27,
+    universityGrades: 28,
     highschools: 2389,
     middleschools: 3298,
     passcaseCategories: 5,
@@ -43,6 +47,20 @@ test('has the rows that the servers know', () => {
     { id: 100, name: '100만원', orderSeq: 2 },
   ]);
   expect(codes.lessonPayPrices[10]).toEqual({ id: 20, name: '20만원', orderSeq: 11 });
+});
+
+test.each([
+  [new Date(2027, 10, 30), '27학번'],
+  [new Date(2027, 11, 1), '28학번'],
+  [new Date(2028, 0, 31), '28학번'],
+  [new Date(0), '27학번'],
+])('at %s the entrance years begin with %s', (now, newest) => {
+  const years = universityGradesAt(now);
+  expect(years[0].name).toBe(newest);
+  expect(years.slice(-2)).toEqual([
+    { id: 1, name: '01학번' },
+    { id: 100, name: '00학번' },
+  ]);
 });
 
 describe('regions', () => {

@@ -9,6 +9,7 @@ import type {
   University,
   UniversityCampus,
   UniversityDepartment,
+  UniversityGrade,
   UniversityMajor,
 } from '@/records/codes';
 
@@ -186,6 +187,18 @@ export const readSubjectGroups = once((): SubjectGroup[] => {
 
 export const readPasscaseCategories = once(() => readNamed(admissionRows.passcaseCategories));
 export const readPasscaseTypes = once(() => readNamed(admissionRows.passcaseTypes));
-export const readUniversityGrades = once(() =>
-  readNamed(admissionRows.universityGrades).map(withoutOrder),
-);
+
+/** The newest year of which this app knows for sure, should the clock be wrong. */
+const LEAST_YEAR = 27;
+
+/** The ids are the two digits of the year. 2000 has 100, as 0 means that none is chosen. */
+export function universityGradesAt(now: Date): UniversityGrade[] {
+  // Whoever begins in spring is admitted from December on.
+  const newest = new Date(now.getFullYear(), now.getMonth() + 1).getFullYear() - 2000;
+  return Array.from({ length: Math.max(newest, LEAST_YEAR) + 1 }, (_, year) => ({
+    id: year || 100,
+    name: `${String(year).padStart(2, '0')}학번`,
+  })).reverse();
+}
+
+export const readUniversityGrades = once(() => universityGradesAt(new Date()));

@@ -248,7 +248,7 @@ test('a tutor signs up with an introduction', async ({ page, control, errors }) 
   await press(page, '본교');
   await page.getByPlaceholder('학과명으로 검색').fill('간호');
   await press(page, '간호대학');
-  await press(page, '24학번');
+  await press(page, '27학번');
   await press(page, '재학');
   await press(page, '건너뛰기');
   await page.getByLabel('닉네임').fill('새 쌤');
@@ -269,6 +269,7 @@ test('a tutor signs up with an introduction', async ({ page, control, errors }) 
     tutors: [
       {
         univInfo: { name: '서울대학교', campus: { department: { name: '간호대학' } } },
+        univGradeId: 27,
         attendingState: 'attending',
         classInfo: {
           minPayPrice: 40,
@@ -279,5 +280,10 @@ test('a tutor signs up with an introduction', async ({ page, control, errors }) 
       },
     ],
   });
+
+  // The introduction is whole enough for what comes next.
+  await page.goto('/AuthenticationPage');
+  await press(page, '휴대폰 본인인증');
+  await expect(page.frameLocator('iframe').getByRole('button', { name: '인증하기' })).toBeVisible();
   expect(errors).toEqual([]);
 });

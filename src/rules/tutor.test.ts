@@ -49,6 +49,15 @@ test('the required class information: false and an empty list are answers, 0 is 
   ).toBe(false);
 });
 
+test.each([
+  [{ canOfflineClass: false, canOnlineClass: true }, true],
+  [{ canOfflineClass: true, canOnlineClass: true }, false],
+])('with %j the class information is whole without regions: %s', (methods, isWhole) => {
+  const info = { ...without(complete, 'addresses'), ...methods };
+  expect(ValidateLessonTutorClassInformationRequired(info).isSuccess).toBe(isWhole);
+  expect(ValidateLessonTutorClassInformation(info).isSuccess).toBe(isWhole);
+});
+
 test('the whole class information', () => {
   expect(ValidateLessonTutorClassInformation(complete).isSuccess).toBe(true);
   for (const field of Object.keys(complete) as (keyof ClassInfo)[]) {

@@ -61,6 +61,12 @@ export const ValidateLessonTutorClassInformationAllEmpty = (classInfo: Maybe<Cla
 
 const hasMethod = (info: ClassInfo) => exists(info.canOfflineClass) || exists(info.canOnlineClass);
 
+/** Only lessons in person need regions. */
+export const needsRegions = ({ canOfflineClass, canOnlineClass }: ClassInfo) =>
+  canOfflineClass || !canOnlineClass;
+
+const hasRegions = (info: ClassInfo) => exists(info.addresses) || !needsRegions(info);
+
 const hasSpecializedSubject = (info: ClassInfo) =>
   !!info.subjects?.some(({ isSpecialized }) => isSpecialized);
 
@@ -70,7 +76,7 @@ export const ValidateLessonTutorClassInformationRequired = (classInfo: Maybe<Cla
     hasMethod(info) &&
       hasSpecializedSubject(info) &&
       !!info.minPayPrice &&
-      exists(info.addresses) &&
+      hasRegions(info) &&
       !!info.subjectDescription,
   );
 };
@@ -91,7 +97,8 @@ export const ValidateLessonTutorClassInformation = (classInfo: Maybe<ClassInfo>)
         info.sunSchedule,
         info.extraSchedule,
       ].some(exists) &&
-      [info.photos, info.addresses].every(exists) &&
+      exists(info.photos) &&
+      hasRegions(info) &&
       [
         info.minPayPrice,
         info.payDescription,

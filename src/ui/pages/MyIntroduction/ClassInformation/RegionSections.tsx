@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { TutorRegion } from '@/records/tutor';
+import { needsRegions } from '@/rules/tutor';
 import { saveClassInfo } from '@/state/changes/tutors';
 import { Color, Style } from '@/theme';
 import { EditableText } from '@/ui/components/forms/EditableText';
@@ -27,7 +28,8 @@ const withCities = (regions: readonly TutorRegion[]) =>
 
 export function RegionSections({ showToast }: { showToast?: ShowToast }) {
   const navigation = useAppNavigation();
-  const { addresses = none, priorityAddresses = none } = useClassInfo();
+  const classInfo = useClassInfo();
+  const { addresses = none, priorityAddresses = none } = classInfo;
   const priorityCaption = Parser.convertRegionsToString(withCities(priorityAddresses));
 
   const choosePriority = (among: readonly TutorRegion[], initialValue?: readonly TutorRegion[]) =>
@@ -47,7 +49,7 @@ export function RegionSections({ showToast }: { showToast?: ShowToast }) {
     if (!isSuccess) return;
     if (hasPriority) {
       if (systemMessage) showToast?.(systemMessage, MESSAGE_TIME);
-    } else if (navigation.isFocused()) {
+    } else if (regions.length && navigation.isFocused()) {
       // A late answer does not interrupt what the tutor does by then.
       inviteToPromotion(navigation, () => choosePriority(regions));
     }
@@ -56,6 +58,7 @@ export function RegionSections({ showToast }: { showToast?: ShowToast }) {
   return (
     <>
       <LessonAddressForm
+        isRequired={needsRegions(classInfo)}
         value={addresses}
         style={{}}
         onValueChanged={(regions) => void change(regions)}

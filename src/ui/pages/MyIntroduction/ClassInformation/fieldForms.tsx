@@ -102,22 +102,23 @@ export function LessonSubjectForm({
 export function LessonAddressForm({
   title = '대면과외 가능 지역',
   placeholder = '대면과외 가능 지역을 선택하세요.',
+  isRequired,
   value,
   onValueChanged,
   style,
-}: FormProps<readonly TutorRegion[], TutorRegion[]>) {
+}: FormProps<readonly TutorRegion[], TutorRegion[]> & { isRequired?: boolean }) {
   const navigation = useAppNavigation();
   const caption = Parser.convertRegionsToString(value);
   const pick = () =>
     navigation.navigate('SelectMultipleCityAddressPage', {
       title: '지역 선택',
-      isRequired: true,
+      isRequired,
       initialValue: [...value],
       onComplete: onValueChanged,
     });
   return (
     <Frame style={style}>
-      <FormHeader label={title} isRequired onEditPress={pick} />
+      <FormHeader label={title} isRequired={isRequired} onEditPress={pick} />
       <Column onPress={pick}>
         <Text style={caption ? styles.text : styles.empty}>{caption || placeholder}</Text>
       </Column>

@@ -26,7 +26,7 @@ import { useCertification } from './useCertification';
 /** The system covers a field that takes the focus while the first screen still appears. */
 const FOCUS_DELAY = 300;
 
-/** Where the fields reach down to the button, the heading can be covered for a moment, not they. */
+/** Where the fields reach down to the button, what stands above them can be covered for a moment. */
 const AT_TOP: ToastPosition = { style: { top: 0, bottom: 'auto' } };
 
 export default function LoginByPhonePage() {
@@ -37,7 +37,9 @@ export default function LoginByPhonePage() {
   const { phone, code, isRequested } = certification;
   const isReady = useAtomValue(CodePushDoneState);
   const isLaidOut = useRef(false);
-  const toastPosition = useIsCramped() ? AT_TOP : { b: 60 };
+  const isCramped = useIsCramped();
+  // Whoever gets no message must see how to have it sent again.
+  const isTight = isCramped && isRequested;
   useSystemCode();
 
   useEffect(() => {
@@ -70,12 +72,21 @@ export default function LoginByPhonePage() {
     : { title: '인증번호 전송', isOpen: certification.canRequest, run: certification.request };
 
   return (
-    <PageView withKeyboard keyboardAutoDismiss={false} toast={toast} toastPosition={toastPosition}>
+    <PageView
+      withKeyboard
+      keyboardAutoDismiss={false}
+      toast={toast}
+      toastPosition={isCramped ? AT_TOP : { b: 60 }}
+    >
       <ScrollView style={styles.fit} keyboardShouldPersistTaps="always">
-        <Text role="heading" aria-level={2} style={styles.heading}>
-          휴대폰 번호를 인증해주세요
-        </Text>
-        <Text style={styles.explanation}>처음 오신 분, 기존 이용자 모두 진행해주세요!</Text>
+        {!isTight && (
+          <View style={styles.head}>
+            <Text role="heading" aria-level={2} style={styles.heading}>
+              휴대폰 번호를 인증해주세요
+            </Text>
+            <Text style={styles.explanation}>처음 오신 분, 기존 이용자 모두 진행해주세요!</Text>
+          </View>
+        )}
         <CTextInput
           {...phone.props}
           aria-label="휴대폰 번호"
@@ -96,7 +107,7 @@ export default function LoginByPhonePage() {
             onSubmit={step.isOpen ? step.run : undefined}
           />
         )}
-        <View style={styles.links}>
+        <View style={[styles.links, isTight && styles.near]}>
           <Row style={styles.help} onPress={() => OpenLoginHelpDialog(navigation)}>
             <VectorIcon name="help-circle-outline" size={16} color={Color.Grayscale_6} />
             <Text style={styles.helpText}>인증에 어려움이 있으신가요?</Text>
@@ -113,10 +124,20 @@ export default function LoginByPhonePage() {
 
 const styles = {
   fit: { flex: 1 },
-  heading: Style({ t: 'h1-b', tx: 'center', mt: 24, tColor: Color.Grayscale_9 }),
-  explanation: Style({ t: 'b2-r', tx: 'center', mt: 8, tColor: Color.Grayscale_6 }),
-  phone: Style({ t: 'h3-r', mt: 32, h: 52, px: 16, r: 8, b: 1, tColor: Color.Grayscale_9 }),
-  links: Style({ item: 'center', g: 16, mt: 20, mb: 16 }),
+  head: Style({ g: 8, mt: 24, mb: 32 }),
+  heading: Style({ t: 'h1-b', tx: 'center', tColor: Color.Grayscale_9 }),
+  explanation: Style({ t: 'b2-r', tx: 'center', tColor: Color.Grayscale_6 }),
+  phone: Style({ t: 'h3-r', h: 52, px: 16, r: 8, b: 1, tColor: Color.Grayscale_9 }),
+  links: Style({
+    layout: ['row'],
+    flex: 'center',
+    item: 'start',
+    wrap: true,
+    g: 16,
+    mt: 20,
+    mb: 16,
+  }),
+  near: Style({ mt: 8 }),
   help: Style({ g: 4 }),
   helpText: Style({ t: 'b2-r', tColor: Color.Grayscale_6 }),
 };

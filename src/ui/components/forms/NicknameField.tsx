@@ -1,6 +1,6 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 
-import { nicknameFault, LONGEST_NICKNAME } from '@/rules/nickname';
+import { fittingNickname, nicknameFault, unfinishedFault } from '@/rules/nickname';
 import { UserApiService } from '@/services/UserApiService';
 import { Color, Style } from '@/theme';
 
@@ -18,17 +18,23 @@ interface Props {
   showToast: ShowToast;
   onFocus?: () => void;
   onBlur?: () => void;
+  /** What is wrong stands below the field now, where the keyboard may cover it. */
+  onFaultShown?: () => void;
 }
 
 /** A nickname of one's own, or one that the server makes up. */
-export function NicknameField({ value, onChange, known, showToast, ...focus }: Props) {
-  const fault = value === known ? undefined : nicknameFault(value);
+export function NicknameField({ value, onChange, known, showToast, ...on }: Props) {
+  const [isTyping, setTyping] = useState(false);
+  const faultOf = isTyping ? unfinishedFault : nicknameFault;
+  const fault = value === known ? undefined : faultOf(value);
   /** Of what is typed and asked for, the last counts. */
   const turn = useRef(0);
   const type = (text: string) => {
-    if (text.length > LONGEST_NICKNAME) return showToast('닉네임은 12자 이내로 입력해주세요.');
+    const fitting = fittingNickname(text, value);
+    if (fitting !== text) showToast('닉네임은 12자 이내로 입력해주세요.');
+    if (fitting === value) return;
     turn.current++;
-    onChange(text);
+    onChange(fitting);
   };
   const takeRandom = async () => {
     const asked = ++turn.current;
@@ -38,7 +44,14 @@ export function NicknameField({ value, onChange, known, showToast, ...focus }: P
   return (
     <>
       <ProfileFormInput
-        {...focus}
+        onFocus={() => {
+          setTyping(true);
+          on.onFocus?.();
+        }}
+        onBlur={() => {
+          setTyping(false);
+          on.onBlur?.();
+        }}
         label="닉네임"
         placeholder="닉네임 최대 12자"
         value={value}
@@ -47,7 +60,11 @@ export function NicknameField({ value, onChange, known, showToast, ...focus }: P
       >
         <TextButton {...lightGreen} isSmall title="랜덤생성" onPress={() => void takeRandom()} />
       </ProfileFormInput>
-      {fault && <Text style={styles.fault}>{fault}</Text>}
+      {fault && (
+        <Text style={styles.fault} onLayout={on.onFaultShown}>
+          {fault}
+        </Text>
+      )}
     </>
   );
 }

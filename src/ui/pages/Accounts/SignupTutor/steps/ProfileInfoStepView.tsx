@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { View } from 'react-native';
+import { useRef, useState } from 'react';
+import { type ScrollViewInstance, View } from 'react-native';
 
 import { useWritten } from '@/platform/navigation';
 import type { PhotoFile } from '@/platform/photos';
@@ -20,6 +20,7 @@ export function ProfileInfoStepView({ step, stepSize, complete }: StepProps) {
   const [text, setText] = useWritten('nickname', () => '');
   useFoundPhoto(setPhoto);
   const [isTyping, setTyping] = useState(false);
+  const scroll = useRef<ScrollViewInstance>(null);
   const { toast, showToast } = usePageToast();
   const fault = nicknameFault(text);
 
@@ -35,6 +36,7 @@ export function ProfileInfoStepView({ step, stepSize, complete }: StepProps) {
       subTitle={'얼굴이 잘 나온 사진은 학생/학부모님께\n좋은 인상을 줄 수 있어요!'}
       counter={{ step, stepSize }}
       toast={toast}
+      scrollRef={scroll}
       footer={photo && <TextButton title="다음" disabled={!text || !!fault} onPress={finish} />}
     >
       <View style={styles.photo}>
@@ -46,6 +48,7 @@ export function ProfileInfoStepView({ step, stepSize, complete }: StepProps) {
         showToast={showToast}
         onFocus={() => setTyping(true)}
         onBlur={() => setTyping(false)}
+        onFaultShown={() => scroll.current?.scrollToEnd()}
       />
       {!isTyping && (
         <Box style={styles.hint}>[내 선생님 소개서 관리]에서 더 많은 사진을 등록할 수 있어요.</Box>

@@ -1,7 +1,8 @@
-import { useContext, useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
 
 import { useAppState } from '@/platform/appState';
 import type { ChatMessage } from '@/records/chat';
+import { loadAfterNews } from '@/state/queries/loadAfterNews';
 import { type Id, sameId } from '@/utils/ids';
 
 import { LiveChatContext, useHubEvent, useLiveChat } from './useLiveChat';
@@ -34,11 +35,16 @@ function useNews(
     return isAllHeard ? connection.getStatus().connectionId : undefined;
   });
   const isHeard = useAppState() === 'active' && heardOn !== undefined;
-  const catchUp = useEffectEvent(() => void load());
+  const isOpen = useRef(false);
+  const catchUp = useEffectEvent(() => {
+    // What a page loads as it opens is new enough.
+    void (isOpen.current ? loadAfterNews(load) : load());
+  });
   useEffect(() => {
     if (isHeard) catchUp();
+    isOpen.current = true;
   }, [isHeard, heardOn]);
   useHubEvent('onMessageReceived', (message: ChatMessage) => {
-    if (isMeant(message) && message.data?.body) void load();
+    if (isMeant(message) && message.data?.body) void loadAfterNews(load);
   });
 }

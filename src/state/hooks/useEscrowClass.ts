@@ -28,13 +28,15 @@ const CLASS = 'escrow_class_detail';
 /** What open pages show of the class comes anew. */
 export function refreshClass(classId: Id | undefined) {
   const userId = store.get(LoginUserIDState);
-  for (const { name } of [{ name: CLASS }, ...Object.values(classLists)]) {
-    void queryClient.invalidateQueries(
-      { queryKey: [name, userId, String(classId)] },
-      // The page may have just opened.
-      { cancelRefetch: false },
-    );
-  }
+  return Promise.all(
+    [{ name: CLASS }, ...Object.values(classLists)].map(({ name }) =>
+      queryClient.invalidateQueries(
+        { queryKey: [name, userId, String(classId)] },
+        // The page may have just opened.
+        { cancelRefetch: false },
+      ),
+    ),
+  );
 }
 
 /** A class under safe payment: as it is known at once, then as the server has it. */

@@ -7,6 +7,7 @@ import { afterUnclearWrites } from '@/services/serverApi';
 import { pause } from '@/platform/pause';
 
 import { queryClient } from '../queryClient';
+import { loadAfterNews } from './loadAfterNews';
 
 /** How long the caller of such a write waits for the truth. */
 const PATIENCE = 5000;
@@ -20,7 +21,9 @@ interface ShownLoad {
 const shown = new Set<ShownLoad>();
 const reloadInFront = (isDue: (load: ShownLoad) => boolean) =>
   Promise.all(
-    [...shown].filter((load) => load.isInFront() && isDue(load)).map(({ reload }) => reload()),
+    [...shown]
+      .filter((load) => load.isInFront() && isDue(load))
+      .map(({ reload, queryKey }) => loadAfterNews(reload, queryKey)),
   );
 
 /** What was loaded up to then may have changed without a word. */

@@ -39,10 +39,9 @@ export function useHistoryTab({ subLanding, targetUserId }: Landing) {
     // The other side may have asked for money, paid or ended a class since the list came.
     void (next === 'wait_payment' ? refetchWaitingList() : refetchClasses());
   };
-  useDealNews(roomsOf(lists.escrowHistoryList), () => {
-    void refetchWaitingList();
-    void refetchClasses();
-  });
+  useDealNews(roomsOf(lists.escrowHistoryList), () =>
+    Promise.all([refetchWaitingList(), refetchClasses()]),
+  );
   useEffect(() => {
     if (subLanding !== 'in_progress' || hasChosen.current) return;
     if (history?.inProgressList?.length === 0) setSubTab('wait_payment');

@@ -204,8 +204,11 @@ test('what was sent or given up is not found again', async ({ page, control }) =
   const message = page.getByRole('textbox', { name: '메시지' });
   await message.fill('내일 7시에 봬요.');
   await page.reload();
-  await button(page, '전송').click();
-  await expect(message).toHaveValue('');
+  await expect(async () => {
+    // Until the chat is connected again, a press only says so.
+    await button(page, '전송').click();
+    await expect(message).toHaveValue('', { timeout: 500 });
+  }).toPass();
   await page.goBack();
   await expect(heading(page, '채팅')).toBeVisible();
   await page.goForward();

@@ -32,6 +32,7 @@ test('a tutor signs in by SMS code, out, and in again', async ({ page, control, 
   await press(page, '인증 완료');
   await expect(home(page)).toBeVisible();
 
+  await expect.poll(() => control.requests({ path: '/api/user/fcmToken' })).toHaveLength(1);
   const [token] = await control.requests({ path: '/api/user/fcmToken' });
   expect(token).toMatchObject({ method: 'PATCH', query: { userId: '101' } });
   expect(token.body).toEqual({ newToken: expect.stringContaining('browser-') });

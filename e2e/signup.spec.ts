@@ -262,6 +262,7 @@ test('a tutor signs up with an introduction', async ({ page, control, errors }) 
 
   const { query, user } = await sentUser(control);
   expect(query).not.toHaveProperty('newToken');
+  await expect.poll(() => control.requests({ path: '/api/user/fcmToken' })).toHaveLength(1);
   expect(user).toMatchObject({
     nickname: '새 쌤',
     userRole: 'tutor',

@@ -27,8 +27,14 @@ export const StartApiService = {
     };
   },
 
+  /** Goes out unseen, until it has succeeded, and changes nothing that a page shows. */
   UpdateFcmToken: (userId: Id, newToken?: string, oldToken?: string) =>
-    api.patch('/api/user/fcmToken', { query: { userId }, body: { newToken, oldToken } }),
+    api.patch('/api/user/fcmToken', {
+      query: { userId },
+      body: { newToken, oldToken },
+      isWrite: false,
+      isQuiet: true,
+    }),
 
   /**
    * `isRefused`: the server has answered, and serves no such member. `isOffline`: nothing has

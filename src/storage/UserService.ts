@@ -1,5 +1,4 @@
 import { deviceDatabase, type RecordOf } from '@/platform/database';
-import { StartApiService } from '@/services/StartApiService';
 import type { Id } from '@/utils/ids';
 
 import { userFile, UserSchema } from './sessionFiles';
@@ -49,11 +48,11 @@ export const UserService = {
     }
   },
 
-  /** Takes the fields that are not empty, and tells the server about a new push token. */
-  async updateUser(fields: UserFields): Promise<void> {
-    const before = await saveRecords(getDatabaseInstance, async (records) => {
+  /** Takes the fields that are not empty. */
+  updateUser: (fields: UserFields): Promise<void> =>
+    saveRecords(getDatabaseInstance, async (records) => {
       const [user] = await records.all(UserSchema);
-      if (!user) return undefined;
+      if (!user) return;
       await records.delete(UserSchema);
       await records.create(UserSchema, {
         id: user.id,
@@ -62,12 +61,7 @@ export const UserService = {
         primaryProfileImageUrl: fields.primaryProfileImageUrl || user.primaryProfileImageUrl,
         fcmToken: fields.fcmToken || user.fcmToken,
       });
-      return user;
-    });
-    if (before && fields.fcmToken) {
-      void StartApiService.UpdateFcmToken(before.id, fields.fcmToken, before.fcmToken);
-    }
-  },
+    }),
 
   /** Fails when the device still holds the user; `deleteFile` is the last resort then. */
   deleteUser: (): Promise<void> =>

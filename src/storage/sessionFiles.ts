@@ -10,6 +10,7 @@ export const UserSchema = recordType('User', {
   nickname: 'text',
   userRole: 'text',
   primaryProfileImageUrl: 'text?',
+  /** The push token that the server has taken for this device. */
   fcmToken: 'text?',
 });
 

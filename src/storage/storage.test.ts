@@ -2,7 +2,6 @@ import 'fake-indexeddb/auto';
 import { deviceDatabase, recordType } from '@/platform/database';
 import { AcademyAdApiService } from '@/services/AcademyAdApiService';
 import { CommnunityGalleryApiService } from '@/services/CommnunityGalleryApiService';
-import { StartApiService } from '@/services/StartApiService';
 
 import { AcademyAdService } from './AcademyAdService';
 import { CodeService } from './CodeService';
@@ -15,12 +14,7 @@ import { AcademyAdvertisingHistorySchema, AdvertisingLastShownIDSchema, files } 
 import { TimerService } from './TimerService';
 import { UserService } from './UserService';
 
-const updateToken = jest
-  .spyOn(StartApiService, 'UpdateFcmToken')
-  .mockResolvedValue({ isSuccess: true } as never);
-
 beforeEach(async () => {
-  updateToken.mockClear();
   for (const { name } of Object.values(files)) await deviceDatabase.delete(name);
 });
 
@@ -32,20 +26,9 @@ describe('UserService', () => {
     await UserService.saveUser(2, user);
     await UserService.updateUser({ nickname: '', userRole: 'parent' });
     expect(await UserService.getLoginUser()).toEqual({ id: '2', ...user, userRole: 'parent' });
-    expect(updateToken).not.toHaveBeenCalled();
 
     await UserService.deleteUser();
     expect(await UserService.getLoginUser()).toBeUndefined();
-  });
-
-  test('tells the server about a new push token, but only of a member', async () => {
-    await UserService.updateUser({ fcmToken: 'new' });
-    expect(updateToken).not.toHaveBeenCalled();
-
-    await UserService.saveUser('7', user);
-    await UserService.updateUser({ fcmToken: 'new' });
-    expect(updateToken).toHaveBeenCalledWith('7', 'new', 'old');
-    expect(await UserService.getLoginUser()).toMatchObject({ fcmToken: 'new' });
   });
 
   test('says when a user was not saved, read or deleted, and goes on with a broken device', async () => {

@@ -2,7 +2,7 @@ import { createContext, type PropsWithChildren, useEffect, useMemo } from 'react
 
 import { FirebaseHelper, messaging } from '@/platform/push';
 import type { ReceivedNotification } from '@/records/notification';
-import { UserService } from '@/storage/UserService';
+import { tellPushToken } from '@/state/session/pushToken';
 import { unseen } from '@/ui/components/loaders/onDemand';
 
 import type { Notice } from './notice';
@@ -29,7 +29,7 @@ export function NotificationProvider({ children }: PropsWithChildren) {
     FirebaseHelper.startForegroundReceiver();
     messaging.register().catch(() => console.warn('The push service is not available.'));
     const stops = [
-      FirebaseHelper.startTokenUpdater((fcmToken) => void UserService.updateUser({ fcmToken })),
+      FirebaseHelper.startTokenUpdater(() => void tellPushToken()),
       messaging.onMessage(async (notification) => {
         const { takePush } = await import('./takePush');
         const next = takePush(notification);

@@ -19,6 +19,8 @@ const received = new Set<Listener>();
 const opened = new Set<Listener>();
 let events: EventSource | undefined;
 
+const TOKEN = 'push token';
+
 function deliver({ data }: MessageEvent<string>) {
   const push = JSON.parse(data) as LocalPush;
   const notification = toNotification({
@@ -47,7 +49,12 @@ function subscribe(listeners: Set<Listener>, listener: Listener) {
 export const messaging: Messaging = {
   ...absentMessaging,
   requestPermission: async () => 'granted',
-  getToken: async () => `browser-${crypto.randomUUID()}`,
+  getToken: async () => {
+    const token = localStorage.getItem(TOKEN) ?? `browser-${crypto.randomUUID()}`;
+    localStorage.setItem(TOKEN, token);
+    return token;
+  },
+  deleteToken: async () => localStorage.removeItem(TOKEN),
   onMessage: (listener) => subscribe(received, listener),
   onOpened: (listener) => subscribe(opened, listener),
 };

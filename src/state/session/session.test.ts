@@ -28,6 +28,7 @@ import { useLoginUser } from './useLoginUser';
 type InitResult = Awaited<ReturnType<typeof StartApiService.Init>>;
 
 const init = jest.spyOn(StartApiService, 'Init');
+jest.spyOn(StartApiService, 'UpdateFcmToken').mockResolvedValue({ isSuccess: true });
 const { delete: reallyDelete } = deviceDatabase;
 const deleteFile = jest.spyOn(deviceDatabase, 'delete');
 const resetTo = jest.spyOn(rootNavigation, 'resetTo');

@@ -13,7 +13,7 @@ import { NormalToast } from '@/utils/toasts';
 import { LoginUserIDState, LoginUserState } from '../atoms/session';
 import { store } from '../store';
 import { isLoggingOut, logout } from './logout';
-import { dropPushToken } from './pushToken';
+import { dropPushToken, tellPushToken } from './pushToken';
 import { signupPages } from './signupPages';
 
 /** True while the session user is loading. */
@@ -79,6 +79,7 @@ function takeUser(id: Id, user: LoginUser) {
   loadedAt = Date.now();
   store.set(UserFailureState, undefined);
   void UserService.updateUser(user);
+  void tellPushToken();
   return true;
 }
 

@@ -6,7 +6,6 @@ import type { AppNavigation } from '@/platform/navigation';
 import { FirebaseHelper } from '@/platform/push';
 import type { LoginAccount } from '@/records/account';
 import { CTAApiService } from '@/services/CTAApiService';
-import { StartApiService } from '@/services/StartApiService';
 import { LoginUserIDState } from '@/state/atoms/session';
 import { store } from '@/state/store';
 import { DateService } from '@/storage/DateService';
@@ -18,7 +17,6 @@ const resetTo = jest.fn();
 const navigation = { resetTo } as unknown as AppNavigation;
 
 const getToken = jest.spyOn(FirebaseHelper, 'getToken');
-const updateToken = jest.spyOn(StartApiService, 'UpdateFcmToken');
 const mainCheck = jest.spyOn(CTAApiService, 'mainCheck');
 
 const askedDaysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
@@ -36,7 +34,6 @@ beforeEach(() => {
   jest.clearAllMocks();
   jest.spyOn(console, 'log').mockImplementation(() => {});
   getToken.mockResolvedValue('token');
-  updateToken.mockResolvedValue({ isSuccess: true });
   mainCheck.mockResolvedValue({ isSuccess: true });
 });
 afterEach(() => store.set(LoginUserIDState, undefined));
@@ -73,15 +70,12 @@ test('the device keeps who signed in, and no screen is told before the main page
     nickname: '',
     userRole: 'tutee',
     primaryProfileImageUrl: 'own',
-    fcmToken: 'token',
   });
-  expect(updateToken).toHaveBeenCalledWith('7', 'token');
   expect(store.get(LoginUserIDState)).toBeUndefined();
 
   await logIn(navigation, account(), 'login');
   const chosen = await UserService.getLoginUser();
   expect(chosen).toMatchObject({ nickname: '고래밥', primaryProfileImageUrl: 'primary' });
-  expect(chosen?.fcmToken).toBeFalsy();
 });
 
 test('a login needs neither a push token nor a device that can write', async () => {
@@ -89,7 +83,6 @@ test('a login needs neither a push token nor a device that can write', async () 
   await UserService.deleteUser();
   jest.spyOn(UserService, 'saveUser').mockRejectedValueOnce(new Error('disk'));
   await logIn(navigation, account({ userRole: 'tutor' }), 'loginByPhone');
-  expect(updateToken).not.toHaveBeenCalled();
   expect(store.get(LoginUserIDState)).toBe('7');
   expect(resetTo).toHaveBeenCalledWith('MainPage', {});
   // A device that was only busy holds the session after all.

@@ -3,7 +3,6 @@ import type { AppNavigation } from '@/platform/navigation';
 import { FirebaseHelper } from '@/platform/push';
 import type { LoginAccount } from '@/records/account';
 import { CTAApiService } from '@/services/CTAApiService';
-import { StartApiService } from '@/services/StartApiService';
 import { UserService } from '@/storage/UserService';
 import { LoginUserIDState } from '@/state/atoms/session';
 import { store } from '@/state/store';
@@ -11,13 +10,13 @@ import { OpenMainPage, whenRequestQuestionIsDue } from '@/ui/pages/Main';
 
 type Origin = 'loginByPhone' | 'login';
 
-/** The push token is saved with a login by phone; after the chooser the next start sends it. */
-const recordOf = (account: LoginAccount, origin: Origin, fcmToken?: string) => ({
+const recordOf = (account: LoginAccount, origin: Origin) => ({
   nickname: account.nickname ?? '',
   userRole: account.userRole || 'tutor',
-  ...(origin === 'loginByPhone'
-    ? { primaryProfileImageUrl: account.userProfileImage?.fileUrl ?? '', fcmToken }
-    : { primaryProfileImageUrl: account.primaryProfileImageUrl ?? '' }),
+  primaryProfileImageUrl:
+    (origin === 'loginByPhone'
+      ? account.userProfileImage?.fileUrl
+      : account.primaryProfileImageUrl) ?? '',
 });
 
 async function isQuestionDue({ id }: LoginAccount) {
@@ -33,11 +32,11 @@ async function isQuestionDue({ id }: LoginAccount) {
  * page takes up the session from the device.
  */
 export async function logIn(navigation: AppNavigation, account: LoginAccount, origin: Origin) {
-  const token = await FirebaseHelper.getToken();
-  const isKept = await UserService.keepUser(account.id, recordOf(account, origin, token));
+  // The server hears of it with the member's record.
+  await FirebaseHelper.getToken();
+  const isKept = await UserService.keepUser(account.id, recordOf(account, origin));
   // Without the record the session lasts as long as the app runs.
   if (!isKept) store.set(LoginUserIDState, account.id);
-  if (token) void StartApiService.UpdateFcmToken(account.id, token);
 
   const isTutor = account.userRole === 'tutor';
   if (isTutor && origin === 'loginByPhone') return OpenMainPage(navigation);

@@ -29,15 +29,12 @@ export function useSignup(showToast: ShowToast) {
 
     store.set(LoginUserState, undefined);
     store.set(LoginUserIDState, undefined);
-    await keepAccount(
-      {
-        id: user.id,
-        nickname: user.nickname,
-        userRole: data.userRole,
-        pictureUrl: user.primaryProfileImage?.fileUrl,
-      },
-      fcmToken,
-    );
+    await keepAccount({
+      id: user.id,
+      nickname: user.nickname,
+      userRole: data.userRole,
+      pictureUrl: user.primaryProfileImage?.fileUrl,
+    });
     store.set(SignupAccountState, user);
     store.set(LoginUserIDState, user.id);
 

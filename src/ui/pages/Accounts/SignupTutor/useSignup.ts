@@ -15,7 +15,7 @@ export function useSignup(showToast: ShowToast) {
   const navigation = useAppNavigation();
 
   const signUp = async (profile: TutorProfile) => {
-    const fcmToken = await FirebaseHelper.getToken();
+    await FirebaseHelper.getToken();
     const data = store.get(SignupDataState);
     const { isSuccess, systemMessage, user } = await UserApiService.SignupTutor(
       data.marketingConsented,
@@ -23,15 +23,12 @@ export function useSignup(showToast: ShowToast) {
       signupTutor(data),
     );
     if (!isSuccess || !user?.id) return showToast(systemMessage || API_CALL_NOT_SUCCESS_MESSAGE);
-    await keepAccount(
-      {
-        id: user.id,
-        nickname: profile.nickname,
-        userRole: 'tutor',
-        pictureUrl: user.primaryProfileImage?.fileUrl,
-      },
-      fcmToken,
-    );
+    await keepAccount({
+      id: user.id,
+      nickname: profile.nickname,
+      userRole: 'tutor',
+      pictureUrl: user.primaryProfileImage?.fileUrl,
+    });
     store.set(LoginUserIDState, user.id);
     navigation.resetTo('SignupCompleteTutorPage');
   };

@@ -118,6 +118,29 @@ test('a lost connection is tried again with growing pauses, at once when the app
   expect(hubs()).toHaveLength(before + 1);
 });
 
+test('a try without an answer begins anew, soon after the app wakes', async () => {
+  await connect();
+  last().close();
+  await settle();
+  for (const [isWoken, time] of [
+    [false, 20_000],
+    [true, 5000],
+  ] as const) {
+    const hanging = last();
+    const { length } = hubs();
+    if (isWoken) chat.wake();
+    await jest.advanceTimersByTimeAsync(time - 1);
+    expect(hubs()).toHaveLength(length);
+    await jest.advanceTimersByTimeAsync(1);
+    expect(hubs()).toHaveLength(length + 1);
+    expect(hanging.stop).toHaveBeenCalled();
+  }
+  last().started();
+  hubs().at(-2)!.started();
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(chat.getStatus()).toMatchObject({ state: 'Connected', connectionId: last().id });
+});
+
 test('a call fails differently when it is refused and when nobody knows', async () => {
   await expect(chat.invoke('SendMessage')).rejects.toBeInstanceOf(ConnectionLost);
   await connect();

@@ -22,6 +22,8 @@ const REST_BEFORE_STOPPING = 60_000;
 const STEADY = 10_000;
 /** A line that gives no sign of life for so long is a broken one. */
 const SILENCE = 5000;
+/** Neither the library nor every phone ever ends a try that gets no answer. */
+const LONGEST_TRY = 20_000;
 
 /** What `invoke` fails with when the call did not reach the hub, or nobody knows whether it did. */
 export class ConnectionLost extends Error {}
@@ -114,14 +116,33 @@ export class LiveChatConnection {
   readonly tell = (method: string, ...args: unknown[]) =>
     void this.invoke(method, ...args).catch(() => {});
 
+  /** Ends a pause between two tries. A try that is under way goes on: the line may be slow. */
+  readonly hurry = () => {
+    if (this.retry !== undefined && this.status.module) void this.connect(this.status.module);
+  };
+
   /**
-   * To be called when the app comes to the front or the network returns: ends a pause between two
-   * tries, and asks for a sign of life, since a line that broke meanwhile may not tell.
+   * To be called when the app comes to the front or the network returns: as `hurry`, and asks for a
+   * sign of life, since a line that broke meanwhile may not tell. A try that is under way may have
+   * begun on the old line.
    */
   readonly wake = () => {
-    if (this.retry !== undefined && this.status.module) void this.connect(this.status.module);
+    if (this.retry !== undefined) this.hurry();
     else if (this.status.state === 'Connected') void this.probe();
+    else this.limitTry(SILENCE);
   };
+
+  /** Begins the current try anew if it has not ended by then. */
+  private limitTry(time: number) {
+    const { status } = this;
+    const { module } = status;
+    if (!module) return;
+    setTimeout(() => {
+      if (this.status !== status) return;
+      void this.hub?.stop().catch(() => {});
+      void this.connect(module);
+    }, time);
+  }
 
   private async probe() {
     const { hub } = this;
@@ -171,6 +192,7 @@ export class LiveChatConnection {
     this.retry = undefined;
     this.hub = undefined;
     this.become({ state: this.failures ? 'Reconnecting' : 'Connecting', module });
+    this.limitTry(LONGEST_TRY);
     const { status } = this;
     // What comes late from a connection that was replaced meanwhile concerns nobody.
     const isCurrent = () => this.status === status;

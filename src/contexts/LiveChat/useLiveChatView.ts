@@ -78,7 +78,7 @@ export function useLiveChatView(module: ChatModuleType) {
 
   return {
     isConnected,
-    reconnect: connection.wake,
+    reconnect: connection.hurry,
     room,
     me,
     target,

@@ -9,7 +9,7 @@ import { NormalToast } from '@/utils/toasts';
 
 import { MyLessonTutorDetailState } from '../atoms/lessons';
 import { LoginUserIDState, LoginUserState } from '../atoms/session';
-import { learnRecords, type Save, saveRecord, tutors } from '../records';
+import { changesOf, learnRecords, type Save, saveRecord, tutors } from '../records';
 import { saveSessionTutor } from '../session/consents';
 import { store } from '../store';
 
@@ -66,6 +66,8 @@ export async function saveTutor<Answer>(
   { tutorId, userId }: Partial<Owner>,
   save: Omit<Save<LessonTutor, Answer>, 'send'> & {
     send: (tutor: LessonTutor, owner: Owner) => Promise<ServiceResult<Answer>>;
+    /** It sends more than what changes: the rest is read anew, as another device may have changed it. */
+    isWhole?: boolean;
   },
 ): Promise<ServiceResult<Answer>> {
   // Nothing is waited for where the change can show at once.
@@ -74,9 +76,14 @@ export async function saveTutor<Answer>(
     NormalToast(NOT_SAVED);
     return { isSuccess: false } as ServiceResult<Answer>;
   }
-  const answer = await saveRecord(tutors, owner.tutorId, {
+  const answer = await saveRecord<LessonTutor, Answer>(tutors, owner.tutorId, {
     ...save,
-    send: (tutor) => save.send(tutor, owner),
+    async send(tutor) {
+      if (!save.isWhole) return save.send(tutor, owner);
+      const now = await reloadTutor(owner.userId);
+      if (!now) return { isSuccess: false, systemMessage: NOT_SAVED } as ServiceResult<Answer>;
+      return save.send({ ...now, ...changesOf(save.changes, now) }, owner);
+    },
   });
   if (answer.isSuccess) await tellSession(owner.tutorId);
   else if (answer.isUnanswered) await reloadTutor(owner.userId);

@@ -13,13 +13,15 @@ import { CTAState, LoginUserIDState, LoginUserState } from '../atoms/session';
 import { ResetSessionAtoms } from '../sharedAtom';
 import { store } from '../store';
 import { ownTutor } from './saveTutor';
-import { modifyTutor, saveClassInfo } from './tutors';
+import { modifyTutor, saveClassInfo, UnsavedTutorState } from './tutors';
 
 const toast = jest.spyOn(toasts, 'NormalToast').mockImplementation(() => {});
 const modify = jest.spyOn(LessonTutorApiService, 'ModifyTutor');
 const load = jest.spyOn(LessonTutorApiService, 'GetMyTutor');
 
 const tick = () => new Promise((resolve) => setTimeout(resolve));
+/** What the server has. */
+let stored: LessonTutor['classInfo'];
 /** The answers that the server still owes, in the order of the requests. */
 let owed: ((answer: ServiceResult) => void)[];
 const answer = async (result: ServiceResult) => {
@@ -40,8 +42,20 @@ beforeEach(async () => {
     classInfo: { appeal: '이전', minPayPrice: 30 },
   });
   owed = [];
-  modify.mockImplementation(() => new Promise((resolve) => owed.push(resolve)));
-  load.mockResolvedValue({ isSuccess: false });
+  modify.mockImplementation(
+    (_, __, patch: Partial<LessonTutor>) =>
+      new Promise((resolve) => {
+        owed.push((result) => {
+          if (result.isSuccess) stored = patch.classInfo;
+          resolve(result);
+        });
+      }),
+  );
+  stored = { appeal: '이전', minPayPrice: 30 };
+  load.mockImplementation(async () => ({
+    isSuccess: true,
+    tutor: { id: '7', univAuthStatus: 'accept', classInfo: stored },
+  }));
 });
 
 test('changes show at once and go out one by one, each with what was accepted before', async () => {
@@ -93,11 +107,28 @@ test('what waits for an earlier save at a logout is not sent any more', async ()
   expect(sent()).toHaveLength(1);
 });
 
+test('what another device has written meanwhile stays, and nothing is sent blindly', async () => {
+  const opened = shown()!;
+  stored = { appeal: '브라우저에서', minPayPrice: 30, payDescription: '주 2회' };
+  void saveClassInfo({ minPayPrice: 50, payDescription: '' }, opened);
+  await tick();
+  await answer({ isSuccess: true });
+  const merged = { appeal: '브라우저에서', minPayPrice: 50, payDescription: '주 2회' };
+  expect(sent()).toEqual([merged]);
+  expect(shown()).toEqual(merged);
+
+  load.mockResolvedValueOnce({ isSuccess: false });
+  const { isSuccess } = await saveClassInfo({ appeal: '휴대폰에서' });
+  expect(isSuccess).toBe(false);
+  expect(sent()).toHaveLength(1);
+  expect(toast).toHaveBeenCalledTimes(1);
+  expect(store.get(UnsavedTutorState)).toMatchObject({ appeal: '휴대폰에서' });
+});
+
 test('after a cut line the screen shows what the server has', async () => {
-  const tutor = { id: '7', classInfo: { appeal: '도착했던 어필' } } as LessonTutor;
-  load.mockResolvedValue({ isSuccess: true, tutor });
   void saveClassInfo({ appeal: '도착했던 어필' });
   await tick();
+  stored = { appeal: '도착했던 어필' };
   await answer({
     isSuccess: false,
     systemMessage: '서버에 연결할 수 없습니다.',
@@ -110,13 +141,13 @@ test('after a cut line the screen shows what the server has', async () => {
 
 test('without a stored introduction an edit says that it was not saved, until there is one', async () => {
   store.set(MyLessonTutorDetailState, { user: { id: '7' } } as LessonTutor);
+  load.mockResolvedValueOnce({ isSuccess: false });
   const { isSuccess } = await saveClassInfo({ appeal: '새 어필' });
   expect(isSuccess).toBe(false);
   expect(toast).toHaveBeenCalledTimes(1);
   expect(modify).not.toHaveBeenCalled();
 
-  const tutor = { id: '7', classInfo: { minPayPrice: 30 } } as LessonTutor;
-  load.mockResolvedValue({ isSuccess: true, tutor });
+  stored = { minPayPrice: 30 };
   void saveClassInfo({ appeal: '새 어필' });
   await tick();
   expect(shown()).toEqual({ appeal: '새 어필', minPayPrice: 30 });

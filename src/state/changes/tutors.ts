@@ -3,6 +3,7 @@ import type { Picture } from '@/records/user';
 import { LessonTutorApiService } from '@/services/LessonTutorApiService';
 import type { ServiceResult } from '@/services/serverApi';
 import { type Id, sameId } from '@/utils/ids';
+import { withOwnChanges } from '@/utils/ownChanges';
 
 import { tutors } from '../records';
 import { saveSessionTutor } from '../session/consents';
@@ -25,26 +26,34 @@ const keepTyped = (written: Written, { isSuccess }: ServiceResult) =>
     return { ...held, ...(isSuccess ? Object.fromEntries(saved) : written) };
   });
 
-/** The server takes the class information only as a whole. */
-export async function saveClassInfo(changes: Partial<ClassInfo>) {
+/**
+ * The server takes the class information only as a whole. `opened` is what it said when somebody
+ * began to change it.
+ */
+export async function saveClassInfo(written: Partial<ClassInfo>, opened?: ClassInfo) {
+  const own = (now?: ClassInfo) => (opened ? withOwnChanges(written, opened, now) : written);
   const answer = await saveTutor(ownTutor(), {
-    changes: ({ classInfo }) => ({ classInfo: { ...classInfo, ...changes } }),
+    isWhole: true,
+    changes: ({ classInfo }) => ({ classInfo: { ...classInfo, ...own(classInfo) } }),
     send: ({ classInfo }, { tutorId, userId }) =>
       LessonTutorApiService.ModifyTutor(tutorId, userId, { classInfo }),
   });
-  keepTyped(changes, answer);
+  keepTyped(written, answer);
   return answer;
 }
 
-export async function savePassNote(passNote: TutorPassNote) {
+export async function savePassNote(written: TutorPassNote, opened: TutorPassNote = {}) {
   const answer = await saveTutor(ownTutor(), {
-    changes: { passNote },
-    send(_, { tutorId, userId }) {
+    isWhole: true,
+    changes: ({ passNote }) => ({
+      passNote: { ...passNote, ...withOwnChanges(written, opened, passNote) },
+    }),
+    send({ passNote = written }, { tutorId, userId }) {
       const isKnown = 'passNote' in (tutors.get(tutorId) ?? {});
       return LessonTutorApiService[isKnown ? 'modifyPassNote' : 'writePassNote'](userId, passNote);
     },
   });
-  keepTyped({ passNote }, answer);
+  keepTyped({ passNote: written }, answer);
   return answer;
 }
 
@@ -78,24 +87,36 @@ function studiesChanged() {
   putCallFirst({ id: 0, name: 'user_auth_not_completed', landing: 'user_auth' });
 }
 
-/**
- * `shown` is how the record reads with the change, where the server calls its members otherwise.
- */
+export interface Form {
+  /** The record with which a form began. What was not changed there goes out as it is by now. */
+  opened?: Partial<LessonTutor>;
+  /** Where the server calls the members otherwise. */
+  toPatch?: (written: Partial<LessonTutor>) => object;
+}
+
 export async function modifyTutor(
   owner: Partial<Owner>,
-  patch: object,
-  shown: Partial<LessonTutor> = patch,
+  written: Partial<LessonTutor>,
+  { opened, toPatch = (tutor) => tutor }: Form = {},
 ) {
-  const isNewUniversity = 'univInfo' in patch;
+  const isNewUniversity = 'univInfo' in written;
   const answer = await saveTutor(owner, {
-    changes: isNewUniversity ? { ...shown, univAuthStatus: undefined, univAuth: undefined } : shown,
-    send: (_, { tutorId, userId }) => LessonTutorApiService.ModifyTutor(tutorId, userId, patch),
+    isWhole: !!opened,
+    changes: (now) => ({
+      ...(opened ? withOwnChanges(written, opened, now) : written),
+      ...(isNewUniversity && { univAuthStatus: undefined, univAuth: undefined }),
+    }),
+    send(tutor, { tutorId, userId }) {
+      const names = Object.keys(written) as (keyof LessonTutor)[];
+      const patch = toPatch(Object.fromEntries(names.map((name) => [name, tutor[name]])));
+      return LessonTutorApiService.ModifyTutor(tutorId, userId, patch);
+    },
   });
   if (answer.isSuccess && isNewUniversity) studiesChanged();
   // The record gets the addresses of new pictures: it would send them again otherwise.
-  if (answer.isSuccess && shown.highschoolStudyGradeImages?.some(({ fileData }) => fileData)) {
+  if (answer.isSuccess && written.highschoolStudyGradeImages?.some(({ fileData }) => fileData)) {
     await reloadTutor(owner.userId!);
   }
-  keepTyped(shown, answer);
+  keepTyped(written, answer);
   return answer;
 }

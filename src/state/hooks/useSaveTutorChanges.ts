@@ -3,16 +3,12 @@ import { useCallback } from 'react';
 import type { LessonTutor } from '@/records/tutor';
 import type { Id } from '@/utils/ids';
 
-import { modifyTutor } from '../changes/tutors';
+import { type Form, modifyTutor } from '../changes/tutors';
 
-/**
- * Saves some fields of the tutor's own introduction. They show at once; what comes second tells how
- * the record reads where the server calls them otherwise.
- */
+/** Saves some fields of the tutor's own introduction, which show at once. */
 export function useSaveTutorChanges(tutorId: Id | undefined, userId: Id | undefined) {
   return useCallback(
-    (changes: object, shown?: Partial<LessonTutor>) =>
-      modifyTutor({ tutorId, userId }, changes, shown),
+    (written: Partial<LessonTutor>, form?: Form) => modifyTutor({ tutorId, userId }, written, form),
     [tutorId, userId],
   );
 }

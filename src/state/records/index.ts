@@ -109,7 +109,7 @@ export const applicationTexts = recordHome<SavedTexts>('applicationTexts');
 export const alarms = recordHome<AlarmSetting>('alarms', { idOf: ({ alarmType }) => alarmType });
 export const webProfiles = recordHome<WebProfile>('webProfiles');
 
-export { type RecordHome, withOwn } from './recordHome';
+export { changesOf, type RecordHome, withOwn } from './recordHome';
 export { type Save, saveRecord } from './saving';
 export { isHome, learnRecords, type Shape } from './shapes';
 export { type RecordsAtom, recordsAtom, useDetail, useRecord, useShownRecords } from './views';

@@ -41,7 +41,8 @@ export function PrepareTab({ step, stepSize, goNext }: StepProps) {
       universityGrade: univGrade,
       attendingState,
       async onComplete(university, grade, attending) {
-        await save({ univInfo: university, univGrade: grade, attendingState: attending });
+        const studies = { univInfo: university, univGrade: grade, attendingState: attending };
+        await save(studies, { opened: { univInfo, univGrade, attendingState } });
         // What proved the former studies proves nothing now.
         await refetchAuth();
       },

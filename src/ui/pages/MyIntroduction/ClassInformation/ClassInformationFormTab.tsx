@@ -38,7 +38,7 @@ export function ClassInformationFormTab({ detail, showToast }: Props) {
       <LessonMethodForm
         value={classInfo}
         style={{}}
-        onValueChanged={(methods) => void saveClassInfo(methods)}
+        onValueChanged={(methods) => void saveClassInfo(methods, classInfo)}
       />
       <SubjectSections />
       <PaySection />
@@ -47,7 +47,7 @@ export function ClassInformationFormTab({ detail, showToast }: Props) {
         value={classInfo}
         written={written}
         style={{}}
-        onValueChanged={(schedule) => void saveClassInfo(schedule)}
+        onValueChanged={(schedule) => void saveClassInfo(schedule, classInfo)}
       />
       <DemoClassSection />
       <RegionSections showToast={showToast} />

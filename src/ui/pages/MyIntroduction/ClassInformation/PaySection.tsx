@@ -20,7 +20,7 @@ export function PaySection() {
   const edit = () =>
     navigation.navigate('LessonPayPriceFormPage', {
       initialValue: { minPayPrice: written.minPayPrice, payDescription: written.payDescription },
-      onComplete: (value) => void saveClassInfo(value),
+      onComplete: (value) => void saveClassInfo(value, classInfo),
     });
   return (
     <Section>

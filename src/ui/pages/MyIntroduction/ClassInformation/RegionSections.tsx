@@ -42,10 +42,11 @@ export function RegionSections({ showToast }: { showToast?: ShowToast }) {
 
   const change = async (regions: TutorRegion[]) => {
     const hasPriority = cityCountOf(priorityAddresses) > 0;
-    const { isSuccess, systemMessage } = await saveClassInfo({
+    const next = {
       addresses: regions,
       ...(hasPriority && { priorityAddresses: priorityWithin(priorityAddresses, regions) }),
-    });
+    };
+    const { isSuccess, systemMessage } = await saveClassInfo(next, classInfo);
     if (!isSuccess) return;
     if (hasPriority) {
       if (systemMessage) showToast?.(systemMessage, MESSAGE_TIME);

@@ -16,7 +16,7 @@ export function TextSection({ field }: { field: LongTextField }) {
   const edit = () =>
     open(navigation, {
       initialValue: written[field],
-      onComplete: (text) => void saveClassInfo({ [field]: text }),
+      onComplete: (text) => void saveClassInfo({ [field]: text }, classInfo),
     });
   return (
     <Section>

@@ -24,7 +24,9 @@ export function ProfileSettingTab({ showToast }: TabBodyProps) {
       items,
       selectedItemCode: codeOf(tutor),
       onItemSelected: ({ code }) =>
-        void modifyTutor(ownTutor(), patchOf(code as never), shownOf(code as never)),
+        void modifyTutor(ownTutor(), shownOf(code as never), {
+          toPatch: () => patchOf(code as never),
+        }),
     });
   return (
     <TabScrollView contentContainerStyle={styles.tab}>

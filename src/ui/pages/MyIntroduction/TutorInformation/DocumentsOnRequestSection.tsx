@@ -29,7 +29,10 @@ export function DocumentsOnRequestSection() {
       },
       // Left out, an empty text would leave the old one, or the question open.
       onComplete: (values) =>
-        void save({ ...values, availableDocument: values.availableDocument ?? '' }),
+        void save(
+          { ...values, availableDocument: values.availableDocument ?? '' },
+          { opened: tutor },
+        ),
     });
   return (
     <Section level={1}>

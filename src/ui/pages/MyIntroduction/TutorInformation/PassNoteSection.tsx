@@ -37,7 +37,7 @@ export function PassNoteSection() {
   const edit = () =>
     navigation.navigate('LessonTutorPassHandwritingFormPage', {
       initialValue: written.passNote,
-      onComplete: (note) => void savePassNote(note),
+      onComplete: (note) => void savePassNote(note, passNote),
     });
   return (
     <Section level={1}>

@@ -46,7 +46,7 @@ export function SchoolSection() {
         openMiddleSchool: written.openMiddleSchool ?? true,
         openHighSchoolScore: written.openHighSchoolScore ?? true,
       },
-      onComplete: (schools) => void save(toPatch(schools), schools),
+      onComplete: (schools) => void save(schools, { opened: tutor, toPatch }),
     });
   return (
     <Section>

@@ -50,7 +50,7 @@ export function UniversitySection() {
       attendingState: written.attendingState,
       onComplete: async (university, grade, state) => {
         const studies = { univInfo: university, univGrade: grade, attendingState: state };
-        const { isSuccess } = await save(studies);
+        const { isSuccess } = await save(studies, { opened: tutor });
         // Whoever does something else by then finds the way on the home and on this page.
         if (isSuccess && navigation.isFocused()) askForProof();
       },

@@ -37,7 +37,7 @@ export default function LessonCareerFormPage() {
   const career: LessonCareer = { ...form, ...period, careerType: type };
 
   const change = (fields: LessonCareer) => setForm((current) => ({ ...current, ...fields }));
-  const send = useSendCareer(id);
+  const send = useSendCareer(id, initialValue);
   const save = useSaveOnce('LessonCareerFormPage.Complete', async () => {
     if (!user?.id) return false;
     const saved = await send({ userId: user.id, career });

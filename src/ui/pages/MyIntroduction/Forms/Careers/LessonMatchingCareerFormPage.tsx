@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { useAppNavigation, useCheckedParams } from '@/platform/navigation';
 import { LessonTutorApiService } from '@/services/LessonTutorApiService';
+import { ownTutor } from '@/state/changes/saveTutor';
 import { useSystemCode } from '@/state/codes';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
@@ -16,7 +17,9 @@ import {
 import { useGenderBottomSheetForSelection } from '@/ui/components/sheets/profileSheets';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
+import { sameId } from '@/utils/ids';
 import { GetGender } from '@/utils/labels';
+import { withOwnChanges } from '@/utils/ownChanges';
 
 import { Field } from '../shared/Field';
 import { FormPage } from '../shared/FormPage';
@@ -63,11 +66,16 @@ export default function LessonMatchingCareerFormPage() {
 
   const { systemMessage } = checkMatchingCareer(career, tracks.length > 0);
   const { mutate: save } = useSyncMutation('LessonMatchingCareerFormPage.Complete', async () => {
-    if (!user?.id) return;
+    const { tutorId } = ownTutor();
+    if (!user?.id || tutorId === undefined) return;
+    // What was not changed here may have been, on another device.
+    const known = await LessonTutorApiService.GetMatchingCareers(tutorId);
+    if (!known.isSuccess) return sayRefusal(known);
+    const now = known.list?.find(({ matching }) => sameId(matching?.key, matchingKey));
     const answer = await LessonTutorApiService.SaveMatchingCareer({
       matchingKey,
       userId: user.id,
-      career: writtenMatchingCareer(career),
+      career: writtenMatchingCareer(now ? withOwnChanges(career, initialValue ?? {}, now) : career),
     });
     const { isSuccess, career: saved } = answer;
     if (!isSuccess || !saved) return sayRefusal(answer);

@@ -1,0 +1,22 @@
+/** What was emptied again is as good as never filled in. */
+export const toFilledText = (value: unknown) =>
+  JSON.stringify(value, (_, part: unknown) => part || undefined);
+
+/**
+ * What a form has changed since it was `opened`, and the rest as it is `now`: that may have been
+ * changed on another device.
+ */
+export const withOwnChanges = <Form extends object>(
+  written: Form,
+  opened: Partial<Form>,
+  now: Partial<Form> = {},
+): Form => {
+  const choose = ([name, value]: [string, unknown]) => {
+    const [before, held] = [opened, now].map((record) => record[name as keyof Form]);
+    const isOwn = value !== before && toFilledText(value) !== toFilledText(before);
+    // An empty answer is one, too, where there is none yet.
+    const isFirst = !value && held === undefined;
+    return [name, isOwn || isFirst ? value : held];
+  };
+  return Object.fromEntries(Object.entries(written).map(choose)) as Form;
+};

@@ -146,6 +146,8 @@ test('what an owner changes shows at once, however slow the servers are', async 
   await page.getByLabel('요청사항', { exact: true }).fill(after);
   await press(page, '완료');
   const detail = { role: 'lesson', method: 'GET', path: '/api/lesson/request' };
+  // The save itself looks once at what is stored.
+  await control.reply(detail);
   await control.reply({ ...detail, delayMs: 60_000, times: 9 });
   await press(page, '수정');
   await expectToast(page, '공고가 수정되었습니다.');

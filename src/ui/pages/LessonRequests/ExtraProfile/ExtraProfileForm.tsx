@@ -26,9 +26,10 @@ export interface SectionProps {
 
 export function ExtraProfileForm({ stored }: { stored: LessonRequestExtraProfile }) {
   const { lessonGradeId } = useScreenParams<'LessonRequestDetailFormPage'>();
-  const [profile, setProfile] = useState(stored);
+  const [opened] = useState(stored);
+  const [profile, setProfile] = useState(opened);
   const { toast, showToast } = usePageToast();
-  const save = useSaveExtraProfile(showToast);
+  const save = useSaveExtraProfile(opened, showToast);
   useLeaveQuestion({
     title: '공고 등록 화면을 나갈까요?',
   });

@@ -28,7 +28,6 @@ import {
   openRequest,
   type RequestForm,
   startForm,
-  writtenForm,
 } from './requestForm';
 import { MethodBlock, StateBlock, StudentBlock } from './StudentBlocks';
 import { TitleBlock } from './TitleBlock';
@@ -65,7 +64,7 @@ export function RequestFormView({ title, request, user }: Props) {
     const grade = lessonGrades.find(({ id }) => id === form.lessonGradeId);
     const track = checkTrack(form, grade?.departments ?? []);
     if (track.systemMessage) return showToast(track.systemMessage);
-    void save(writtenForm(form, opened));
+    void save(form);
   };
 
   const block: BlockProps = {

@@ -3,6 +3,7 @@ import type { LessonRequest } from '@/records/request';
 import {
   asksForPayment,
   budgetLabel,
+  changedRequest,
   changeForm,
   checkForm,
   checkTrack,
@@ -101,6 +102,29 @@ test('an edit sends what it read, and ids for what was chosen anew', () => {
     subjectIds: ['101'],
     address: { stateId: 'seoul', cityId: 18, townId: 7 },
   });
+});
+
+test('an edit leaves what another device has changed since it was opened', () => {
+  const now: LessonRequest = {
+    ...stored,
+    requirementState: 'not_needed',
+    lessonGrade: { id: 5, name: '고3' },
+    address: songpa,
+    requestComment: '숙제도 봐주세요',
+  };
+  const subjects = [{ id: '101', name: '국어' }];
+  const form = { ...startForm(stored, undefined), title: '급해요', subjects };
+  expect(changedRequest(form, stored, now)).toMatchObject({
+    title: '급해요',
+    subjectIds: ['101'],
+    requirementState: 'not_needed',
+    lessonGradeId: 5,
+    address: songpa,
+    requestComment: '숙제도 봐주세요',
+  });
+  // What both have changed is as it was written here.
+  const both = { ...form, requestComment: '천천히, 꼼꼼히요' };
+  expect(changedRequest(both, stored, now).requestComment).toBe('천천히, 꼼꼼히요');
 });
 
 test('a new request begins with the region of its owner', () => {

@@ -2,6 +2,7 @@ import type { LessonGradeDepartment } from '@/records/codes';
 import type { LessonRequest, LessonRequestBody } from '@/records/request';
 import type { LoginUser, UserRole } from '@/records/user';
 import { offersSafePayment } from '@/rules/payment';
+import { withOwnChanges } from '@/utils/ownChanges';
 import { Parser } from '@/utils/Parser';
 import { firstFailure } from '@/utils/validation';
 
@@ -111,6 +112,10 @@ export function writtenForm(form: RequestForm, opened: OpenedRequest): LessonReq
     ...(isNewAddress && { address: { stateId: state.id, cityId: city.id, townId: town.id } }),
   };
 }
+
+/** What was changed in the form, over what the request says by now. */
+export const changedRequest = (form: RequestForm, opened: OpenedRequest, now: OpenedRequest) =>
+  writtenForm(withOwnChanges(form, startForm(opened, undefined), startForm(now, undefined)), now);
 
 const comparedFields = editedFields.filter(
   (field) => field !== 'extraSchedule' && field !== 'paymentMethod',

@@ -11,7 +11,7 @@ import { pause } from '@/platform/pause';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import { Utility } from '@/utils/Utility';
 
-import type { OpenedRequest } from './requestForm';
+import { changedRequest, type OpenedRequest, type RequestForm, writtenForm } from './requestForm';
 
 /** The changed request is on the page beneath by then. */
 const DELAY_BEFORE_RETURNING = 1000;
@@ -36,8 +36,8 @@ export function useSaveRequest(opened: OpenedRequest) {
     findsNewOnly: true,
     onFailed: sayRefusal,
   });
-  const add = async (body: LessonRequestBody) => {
-    const request = await post(body);
+  const add = async (form: RequestForm) => {
+    const request = await post(writtenForm(form, opened));
     if (!request) return false;
     requestAdded(request, user?.isAuth);
     if (request.paymentMethod === 'escrow') void saveSafePaymentRequest();
@@ -47,8 +47,11 @@ export function useSaveRequest(opened: OpenedRequest) {
     return true;
   };
 
-  const modify = async (body: LessonRequestBody) => {
-    const answer = await LessonRequestApiService.Modify(body);
+  const modify = async (form: RequestForm) => {
+    // Since it was opened it may have been changed, or closed, on another device.
+    const known = await LessonRequestApiService.GetDetail({ requestId: opened.id!, userId });
+    if (!known.isSuccess || !known.item) return sayRefusal(known);
+    const answer = await LessonRequestApiService.Modify(changedRequest(form, opened, known.item));
     const { isSuccess, request } = answer;
     if (!isSuccess || !request) return sayRefusal(answer);
     requestModified(request);

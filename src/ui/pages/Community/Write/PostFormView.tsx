@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { useAppNavigation, useWritten } from '@/platform/navigation';
 import type { CommunityItem, CommunityType } from '@/records/community';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
@@ -13,7 +15,7 @@ import { Utility } from '@/utils/Utility';
 
 import { boardOf } from '../shared/boards';
 import { PostFields } from './PostFields';
-import { isComplete, startForm, toPost } from './postForm';
+import { isComplete, startForm, toPost, unchangedPost } from './postForm';
 import { useCommunityWrite } from './useCommunityWrite';
 
 const MOST_PICTURES = 10;
@@ -38,6 +40,7 @@ export function PostFormView({ board, themeId, post, onWriteDone }: Props) {
     first: post?.images,
   });
   const form = { ...text, images: pictures };
+  const [opened] = useState(() => unchangedPost(post, board));
   useLeaveQuestion({
     title: '게시글 작성 화면을 나갈까요?',
     // The key of the phone leaves at once.
@@ -49,7 +52,7 @@ export function PostFormView({ board, themeId, post, onWriteDone }: Props) {
   const write = useCommunityWrite();
   const { mutate: store } = useSyncMutation('galleryWrite', async () => {
     const communityId = post?.communityId;
-    if (!(await write({ ...toPost(form, board), themeId, communityId }))) return;
+    if (!(await write({ ...toPost(form, board), themeId, communityId }, opened))) return;
     if (!post) onWriteDone?.();
     Utility.Toast(`${what}이 ${post ? '수정' : isWish ? '게시' : '등록'}되었습니다.`);
     navigation.goBack();

@@ -39,6 +39,10 @@ export function isComplete(form: PostForm, board?: CommunityType): boolean {
   );
 }
 
+/** What the form would send of a post that nobody has changed in it. */
+export const unchangedPost = (post: CommunityItem = {}, board?: CommunityType) =>
+  toPost({ ...startForm(post), images: post.images ?? [] }, board);
+
 /** What the server gets of the form. */
 export const toPost = (form: PostForm, board?: CommunityType): CommunityItem => ({
   type: board,

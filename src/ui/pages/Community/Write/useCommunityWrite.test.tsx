@@ -4,6 +4,7 @@ import type { CommunityItem } from '@/records/community';
 import { CommnunityGalleryApiService as boards } from '@/services/CommnunityGalleryApiService';
 import { CommnunityMyActivityApiService } from '@/services/CommnunityMyActivityApiService';
 
+import { unchangedPost } from './postForm';
 import { useCommunityWrite } from './useCommunityWrite';
 
 jest.mock('@/state/session/useLoginUser', () => ({ useLoginUser: () => ({ user: { id: '1' } }) }));
@@ -26,4 +27,24 @@ test('a post that arrived on a cut line, and was written on since, stands once',
   expect(change).toHaveBeenCalledWith(
     expect.objectContaining({ communityId: 7, ment: '처음부터 끝까지' }),
   );
+});
+
+test('a change leaves what another device has rewritten since', async () => {
+  const post: CommunityItem = { communityId: 7, type: 'tutee', title: '급식', ment: '맛있다' };
+  const opened = unchangedPost(post, 'tutee');
+  const read = jest.spyOn(boards, 'GetDetailData');
+  read.mockResolvedValue({ isSuccess: true, community: { ...post, ment: '맛있어졌다' } });
+  const change = jest.spyOn(boards, 'ModifyGalleryWrite').mockResolvedValue({ isSuccess: true });
+  change.mockClear();
+
+  const { result } = await renderHook(useCommunityWrite);
+  const written = { ...opened, communityId: 7, title: '오늘의 급식' };
+  expect(await result.current(written, opened)).toBe(true);
+  expect(change).toHaveBeenLastCalledWith(
+    expect.objectContaining({ communityId: 7, title: '오늘의 급식', ment: '맛있어졌다' }),
+  );
+  // Unread, it would be overwritten.
+  read.mockResolvedValue({ isSuccess: false, isUnanswered: true });
+  expect(await result.current(written, opened)).toBe(false);
+  expect(change).toHaveBeenCalledTimes(1);
 });

@@ -8,6 +8,9 @@ import { postWritten } from '@/state/changes/posts';
 import { useSentOnce } from '@/state/queries/useSentOnce';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
+import { withOwnChanges } from '@/utils/ownChanges';
+
+import { unchangedPost } from './postForm';
 
 /** Stores a post, or a change of one, and gives true. A new post is stored once, whatever happens. */
 export function useCommunityWrite() {
@@ -36,14 +39,21 @@ export function useCommunityWrite() {
     findsNewOnly: true,
     onFailed: sayRefusal,
   });
-  const change = async (post: CommunityItem) => {
-    const answer = await boards.ModifyGalleryWrite(post);
-    if (!answer.isSuccess) sayRefusal(answer);
-    return answer.isSuccess;
+  const change = async (id: number, post: CommunityItem, opened: CommunityItem) => {
+    // What was not changed here may have been, on another device.
+    const known = await boards.GetDetailData({ userId, id });
+    if (!known.isSuccess) return sayRefusal(known);
+    const changed = withOwnChanges(post, opened, unchangedPost(known.community, post.type));
+    const answer = await boards.ModifyGalleryWrite({ ...changed, user: { id: userId } });
+    if (!answer.isSuccess) return sayRefusal(answer);
+    postWritten(changed);
+    return true;
   };
-  return async (written: CommunityItem): Promise<boolean> => {
-    const post = { ...written, user: { id: userId } };
-    const isStored = post.communityId === undefined ? !!(await add(post)) : await change(post);
+  /** `opened` is what the form would have sent at its beginning. */
+  return async (written: CommunityItem, opened: CommunityItem = {}): Promise<boolean> => {
+    const { communityId } = written;
+    if (communityId !== undefined) return change(communityId, written, opened);
+    const isStored = !!(await add({ ...written, user: { id: userId } }));
     if (isStored) postWritten(written);
     return isStored;
   };

@@ -68,7 +68,10 @@ export const EscrowLessonClassApiService = {
     ),
 
   cancelchangeToNormalEscrowClass: ({ userId, classId }: OfClass) =>
-    api.delete(path`/api/lesson/class/${classId}/continue/matching`, { query: { userId } }),
+    api.delete(path`/api/lesson/class/${classId}/continue/matching`, {
+      query: { userId },
+      ...callerTells,
+    }),
 
   changeToNormalEscrowClass: ({
     userId,
@@ -82,6 +85,7 @@ export const EscrowLessonClassApiService = {
     api.patch<OfTransactionReply>(path`/api/lesson/class/${classId}/continue`, {
       query: { userId },
       body: { class_: { lessonType, subjects, plan, matching, shortAgree } },
+      ...callerTells,
     }),
 
   finishDemoClass: ({ userId, classId }: OfClass) =>
@@ -95,7 +99,7 @@ export const EscrowLessonClassApiService = {
     }),
 
   discussNextEscrowPlan: ({ userId, classId }: OfClass) =>
-    api.patch(path`/api/lesson/class/${classId}/discuss`, { query: { userId } }),
+    api.patch(path`/api/lesson/class/${classId}/discuss`, { query: { userId }, ...callerTells }),
 
   considerNextEscrowPlan: ({ userId, classId }: OfClass) =>
     api.patch(path`/api/lesson/class/${classId}/consider`, { query: { userId }, ...callerTells }),
@@ -109,6 +113,7 @@ export const EscrowLessonClassApiService = {
     api.post(path`/api/lesson/class/${classId}/plan/transaction/${transactionId}/payment`, {
       query: { userId },
       body: { answer },
+      ...callerTells,
     }),
 
   requestNextPlanPayment: ({ userId, classId, plan }: OfClass & { plan: EscrowPlan }) =>
@@ -128,6 +133,7 @@ export const EscrowLessonClassApiService = {
     api.patch<OfTransactionReply>(path`/api/lesson/class/${classId}/plan/${planId}/payment`, {
       query: { userId },
       body: { class_, plan },
+      ...callerTells,
     }),
 
   cancelPlanPaymentRequest: ({ userId, classId, planId }: OfPlan) =>
@@ -159,6 +165,7 @@ export const EscrowLessonClassApiService = {
     api.post<OfTransactionReply>(path`/api/lesson/class/${classId}/session/make-up`, {
       query: { userId },
       body: { sessions },
+      ...callerTells,
     }),
 
   /** None accepted: the whole request is refused. */
@@ -170,7 +177,7 @@ export const EscrowLessonClassApiService = {
   }: OfTransaction & { acceptedSessionIds: Id[] }) =>
     api.post(
       path`/api/lesson/class/${classId}/session/make-up/transaction/${transactionId}/payment`,
-      { query: { userId }, body: { acceptedSessionIds } },
+      { query: { userId }, body: { acceptedSessionIds }, ...callerTells },
     ),
 
   modifyMakeUpSessionPaymentRequest: ({

@@ -8,6 +8,9 @@ import { serverApi } from './serverApi';
 
 const api = serverApi('EscrowServer');
 
+/** The caller shows what the server says of a refusal. */
+const callerTells = { needUsingAlertOrSystemMessage: true };
+
 interface OfOffer {
   userId: Id;
   offerId: Id;
@@ -35,15 +38,21 @@ const toClass = ({ lessonType, subjects, plan, shortAgree, demoAgree }: Requeste
 /** Safe payment around a consultation, before and beside its classes. */
 export const EscrowLessonOfferApiService = {
   agreeLessonOffer: ({ userId, offerId }: OfOffer) =>
-    api.patch(path`/api/lesson/offer/${offerId}/escrow/agree`, { query: { userId } }),
+    api.patch(path`/api/lesson/offer/${offerId}/escrow/agree`, {
+      query: { userId },
+      ...callerTells,
+    }),
 
   disagreeLessonOffer: ({ userId, offerId }: OfOffer) =>
-    api.patch(path`/api/lesson/offer/${offerId}/escrow/disagree`, { query: { userId } }),
+    api.patch(path`/api/lesson/offer/${offerId}/escrow/disagree`, {
+      query: { userId },
+      ...callerTells,
+    }),
 
   changeRequestToDirectPayment: ({ userId, offerId }: OfOffer) =>
     api.patch<{ room: ChatRoom; isNewRoom: boolean }>(
       path`/api/lesson/offer/${offerId}/escrow/to-direct`,
-      { query: { userId } },
+      { query: { userId }, ...callerTells },
     ),
 
   addEscrowClassByParent: ({
@@ -54,15 +63,20 @@ export const EscrowLessonOfferApiService = {
     api.post(path`/api/lesson/offer/${offerId}/matching/escrow`, {
       query: { userId },
       body: { matching: { firstLessonDate, lessonFee } },
+      ...callerTells,
     }),
 
   cancelEscrowMatching: ({ userId, offerId }: OfOffer) =>
-    api.delete(path`/api/lesson/offer/${offerId}/matching/escrow`, { query: { userId } }),
+    api.delete(path`/api/lesson/offer/${offerId}/matching/escrow`, {
+      query: { userId },
+      ...callerTells,
+    }),
 
   requestClassPayment: ({ userId, offerId, classes }: OfOffer & { classes: RequestedClass[] }) =>
     api.post<{ transaction: EscrowTransaction }>(path`/api/lesson/offer/${offerId}/class`, {
       query: { userId },
       body: { classes: classes.map(toClass) },
+      ...callerTells,
     }),
 
   /** None accepted: the whole request is refused. */
@@ -74,12 +88,13 @@ export const EscrowLessonOfferApiService = {
     api.post<{ transaction: EscrowTransaction }>(path`/api/lesson/offer/${offerId}/class/payment`, {
       query: { userId },
       body: { acceptedClassIds },
+      ...callerTells,
     }),
 
   getEscrowInitialPaymentRequestInfo: ({ userId, offerId }: OfOffer, signal?: AbortSignal) =>
     api.get<{ transaction: EscrowTransaction }>(path`/api/lesson/offer/${offerId}/class/payment`, {
       query: { userId },
       signal,
-      needUsingAlertOrSystemMessage: true,
+      ...callerTells,
     }),
 };

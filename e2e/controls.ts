@@ -68,3 +68,13 @@ export async function flickTo(page: Page, distance: number): Promise<number> {
   }
   return restingPlace(page);
 }
+
+/** From another tab of the browser, or another app. */
+export async function comeBack(page: Page) {
+  for (const state of ['hidden', 'visible']) {
+    await page.evaluate((shown) => {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, value: shown });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  }
+}

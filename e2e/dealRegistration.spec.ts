@@ -67,7 +67,8 @@ test('a tutor registers what the parent has told, and pays the fee that the serv
   await expect(page.getByText('결제 결과를 확인하지 못했어요')).toBeVisible();
   await page.getByLabel('닫기').last().click();
   await press(page, '다음');
-  await issueAccount(page);
+  // The step asks by itself when it opens.
+  await untilAnswered(page, /lesson\/matching\?/, () => issueAccount(page));
   await atStep(page, '납부하실 금액을');
   await expect(page.getByText('100,000원')).toBeVisible();
   await expect(page.getByText('첫 달 수업료의 25%')).toBeVisible();
@@ -87,7 +88,6 @@ test('a tutor registers what the parent has told, and pays the fee that the serv
   await untilAnswered(page, matching, () => press(page, '새로고침'));
   await atStep(page, '입금내역을 확인하고 있어요');
   await deposit(page, { offerId: (await offerOf(control, TOLD)).id });
-  await press(page, '새로고침');
   await atStep(page, '정규과외 수업정보');
 
   // The browser's history follows a moment after the page.
@@ -138,9 +138,11 @@ test('what is sent again after a lost or refused answer registers, issues and co
   await expect(page.getByText(number!)).toBeHidden();
 
   // The money has come meanwhile: whatever is pressed, nothing more is asked for.
-  await deposit(page, { offerId: (await offerOf(control, TOLD)).id });
   await page.getByText('가상계좌 재발급').click();
-  await payAt(page).getByRole('button', { name: '결제하기' }).click();
+  const pay = payAt(page).getByRole('button', { name: '결제하기' });
+  await expect(pay).toBeVisible();
+  await deposit(page, { offerId: (await offerOf(control, TOLD)).id });
+  await pay.click();
   await atStep(page, '정규과외 수업정보');
 
   // One arrow leaves what is done: the pages of the gateway are none of the app's.

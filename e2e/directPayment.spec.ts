@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { button, choose, press, untilAnswered } from './controls';
-import { chooseDate, enterAccount, YEAR } from './deals';
+import { chooseDate, deposit, enterAccount, YEAR } from './deals';
 import { expect, expectToast, people, signIn, test } from './fixtures';
 
 /** Has decided on the tutor, who has not answered yet. */
@@ -58,6 +58,24 @@ test('with direct payment each of the two sees the other’s step, whatever page
   await parent.getByRole('dialog').getByRole('button', { name: '결정 취소' }).click();
   await expect(button(tutor, '과외 상담 진행중')).toBeVisible();
   expect(errors).toEqual([]);
+});
+
+test('a parent who still reads the own decision learns that the tutor has registered it', async ({
+  page: parent,
+  control,
+}) => {
+  await signIn(parent, control, DECIDED_PARENT);
+  await openRoom(parent, '다온쌤');
+  await press(parent, '이 선생님으로 결정 완료');
+  await expect(parent.getByText('조금만 기다려 주세요!')).toBeVisible();
+  const offers = await control.state<{ id: number; requestId: string }>('offers');
+  const { id: offerId } = offers.find(({ requestId }) => requestId === HIS_REQUEST)!;
+  const history = { lessonType: 'normal', lessonFee: 400_000, vbankAccountNumber: '1234' };
+  await parent.request.post('/servers/lesson/api/lesson/matching', {
+    data: { userId: '116', offerId, history },
+  });
+  await deposit(parent, { offerId });
+  await expect(parent.getByText(/정식으로 수업이 등록됐어요!/)).toBeVisible();
 });
 
 test('an answer that crosses a decision is refused with its reason, and the room follows', async ({

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 
+import { comeBack } from './controls';
 import { asMember, type Control, expect, expectToast, people, test } from './fixtures';
-import { openClass } from './safePayment';
+import { askAs, openClass } from './safePayment';
 
 interface Payment {
   id: number;
@@ -70,7 +71,7 @@ test('a parent pays for one of two classes, and follows the money until it arriv
   expect(errors).toEqual([]);
 });
 
-test('an account asks for no money once another phone of the parent has paid', async ({
+test('an account follows another phone of the parent, and asks for no money once that has paid', async ({
   page,
   control,
   signInBeside,
@@ -82,8 +83,16 @@ test('an account asks for no money once another phone of the parent has paid', a
   await expect(account).toBeVisible();
 
   const other = await signInBeside(people.parent);
-  const { offerId } = await asked(control);
+  const { offerId, accountNumber } = await asked(control);
   await other.goto(`/EscrowRequestPaymentPage?offerId=${offerId}`);
+  await press(other, '가상계좌 재발급');
+  await payAtProvider(other);
+  const current = async () => (await asked(control)).accountNumber!;
+  await expect.poll(current).not.toBe(accountNumber);
+  await comeBack(page);
+  await expect(page.getByText(await current())).toBeVisible();
+  await expect(page.getByText(accountNumber!)).toBeHidden();
+
   await press(other, '가상계좌 재발급');
   await provider(other).getByText('카드').click();
   await payAtProvider(other);
@@ -395,5 +404,42 @@ for (const [name, place, method, path] of [
     await press(page, '결정 취소');
     await press(page, '결정 취소');
     await expect(told).toHaveCount(1);
+  });
+}
+
+for (const [name, place, isHeard] of [
+  ['first lessons', 'first', true],
+  ['first lessons, and hears nothing of it', 'first', false],
+  ['the lessons after a trial', 'last', true],
+] as const) {
+  test(`a parent who still reads the own decision is led on once the tutor asks for ${name}`, async ({
+    page,
+    control,
+  }) => {
+    if (!isHeard) await page.route('**/liveChat/**', (route) => route.abort());
+    await page.goto('/MyLessonListPage');
+    const told = page.getByRole('button', { name: '내가 입력한 수업정보 보기' });
+    await expect(told).toHaveCount(2);
+    await told[place]().click();
+    await expect(page.getByText(/선생님이 수업료 결제를 요청하면/)).toBeVisible();
+
+    const plan = { firstLessonDate: '2030-01-01', totalSessionCount: 4, lessonFee: 410_000 };
+    if (place === 'first') {
+      const offers = await control.state<{ id: number; parentEntry?: object }>('offers');
+      const { id } = offers.find(({ parentEntry }) => parentEntry)!;
+      await askAs(page, '101', `POST /api/lesson/offer/${id}/class`, { classes: [{ plan }] });
+    } else {
+      const classes = await control.state<{ id: number; continued?: object }>('classes');
+      const { id } = classes.find(({ continued }) => continued)!;
+      plan.firstLessonDate = new Date().toISOString().slice(0, 10);
+      await askAs(page, '101', `PATCH /api/lesson/class/${id}/continue`, { class_: { plan } });
+    }
+
+    if (!isHeard) {
+      await press(page, '결정 취소');
+      await press(page, '결정 취소');
+      await expectToast(page, /선생님이 이미 수업료 결제를 요청했어요/);
+    }
+    await expect(items(page)).toBeVisible();
   });
 }

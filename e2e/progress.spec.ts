@@ -40,7 +40,6 @@ async function payUsageFee(tutor: Page, control: Control) {
   await expect(tutor.getByRole('heading', { name: '납부하실 금액을' })).toBeVisible();
   const offers = await control.state<{ id: number }>('offers');
   await deposit(tutor, { offerId: offers.at(-1)?.id });
-  await press(tutor, '입금완료');
 }
 
 test('a student and a tutor who pay directly come from the first word over a trial to the review by the steps over the talk', async ({

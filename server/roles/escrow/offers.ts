@@ -1,6 +1,7 @@
 import type { LessonMatching, LessonType } from '@/records/matching';
 import type { NamedSubject } from '@/records/request';
 import { isRunningClass } from '@/rules/class';
+import { isWaitingForParent } from '@/rules/payment';
 import { sameId, type Id } from '@/utils/ids';
 import { Refusal, type Call, type Operations } from '../../call';
 import type { StoredOffer } from '../../records/offer';
@@ -50,6 +51,13 @@ export function addPlan(
  */
 const openRequest = (town: Town, offer: StoredOffer): StoredPayment | undefined =>
   paymentsOf(town, offer.id).findLast(({ isFirst, isReplaced }) => isFirst && !isReplaced);
+
+/** Once the tutor has asked for money, the parent answers that. */
+function refuseIfAsked(town: Town, offer: StoredOffer) {
+  const payment = openRequest(town, offer);
+  if (!payment || !isWaitingForParent(payment)) return;
+  throw alert('선생님이 이미 수업료 결제를 요청했어요. 요청 내용을 확인해주세요.');
+}
 
 function requestClasses(call: Call) {
   const { town, body } = call;
@@ -238,6 +246,7 @@ export const offerPayments: Operations = {
     const { offer, userId } = asParent(ownOffer(call));
     const { firstLessonDate, lessonFee } = call.body<ParentEntry>('matching');
     if (!firstLessonDate || !(lessonFee > 0)) throw new Refusal('수업 정보를 확인해주세요.');
+    refuseIfAsked(call.town, offer);
     const before = offer.parentEntry;
     offer.parentEntry = { firstLessonDate, lessonFee };
     offer.matchingState = 'matching_tutee';
@@ -251,6 +260,7 @@ export const offerPayments: Operations = {
     const { offer, userId, isTutor } = ownOffer(call);
     if (classesOf(call.town, offer.id).some(isRunningClass))
       throw alert('이미 수업이 진행 중이에요.');
+    if (!isTutor) refuseIfAsked(call.town, offer);
     const isNews = !!offer.parentEntry;
     offer.parentEntry = undefined;
     offer.matchingState = isTutor ? 'matching_not' : 'matching_ing';

@@ -1,5 +1,11 @@
+import { useAtomValue } from 'jotai';
+
+import { useRoomNews } from '@/contexts/LiveChat';
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import type { LessonMatching, MatchingState } from '@/records/matching';
+import { LessonOfferApiService } from '@/services/LessonOfferApiService';
+import { LoginUserIDState } from '@/state/atoms/session';
+import { loadRecords } from '@/state/queries/loadRecords';
 import { matchings, offers, useRecord } from '@/state/records';
 import { Color, Style } from '@/theme';
 import { NoRecord } from '@/ui/components/layout/NoRecord';
@@ -20,6 +26,7 @@ export default function CompleteWriteRewardPage() {
   const navigation = useAppNavigation();
   const { offer, changedNormalKey, isChangeToNormal, onChange } =
     useScreenParams<'CompleteWriteRewardPage'>();
+  const userId = useAtomValue(LoginUserIDState);
   const offerId = offer?.id;
   const key = offer?.matching?.key;
   // After a reload of the browser the page knows no more than the names of offer and deal.
@@ -32,6 +39,12 @@ export default function CompleteWriteRewardPage() {
   const { missing } = loaded;
   const deal = loaded.deal ?? (loaded.isLoaded || missing ? undefined : own);
   const told = useRecord(offers, offerId) ?? offer;
+  // The tutor may register the deal while the page stands here, or deny it.
+  useRoomNews(told?.chatRoomId, () =>
+    loadRecords({ matching: matchings }, () =>
+      LessonOfferApiService.GetMatching({ userId, matchingKey: deal?.key, offerId }),
+    ),
+  );
 
   const change = (toForm: LessonMatching) => {
     if (!offer) return;

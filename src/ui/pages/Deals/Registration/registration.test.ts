@@ -8,6 +8,7 @@ import {
   type RegistrationForm,
   storedForm,
   subjectsToChoose,
+  withStoredAccount,
   writtenMatching,
 } from './registration';
 
@@ -132,6 +133,16 @@ test.each<[string, LessonMatching, LessonMatching, boolean]>([
   );
   expect(sent.vbankAccountNumber !== null).toBe(isKept);
   expect(sent.vbankName !== null).toBe(isKept);
+});
+
+test.each([
+  ['one from another phone', '9012', '3456'],
+  ['none over one that has yet to be saved', '7890', '7890'],
+])('a registration takes %s for its account', (_, vbankAccountNumber, shown) => {
+  const form = open({}, { ...follower, ...account });
+  const written = { ...form, matching: { ...form.matching, vbankAccountNumber } };
+  const { matching } = withStoredAccount(written, { ...follower, vbankAccountNumber: '3456' });
+  expect(matching.vbankAccountNumber).toBe(shown);
 });
 
 test('subjects that were added stand after those of the offer, once', () => {

@@ -143,6 +143,15 @@ export function storedForm(form: RegistrationForm, saved: LessonMatching): Regis
   };
 }
 
+/** The account as the server has it by now, unless a newer one has yet to be saved. */
+export function withStoredAccount(form: RegistrationForm, now: LessonMatching): RegistrationForm {
+  const { matching, stored } = form;
+  if (matching.vbankAccountNumber !== stored?.vbankAccountNumber) return form;
+  const { vbankName, vbankAccountNumber, vbankAccountHolder, vbankExpireTime } = now;
+  const account = { vbankName, vbankAccountNumber, vbankAccountHolder, vbankExpireTime };
+  return { ...form, matching: { ...matching, ...account }, stored: { ...stored, ...account } };
+}
+
 const DEADLINE = /^(\d{4})(\d\d)(\d\d)(\d\d)(\d\d)(\d\d)$/;
 
 /** The gateway writes its deadlines in local time. */

@@ -1,3 +1,5 @@
+import { useRoomNews } from '@/contexts/LiveChat';
+import { useAppNavigation } from '@/platform/navigation';
 import type { LessonMatching } from '@/records/matching';
 import { dealKeyOf } from '@/rules/deal';
 import { LessonOfferApiService } from '@/services/LessonOfferApiService';
@@ -5,6 +7,7 @@ import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 
 import { useRegistrationForm } from './formState';
+import { withStoredAccount } from './registration';
 
 interface Outcome {
   onArrived: (matching: LessonMatching) => void;
@@ -14,18 +17,26 @@ interface Outcome {
 
 /** Asks the server whether the usage fee has arrived. Nothing else tells that it is paid. */
 export function useDepositCheck({ onArrived, onMissing }: Outcome) {
+  const navigation = useAppNavigation();
   const { user } = useLoginUser({ required: false });
-  const { form } = useRegistrationForm();
-  const { mutate } = useSyncMutation('checkDeposit', async () => {
+  const { form, setForm } = useRegistrationForm();
+  const read = async (needLoading: boolean) => {
     if (!user?.id || !form?.offer.id) return;
-    const matchingKey = dealKeyOf(form) ?? 0;
-    const { isSuccess, matching } = await LessonOfferApiService.GetMatching(
-      { userId: user.id, matchingKey },
-      true,
-    );
-    if (!isSuccess || !matching) return;
+    const wanted = { userId: user.id, matchingKey: dealKeyOf(form) ?? 0 };
+    const answer = await LessonOfferApiService.GetMatching(wanted, needLoading);
+    return answer.isSuccess ? answer.matching : undefined;
+  };
+  const { mutate } = useSyncMutation('checkDeposit', async () => {
+    const matching = await read(true);
+    if (matching?.completedAt) onArrived(matching);
+    else if (matching) onMissing?.();
+  });
+  // Another phone of the tutor may have paid meanwhile, or had another account issued.
+  useRoomNews(form?.offer.chatRoomId, async () => {
+    const matching = await read(false);
+    if (!matching || !navigation.isFocused()) return;
     if (matching.completedAt) onArrived(matching);
-    else onMissing?.();
+    else setForm((now) => now && withStoredAccount(now, matching));
   });
   return mutate;
 }

@@ -45,14 +45,15 @@ export function useDeposit(showToast: ShowToast) {
     },
   );
   const offer = transaction?.offer ?? told?.offer;
-  // The money may have come by another way, also from another phone of the parent: whoever still
-  // reads the account would pay a second time.
+  // The money may have come by another way, also from another phone of the parent, or another account
+  // have been issued there: whoever still reads the old one would pay a second time, or in vain.
   useRoomNews(offer?.chatRoomId, async () => {
     if (!user || !transaction || !navigation.isFocused()) return;
     const { transaction: now } = await readRequest({ ...ids, userId: user.id });
-    if (!now || paymentStageOf(now) !== 'paid' || !navigation.isFocused()) return;
+    const stage = now && paymentStageOf(now);
+    if (!stage || stage === 'refused' || !navigation.isFocused()) return;
     paymentMoved(now);
-    openStage(navigation, now);
+    if (stage === 'paid') openStage(navigation, now);
   });
   return {
     transaction: transaction && { ...transaction, offer },

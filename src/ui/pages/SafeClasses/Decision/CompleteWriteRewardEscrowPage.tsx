@@ -21,15 +21,14 @@ import { PAYBACK_TO_ACCOUNT, promises } from '@/ui/components/lessons/promises';
 import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { ScrollView, Text } from '@/ui/components/native';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
-import { usePageToast } from '@/ui/components/toast/usePageToast';
 
 import { decidedClassOf } from './decision';
+import { usePaymentAsked } from './usePaymentAsked';
 
 /** What a parent has decided, while the tutor has not asked for money. */
 export default function CompleteWriteRewardEscrowPage() {
   const navigation = useAppNavigation();
   const { offer, isChangeToNormal, onChange } = useScreenParams<'CompleteWriteRewardEscrowPage'>();
-  const { toast, showToast } = usePageToast();
   const { user } = useLoginUser({ required: false });
   const userId = user?.id;
 
@@ -52,12 +51,16 @@ export default function CompleteWriteRewardEscrowPage() {
   );
   const matching = isIncomplete ? { ...told, ...loaded } : told;
 
+  const followTutor = usePaymentAsked(offer, classId);
   const { mutate: withdraw } = useSyncMutation('cancel_escrow_matching', async () => {
     if (!offer || userId === undefined || (isChangeToNormal && classId === undefined)) return;
     const answer = await (classId === undefined
       ? EscrowLessonOfferApiService.cancelEscrowMatching({ userId, offerId: offer.id })
       : EscrowLessonClassApiService.cancelchangeToNormalEscrowClass({ userId, classId }));
-    if (!answer.isSuccess) return sayRefusal(answer, showToast);
+    if (!answer.isSuccess) {
+      sayRefusal(answer);
+      return followTutor();
+    }
     decisionWithdrawn({ offer, classId }, matching.key);
     onChange?.();
     navigation.goBack();
@@ -66,7 +69,7 @@ export default function CompleteWriteRewardEscrowPage() {
   if (offer?.id === undefined || !offer.matching) return <NoRecord />;
   if (isIncomplete && missing) {
     return (
-      <PageView toast={toast}>
+      <PageView>
         <NotLoaded {...missing} title="수업정보를 불러오지 못했어요" />
       </PageView>
     );
@@ -83,7 +86,7 @@ export default function CompleteWriteRewardEscrowPage() {
       },
     });
   return (
-    <PageView toast={toast} style={styles.page}>
+    <PageView style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
         <Congratulations />
         <DecisionCard

@@ -12,6 +12,7 @@ import type { Id } from '@/utils/ids';
 import { NormalToast } from '@/utils/toasts';
 
 import type { ParentDecisionParams } from '../params';
+import { findAskedPayment } from './usePaymentAsked';
 
 interface Decision {
   firstLessonDate: string;
@@ -65,7 +66,12 @@ export function useTellDecision({
     const offerId = offer.id;
     const told = { userId, offerId, matching: decision };
     const answer = await EscrowLessonOfferApiService.addEscrowClassByParent(told);
-    if (!answer.isSuccess) return sayRefusal(answer);
+    if (!answer.isSuccess) {
+      sayRefusal(answer);
+      // The page beneath leads on to what the tutor has asked for meanwhile.
+      if (await findAskedPayment({ userId, offerId })) navigation.goBack();
+      return;
+    }
     decisionTold({ offer }, decision);
     // Whoever opened the form may open the next page.
     navigation.goBack();

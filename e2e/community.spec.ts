@@ -260,6 +260,8 @@ test('what somebody has begun to write survives a way back, a notice and a delet
 
   await press(page, '글쓰기');
   await page.getByLabel('제목').fill('플래너 추천');
+  await page.goBack();
+  await press(page, '계속 작성하기');
   const [{ id }] = (await control.state<Post>('posts')).filter(({ type }) => type === 'tutee');
   const data = { landing: 'community_board', type: 'tutee', communityId: String(id) };
   await control.push({ title: '새 댓글', body: '댓글이 달렸어요', data, opened: true });

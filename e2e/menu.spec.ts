@@ -1,4 +1,4 @@
-import { heading } from './controls';
+import { heading, press } from './controls';
 import { type Control, expect, people, signIn, test } from './fixtures';
 
 type Entry = [title: string, path: string];
@@ -130,6 +130,9 @@ test('the menu helps with taxes while they are due, and takes opinions', async (
   await opinion.click();
   await expect(send).toBeDisabled();
   await text.fill('다크 모드가 있으면 좋겠어요.');
+  // Nor is what was left.
+  await press(page, '취소');
+  await opinion.click();
   await control.reply({ role: 'user', path: '/api/setting/opinion', status: 500, times: 1 });
   await send.click();
   // What could not be sent is not lost.

@@ -19,6 +19,8 @@ test('a member is reported with a reason, and once', async ({ page, control }) =
   await page.reload();
   await expect(text).toHaveValue('일주일째 답이 없어요. ');
   await expect(page.getByRole('button', { name: '연락이 두절됐어요' })).toBeVisible();
+  await press(page, '뒤로가기');
+  await press(page, '계속 작성하기');
   // The server has it, and the answer gets lost.
   const path = '/api/user/report';
   await control.reply({ role: 'user', path, status: 500, done: true, times: 1 });

@@ -36,6 +36,8 @@ async function pickTown(page: Page, keyword: string, town: string) {
 async function pickDays(page: Page, ...days: string[]) {
   await press(page, '수업 가능 일정 수정');
   for (const day of days) await tick(page, day);
+  await press(page, '뒤로가기');
+  await press(page, '계속 작성하기');
   await press(page, '완료');
 }
 

@@ -5,13 +5,13 @@ import { useAppNavigation } from './navigation';
 
 /**
  * Asks before the page closes, whichever way that happens: `ask` says whether it has, and who leaves
- * all the same goes on by `goOn`. `byKey`: not by the header, but by the phone or the browser.
+ * all the same goes on by `goOn`.
  */
-export function useQuestionBeforeLeaving(ask: (goOn: () => void, byKey: boolean) => boolean) {
+export function useQuestionBeforeLeaving(ask: (goOn: () => void) => boolean) {
   const navigation = useAppNavigation();
   const hasAsked = useEffectEvent(ask);
   useLayoutEffect(() => {
-    navigation.setOptions({ onGoBack: (byKey: boolean) => !hasAsked(navigation.goBack, byKey) });
-    return askBeforeLeaving(navigation.key ?? '', (goOn) => hasAsked(goOn, false));
+    navigation.setOptions({ onGoBack: () => !hasAsked(navigation.goBack) });
+    return askBeforeLeaving(navigation.key ?? '', (goOn) => hasAsked(goOn));
   }, [navigation]);
 }

@@ -19,6 +19,7 @@ export default function FormDialogWithDescModal() {
     description,
     placeholder,
     initialValue = '',
+    onChangeText,
     onComplete,
   } = useScreenParams<'FormDialogWithDescModal'>();
   const [text, setText] = useState(initialValue);
@@ -46,7 +47,10 @@ export default function FormDialogWithDescModal() {
           autoFocus
           multiline
           value={text}
-          onChangeText={setText}
+          onChangeText={(next) => {
+            setText(next);
+            onChangeText?.(next);
+          }}
           placeholder={placeholder}
           placeholderTextColor={Color.Grayscale_4}
           aria-label={title}

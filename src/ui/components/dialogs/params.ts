@@ -37,5 +37,7 @@ export interface FormDialogWithDescParams {
   description: string;
   placeholder?: string;
   initialValue?: string;
+  /** Told what is written, also if it is never sent. */
+  onChangeText?: (text: string) => void;
   onComplete: (text: string) => void;
 }

@@ -21,11 +21,8 @@ interface Question {
   description?: string;
   stayTitle?: string;
   leaveTitle?: string;
-  /**
-   * Asked on the way back: without a need the page closes at once. `byKey`: not by the header, but
-   * by the phone or the browser.
-   */
-  isNeeded?: (byKey: boolean) => boolean;
+  /** Asked on the way back: without a need the page closes at once. */
+  isNeeded?: () => boolean;
 }
 
 /** Asks before a form closes that would lose what was written, also for a notice that leads elsewhere. */
@@ -38,8 +35,8 @@ export function useLeaveQuestion({
 }: Question) {
   const navigation = useAppNavigation();
   const isSending = useIsPageResting(navigation.key);
-  useQuestionBeforeLeaving((goOn, byKey) => {
-    if (!isSending && !isNeeded(byKey)) return false;
+  useQuestionBeforeLeaving((goOn) => {
+    if (!isSending && !isNeeded()) return false;
     ShowAlertDialog(navigation, {
       ...(isSending
         ? whileSending

@@ -34,14 +34,12 @@ export function Header({ options, back: previous, hidden }: HeaderProps) {
   // The title stays in the middle, and ends before whatever stands on the right.
   const side = Math.max(LEAST_SIDE, headerRight ? buttonsWidth + SPACE + GAP : 0);
 
-  const goBack = (byKey: boolean) => {
-    if (!options.onGoBack || options.onGoBack(byKey)) navigation.goBack();
+  const goBack = () => {
+    if (!options.onGoBack || options.onGoBack()) navigation.goBack();
   };
-  const press = () => goBack(false);
-  const pressKey = () => goBack(true);
   // With nothing beneath, the back key leaves the app.
-  useBackKey(pressKey, isClosable && previous !== undefined);
-  useBrowserBack(pressKey, options.onGoBack !== undefined && isClosable);
+  useBackKey(goBack, isClosable && previous !== undefined);
+  useBrowserBack(goBack, options.onGoBack !== undefined && isClosable);
 
   if (hidden) return null;
 
@@ -53,7 +51,7 @@ export function Header({ options, back: previous, hidden }: HeaderProps) {
             aria-label="뒤로가기"
             hitSlop={15}
             style={[styles.button, styles.back]}
-            onPress={press}
+            onPress={goBack}
           >
             <VectorIcon name="arrow-back" />
           </ThrottledPressable>
@@ -76,7 +74,7 @@ export function Header({ options, back: previous, hidden }: HeaderProps) {
           </View>
         )}
         {hasWayBack && (isSingleHeader || hasCross) ? (
-          <ThrottledPressable aria-label="닫기" hitSlop={15} style={styles.button} onPress={press}>
+          <ThrottledPressable aria-label="닫기" hitSlop={15} style={styles.button} onPress={goBack}>
             <VectorIcon name="close" />
           </ThrottledPressable>
         ) : (

@@ -12,11 +12,8 @@ export interface HeaderOptions {
   headerBackVisible?: boolean;
   /** Nothing may lie beneath, as where a link has opened the page: then the way back leads home. */
   hasWayHome?: boolean;
-  /**
-   * Runs on every way back; the route closes only when it returns true. `byKey`: not by the header,
-   * but by the phone or the browser.
-   */
-  onGoBack?: (byKey: boolean) => unknown;
+  /** Runs on every way back; the route closes only when it returns true. */
+  onGoBack?: () => unknown;
   /** A close cross on the right instead of the arrow on the left. */
   isSingleHeader?: boolean;
   /** A close cross beside the arrow. */

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useAnswer, useCheckedParams } from '@/platform/navigation';
 import type { LessonScheduleValue } from '@/records/schedule';
 import { useLoginUser } from '@/state/session/useLoginUser';
+import { useUnsavedQuestion } from '@/ui/components/dialogs/useUnsavedQuestion';
 import { LessonScheduleForm } from '@/ui/components/forms/LessonScheduleForm';
 import { HeaderAction } from '@/ui/components/header/HeaderAction';
 import { PageView } from '@/ui/components/layout/PageView';
@@ -23,6 +24,8 @@ export default function LessonScheduleFormPage() {
   const { closeAndAnswer } = useAnswer();
   const { toast, showToast } = usePageToast();
   const [value, setValue] = useState<Partial<LessonScheduleValue>>(initialValue ?? {});
+
+  useUnsavedQuestion([value.weekSchedule ?? [], value.extraSchedule]);
 
   const complete = () => {
     const { weekSchedule = [], extraSchedule = '' } = value;

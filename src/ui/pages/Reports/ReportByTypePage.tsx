@@ -7,6 +7,7 @@ import { UserApiService } from '@/services/UserApiService';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Style } from '@/theme';
+import { useLeaveQuestion } from '@/ui/components/dialogs/useLeaveQuestion';
 import { PickerButton } from '@/ui/components/dropdown/PickerButton';
 import { FormTitle } from '@/ui/components/forms/FormTitle';
 import { ParagraphInput } from '@/ui/components/forms/ParagraphInput';
@@ -47,6 +48,10 @@ function Report({ targetUserId, targetUserType, onComplete }: ReportParams) {
   const [text, setText] = useWritten('text', () => '');
   const [images, setImages] = useWritten('images', (): Picture[] => []);
   useFoundPhoto((photo) => setImages((held) => addPhoto(held, photo, room)));
+  useLeaveQuestion({
+    title: '신고 작성 화면을 나갈까요?',
+    isNeeded: () => !!text || images.length > 0,
+  });
   const field = useRef<TextInputInstance>(null);
 
   const askForType = useReportTypeBottomSheet({

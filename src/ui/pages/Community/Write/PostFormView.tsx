@@ -43,8 +43,7 @@ export function PostFormView({ board, themeId, post, onWriteDone }: Props) {
   const [opened] = useState(() => unchangedPost(post, board));
   useLeaveQuestion({
     title: '게시글 작성 화면을 나갈까요?',
-    // The key of the phone leaves at once.
-    isNeeded: (byKey) => !byKey && !!(text.title || text.ment || pictures.length),
+    isNeeded: () => !!(text.title || text.ment || pictures.length),
   });
 
   const isWish = boardOf(board).isForWishes;

@@ -125,6 +125,21 @@ test('a proposal without a clear answer leaves the page as the servers have the 
   await press(page, '제안서 전송');
   await expectToast(page, '마감된 공고예요.');
   await expect(button(page, '과외 제안하기')).toBeHidden();
+
+  // What another device of the tutor has sent meanwhile isn't taken for this text.
+  await control.reset('default');
+  await openRequest(page, '2011');
+  await propose();
+  const offer = {
+    userId: '102',
+    requestId: '2011',
+    subjectIds: ['208'],
+    comment: '먼저 보냈어요.',
+  };
+  await page.request.post('/servers/lesson/api/lesson/offer', { data: { offer } });
+  await press(page, '제안서 전송');
+  await expectToast(page, '이미 상담이 진행 중이에요.');
+  await expect(button(page, '과외 제안 완료')).toBeDisabled();
 });
 
 test('what an owner changes shows at once, however slow the servers are', async ({

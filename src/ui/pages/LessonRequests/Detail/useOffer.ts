@@ -21,6 +21,7 @@ import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import type { ShowToast } from '@/ui/components/toast/useToast';
 import { NeedCertificationModal } from '@/ui/pages/Authentication';
 import { type Id, sameId } from '@/utils/ids';
+import { Parser } from '@/utils/Parser';
 
 import { type Given, offerStep } from './offerStep';
 
@@ -28,6 +29,8 @@ interface Proposal {
   subjectIds: Id[];
   comment: string;
 }
+
+const textOf = ({ comment }: { comment?: string }) => Parser.escapeCharacters(comment).trim();
 
 /** What could not be sent: the form starts with it the next time. */
 const unsentProposals = sharedAtom<Record<string, string | undefined>>('unsentProposals', {});
@@ -62,10 +65,16 @@ export function useOffer(
       const answer = await LessonOfferApiService.SendOffer({ ...proposal, paymentMethod });
       return { ...answer, stored: true };
     },
-    async find({ userId, requestId }) {
+    async find({ userId, requestId, comment }) {
       const { isSuccess, item } = await LessonRequestApiService.GetDetail({ userId, requestId });
       if (!isSuccess) return undefined;
-      return item?.offer?.id && !sameId(item.offer.id, request?.offer?.id) ? true : null;
+      const id = item?.offer?.id;
+      if (!id || sameId(id, request?.offer?.id)) return null;
+      // It may be another one, from another device of the tutor.
+      const { recentOffers } = await LessonOfferApiService.GetBookmarks(userId);
+      const sent = recentOffers?.find((one) => sameId(one.id, id));
+      if (!recentOffers) return undefined;
+      return !sent || textOf(sent) === textOf({ comment }) ? true : null;
     },
     findsNewOnly: true,
     onFailed: sayRefusal,
@@ -73,7 +82,8 @@ export function useOffer(
   const { mutate: send } = useSyncMutation<Proposal>('sendOffer', async (proposal) => {
     if (!user?.id || !request?.id) return;
     if (!(await sendOnce({ ...proposal, userId: user.id, requestId: request.id }))) {
-      return keepUnsent(request, proposal.comment);
+      // The page has looked meanwhile what the server has.
+      return keepUnsent(requests.get(request.id) ?? request, proposal.comment);
     }
     const title = `${request.user?.nickname || '닉네임'}님께 과외 제안서를 전송했어요!`;
     sayDone(navigation, title, () => navigation.navigate('LessonOfferCompleteModal', { title }));

@@ -17,7 +17,9 @@ function Screen() {
   const { request, missing, isMissing, reload } = useShownRequest(lessonRequest?.id, '101');
   return (
     <>
-      <p>{isMissing ? '없음' : missing?.hasFailed ? '실패' : request?.title}</p>
+      <p>
+        {isMissing ? '없음' : missing?.hasFailed ? (missing.refusal ?? '실패') : request?.title}
+      </p>
       <button role="button" onClick={reload}>
         다시
       </button>
@@ -71,6 +73,7 @@ test.each<[string, Awaited<ReturnType<typeof getDetail>>[], string[], string]>([
   jest.useFakeTimers();
   for (const answer of answers) getDetail.mockResolvedValueOnce(answer);
   await stack.open('Page', { lessonRequest: { id: '3' } });
+  if (answers[0] === refused) expect(stack.page.textContent).toContain(refused.systemMessage);
   if (answers.length > 1) await stack.press('다시');
   await act(() => jest.advanceTimersByTimeAsync(1500));
   jest.useRealTimers();

@@ -5,6 +5,7 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { LessonRequest } from '@/records/request';
 import { LessonRequestApiService } from '@/services/LessonRequestApiService';
 import { LoginUserState } from '@/state/atoms/session';
+import { refused } from '@/state/queries/refused';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { requests, useDetail, useRecord } from '@/state/records';
 import { TIME_TO_READ } from '@/ui/components/toast/timeToRead';
@@ -37,6 +38,7 @@ export function useShownRequest(
       if (request || isUnanswered) return;
       if (systemMessage) setTimeout(navigation.goBack, TIME_TO_READ);
       else setMissingId(requestId);
+      return refused({ isSuccess, systemMessage });
     },
     { records: requests, enabled: false },
   );

@@ -16,6 +16,7 @@ beforeAll(async () => {
 afterEach(async () => {
   await app.signOut();
   await app.control('POST', 'reset', { body: { scenario: 'default' } });
+  expect(app.stackFaults.splice(0)).toEqual([]);
 });
 afterAll(() => app.close());
 
@@ -57,6 +58,21 @@ test('a tutor writes in a chat, and leaves it', async () => {
   await finger.tap('전송');
   await finger.sees('시험지는 사진으로 보내주세요');
   await finger.leave('뒤로가기');
+  await finger.sees('홈');
+});
+
+test('whoever waits for a post to be sent, with the question about it open, keeps the app', async () => {
+  await app.signIn(tutor);
+  await app.open('CommunityGalleryWrite', { communityType: 'tutor' });
+  await finger.tap('수업노하우');
+  await finger.tap('선택 완료');
+  await finger.type('제목', '오답노트');
+  await finger.type('내용', '같은 문제를 일주일 뒤에 다시 풀어요.');
+  const sent = { method: 'POST', path: '/api/community', delayMs: 5000 };
+  await app.control('POST', 'reply', { body: sent });
+  await finger.tap('완료');
+  await finger.leave('뒤로가기');
+  await finger.sees('아직 전송하고 있어요');
   await finger.sees('홈');
 });
 

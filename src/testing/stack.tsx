@@ -36,6 +36,8 @@ const headers = {
   none: { headerShown: false },
 } satisfies Record<string, NativeStackNavigationOptions>;
 
+const sheet: NativeStackNavigationOptions = { presentation: 'containedTransparentModal' };
+
 export interface TestScreen {
   component: ComponentType;
   header?: keyof typeof headers;
@@ -55,7 +57,7 @@ export async function openStack(screens: Record<string, TestScreen>) {
                 key={name}
                 name={name}
                 component={component}
-                options={{ title: '', ...headers[header] }}
+                options={{ title: '', ...headers[header], ...(name.endsWith('Modal') && sheet) }}
               />
             ))}
           </Stack.Navigator>

@@ -1,5 +1,11 @@
 import type { Kept } from '@/platform/links/types';
-import { forgetWritten, lastChoices, lastWritten, type RouteName } from '@/platform/navigation';
+import {
+  forgetWritten,
+  isLeaving,
+  lastChoices,
+  lastWritten,
+  type RouteName,
+} from '@/platform/navigation';
 import { LoginUserIDState, SignupDataState } from '@/state/atoms/session';
 import { signupPages } from '@/state/session/signupPages';
 import { store } from '@/state/store';
@@ -26,7 +32,8 @@ const main: Page = { name: 'MainPage' };
 const isSheet = ({ name }: Page) => rowOf(name).group === 'modal';
 const isSignup = ({ name }: Page) => signupPages.includes(name as RouteName);
 
-const outlives = (page: Page) => isSignup(page) || standsByItself(page.name);
+const outlives = (page: Page) =>
+  !isLeaving(page.key ?? '') && (isSignup(page) || standsByItself(page.name));
 
 type Entries = [string, unknown][];
 const isPlain = (value: unknown) => typeof value !== 'object' && typeof value !== 'function';

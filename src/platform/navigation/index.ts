@@ -2,6 +2,7 @@ export { askBeforeLeaving, leaveFor } from './leaving';
 export {
   type AppNavigation,
   closeRoute,
+  isLeaving,
   layMainPageBeneath,
   navigationRef,
   pageInFront,

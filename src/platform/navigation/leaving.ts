@@ -1,4 +1,4 @@
-import { navigationRef } from './navigation';
+import { isLeaving, makeRoomFor, navigationRef } from './navigation';
 
 /** Says whether it has asked. Who leaves all the same goes on by `goOn`. */
 type Ask = (goOn: () => void) => boolean;
@@ -25,5 +25,12 @@ export function leaveFor(name: string, goOn: () => void) {
   const routes = navigationRef.getRootState()?.routes ?? [];
   const target = routes.findLastIndex((route) => route.name === name);
   const stays = target < 0 && name !== 'MainPage';
-  leaveEach(stays ? [] : routes.slice(Math.max(target, 0)).reverse(), goOn);
+  const closing = stays ? [] : routes.slice(Math.max(target, 0)).reverse();
+  leaveEach(
+    closing.filter(({ key }) => !isLeaving(key)),
+    () => {
+      makeRoomFor(name);
+      goOn();
+    },
+  );
 }

@@ -79,6 +79,73 @@ const placeInStack = (key: string, isPlace = (_: Step) => true): Step | undefine
       )
     : undefined;
 
+/** The stack as it was last drawn: what has been opened since isn't on the screen yet. */
+let drawn: AnyState | undefined;
+/** Whether its uppermost page is presented over the others, as sheets are, and not pushed. */
+let isPresented = false;
+
+/** What closes or replaces a page, once nothing presented lies over it any more. */
+const leaving = new Map<string, () => void>();
+
+/** Whether a page is as good as closed, though it still stands beneath a sheet. */
+export const isLeaving = (key: string) => leaving.has(key);
+
+const isAbout = (route: { params?: object }, page: string) =>
+  (route.params as { page?: string } | undefined)?.page === page;
+
+/** What lies over a page in its stack, from the top. */
+function routesOver(key: string) {
+  const place = placeInStack(key, ({ index }) => index > 0) ?? placeInStack(key);
+  return place ? place.state.routes.slice(place.index + 1).reverse() : [];
+}
+
+const isCovered = (page: string) =>
+  isPresented &&
+  routesOver(page).some(({ key = '', ...route }) => !isAbout(route, page) && stepsTo(key, drawn));
+
+/** Lets the pages go that nothing covers any more, each with the questions about it. */
+function letGo() {
+  const [page, change] = [...leaving].find(([key]) => !isCovered(key)) ?? [];
+  if (!page) return;
+  for (const route of routesOver(page)) if (isAbout(route, page)) closeNow(route.key!);
+  change!();
+  leaving.delete(page);
+  letGo();
+}
+
+/**
+ * Beneath a sheet that is open phones bear no change: Android ends the app, and iOS closes the sheet.
+ * So a page that closes there, or is replaced, stays until the sheet is gone, and goes in the same
+ * step.
+ */
+function onceUncovered(key: string, change: () => void) {
+  if (!isRouteOpen(key) || leaving.has(key)) return;
+  leaving.set(key, change);
+  letGo();
+}
+
+for (const event of ['ready', 'state'] as const) {
+  navigationRef.addListener(event, () => {
+    if (!navigationRef.isReady()) return;
+    drawn = navigationRef.getRootState();
+    const options: { presentation?: string } = navigationRef.getCurrentOptions() ?? {};
+    isPresented = !!options.presentation;
+    letGo();
+  });
+}
+
+/**
+ * A page that is leaving can't be returned to. It goes at once, with what lies over it, and opens
+ * anew.
+ */
+export function makeRoomFor(name: string) {
+  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  const page = state?.routes.findLast((route) => route.name === name);
+  if (!state || !page || !leaving.has(page.key)) return;
+  for (const route of routesOver(page.key)) closeNow(route.key!);
+  letGo();
+}
+
 /** A page that a link opened has nothing beneath it: closed, it leads to the main page. */
 function closeLowest(key: string) {
   const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
@@ -94,7 +161,9 @@ function closeLowest(key: string) {
  * Closes that very route, and leaves what lies above it. Closings often come late or twice, so a
  * route that is gone already leaves the stack as it is.
  */
-export function closeRoute(key: string) {
+export const closeRoute = (key: string) => onceUncovered(key, () => closeNow(key));
+
+function closeNow(key: string) {
   const place = placeInStack(key, ({ index }) => index > 0);
   if (!place) return closeLowest(key);
   const { state, index } = place;
@@ -118,11 +187,14 @@ function replaceRoute(key: string, name: string, params: AnyParams | undefined) 
   });
 }
 
-/** A sheet that a link opened as the only screen gets a page to close onto. */
+/**
+ * A sheet that a link opened as the only screen gets a page to close onto. Phones can't lay one
+ * beneath it, so the sheet opens anew above that page.
+ */
 export function layMainPageBeneath() {
   const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   if (!state || navigationRef.canGoBack()) return;
-  const open = state.routes.map(({ key, name, params }) => ({ key, name, params }));
+  const open = state.routes.map(({ name, params }) => ({ name, params }));
   navigationRef.dispatch(
     CommonActions.reset({ index: 1, routes: [{ name: 'MainPage' }, ...open] }),
   );
@@ -156,16 +228,15 @@ function createAppNavigation(
   const goBack = () => (key ? closeRoute(key) : navigator.dispatch(CommonActions.goBack()));
   return {
     key,
-    navigate: (name, ...[params]) =>
-      navigator.dispatch(
-        opensAnew(name)
-          ? StackActions.push(name, params)
-          : CommonActions.navigate(...targetOf(name, params), { pop: true }),
-      ),
+    navigate(name, ...[params]) {
+      if (opensAnew(name)) return navigator.dispatch(StackActions.push(name, params));
+      makeRoomFor(name);
+      navigator.dispatch(CommonActions.navigate(...targetOf(name, params), { pop: true }));
+    },
     push: (name, ...[params]) => navigator.dispatch(StackActions.push(name, params)),
     replace: (name, ...[params]) =>
       key
-        ? replaceRoute(key, name, params as AnyParams)
+        ? onceUncovered(key, () => replaceRoute(key, name, params as AnyParams))
         : navigator.dispatch(StackActions.replace(name, params as AnyParams)),
     goBack,
     answerAndClose(answer) {

@@ -100,12 +100,13 @@ test('who leaves while the form is sent is not told that the text is deleted', a
   expect(stack.routes()).toEqual(['Start', 'Form']);
 });
 
-test('a question goes with its page from beneath a notice, and the notice stays', async () => {
+test('a page goes with its question once the notice above them is read', async () => {
   await stack.open('Form', { name: 'A' });
   await stack.press('묻기');
   await stack.run(() => ShowConfirmDialog(form, { title: '고마워요' }));
   expect(stack.routes()).toEqual(['Start', 'Form', 'CommonDialogModal', 'CommonDialogModal']);
   await stack.run(form.goBack);
-  expect(stack.routes()).toEqual(['Start', 'CommonDialogModal']);
   expect(texts()).toContain('고마워요');
+  await stack.press('확인');
+  expect(stack.routes()).toEqual(['Start']);
 });

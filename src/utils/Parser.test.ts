@@ -261,6 +261,11 @@ test('links are taken out of a text', () => {
     ],
   });
   expect(Parser.getATags('없음')).toEqual([]);
+  const isPage = ({ href }: { href: string }) => href.startsWith('http');
+  expect(Parser.parseATags(`${first} ${second}`, isPage)).toMatchObject({
+    text: ' 홈',
+    tags: [{}],
+  });
 });
 
 test.each([

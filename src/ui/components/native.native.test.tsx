@@ -19,3 +19,9 @@ test.each([
   const [shown] = container.queryAll(({ type }) => type === 'Text');
   expect(shown!.props.lineBreakStrategyIOS).toBe(strategy);
 });
+
+test('a very long text that may nearly fill its lines holds up nobody', async () => {
+  const begin = Date.now();
+  await render(<Text>{`${'\u00a0'.repeat(300_000)} 끝`}</Text>);
+  expect(Date.now() - begin).toBeLessThan(20_000);
+});

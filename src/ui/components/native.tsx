@@ -13,6 +13,7 @@ import {
 import { PressableText } from '@/platform/pressable';
 import { Color } from '@/theme';
 
+import { LongText, PART } from './text/LongText';
 import { IsInScroll, useLateScroll } from './text/useLateScroll';
 
 /**
@@ -22,15 +23,22 @@ import { IsInScroll, useLateScroll } from './text/useLateScroll';
 export function Text(
   props: TextProps & { ref?: React.Ref<React.ComponentRef<typeof NativeText>> },
 ) {
-  const Shown = props.onPress ? PressableText : NativeText;
+  const { children, numberOfLines, onPress } = props;
+  const Shown = onPress ? PressableText : NativeText;
   return (
     <Shown
       allowFontScaling={false}
-      lineBreakStrategyIOS={
-        Platform.OS === 'ios' && fillsLines(props.children) ? 'none' : 'hangul-word'
-      }
+      lineBreakStrategyIOS={Platform.OS === 'ios' && fillsLines(children) ? 'none' : 'hangul-word'}
       {...props}
-    />
+    >
+      {typeof children !== 'string' || children.length <= PART ? (
+        children
+      ) : numberOfLines ? (
+        children.slice(0, PART)
+      ) : (
+        <LongText>{children}</LongText>
+      )}
+    </Shown>
   );
 }
 
@@ -38,7 +46,7 @@ export function Text(
 function fillsLines(text: ReactNode): boolean {
   if (Array.isArray(text)) return text.some(fillsLines);
   if (isValidElement<PropsWithChildren>(text)) return fillsLines(text.props.children);
-  return typeof text === 'string' && /^[^ ]*\u00a0[^ ]*$/.test(text);
+  return typeof text === 'string' && text.includes('\u00a0') && !text.includes(' ');
 }
 
 export function TextInput({

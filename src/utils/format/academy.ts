@@ -58,8 +58,9 @@ export function convertAcademyChatMessage(text: string): {
   message: string;
   data?: ChatMessageBody;
 } {
-  const headers = /<header.*?<\/header>/g;
-  const buttons = /<button.*?<\/button>/g;
+  // Neither looks beyond the next of its kind: a text of nothing but such marks would take minutes.
+  const headers = /<header(?:(?!<header).)*?<\/header>/g;
+  const buttons = /<button(?:(?!<button).)*?<\/button>/g;
   const withoutHeaders = text.replace(headers, '');
   const button = withoutHeaders.match(buttons)?.[0];
   if (withoutHeaders === text && !button) return { message: text };

@@ -42,19 +42,39 @@ export interface LinkTag {
 }
 
 export function getATabStructure(tag: string): LinkTag | undefined {
-  const [, , href, text] = /<a .*?href=(["'])(.*?)\1.*?>(.*?)<\/a>/.exec(tag) ?? [];
-  return href === undefined ? undefined : { tag, href, text };
+  // Step by step: one expression for all takes minutes for a text that is made for it.
+  const start = /<a [^<]*?href=(["'])/.exec(tag);
+  if (!start) return undefined;
+  const from = start.index + start[0].length;
+  const to = tag.indexOf(start[1], from);
+  const head = to < 0 ? -1 : tag.indexOf('>', to);
+  const end = head < 0 ? -1 : tag.indexOf('</a>', head);
+  return end < 0 ? undefined : { tag, href: tag.slice(from, to), text: tag.slice(head + 1, end) };
 }
 
-export const getATags = (text: string): LinkTag[] =>
-  (text.match(/<a [^>]+>.*?<\/a>/g) ?? [])
-    .map(getATabStructure)
-    .filter((link) => link !== undefined);
+/** A message has few. What follows these stays as it was written. */
+const MOST_LINKS = 100;
 
-export function parseATags(text: string): { text: string; tags: LinkTag[] } {
-  const tags = getATags(text);
-  return { text: tags.reduce((rest, { tag }) => rest.replace(tag, ''), text), tags };
+/**
+ * Takes the links out of a text. Of those that `leads` refuses the words stay. No element holds
+ * another one, or finding them would take a time that grows with the square of the length.
+ */
+export function parseATags(
+  text: string,
+  leads: (link: LinkTag) => boolean = () => true,
+): { text: string; tags: LinkTag[] } {
+  const tags: LinkTag[] = [];
+  const rest = text.replace(/<a [^<>]+>[^<\n]*<\/a>/g, (tag) => {
+    const link = tags.length < MOST_LINKS ? getATabStructure(tag) : undefined;
+    if (!link) return tag;
+    if (!leads(link)) return link.text;
+    tags.push(link);
+    return '';
+  });
+  return { text: rest, tags };
 }
+
+export const getATags = (text: string): LinkTag[] => parseATags(text).tags;
 
 export interface ParsedUrl {
   url: string;

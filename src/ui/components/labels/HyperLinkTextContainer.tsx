@@ -5,6 +5,7 @@ import { Color } from '@/theme';
 import { Utility } from '@/utils/Utility';
 
 import { Text } from '../native';
+import { LongText, PART } from '../text/LongText';
 import { linkPieces } from './linkPieces';
 
 interface Props extends Omit<ViewProps, 'style'> {
@@ -20,19 +21,24 @@ export const linkStyle: TextStyle = {
 
 type Parent = ReactElement<{ children?: ReactNode }>;
 
+function textWithLinks(whole: string, style: StyleProp<TextStyle>): ReactNode {
+  const pieces = linkPieces(whole);
+  if (!pieces.some((piece) => piece.url)) return whole;
+  return pieces.map(({ text, url }, index) =>
+    url ? (
+      <Text key={index} role="link" style={style} onPress={() => Utility.OpenURL(url)}>
+        {text}
+      </Text>
+    ) : (
+      text
+    ),
+  );
+}
+
 function withLinks(node: ReactNode, style: StyleProp<TextStyle>): ReactNode {
   if (typeof node === 'string') {
-    const pieces = linkPieces(node);
-    if (!pieces.some((piece) => piece.url)) return node;
-    return pieces.map(({ text, url }, index) =>
-      url ? (
-        <Text key={index} role="link" style={style} onPress={() => Utility.OpenURL(url)}>
-          {text}
-        </Text>
-      ) : (
-        text
-      ),
-    );
+    if (node.length <= PART) return textWithLinks(node, style);
+    return <LongText draw={(part) => textWithLinks(part, style)}>{node}</LongText>;
   }
   if (Array.isArray(node)) return Children.map(node, (child) => withLinks(child, style));
   if (!isValidElement(node)) return node;

@@ -5,16 +5,22 @@ export interface LinkPiece {
 }
 
 const address = /(?:https?:\/\/|www\.)[^\s<>"'`{}|\\^]+/gi;
-const openers: Record<string, string> = { ')': '(', ']': '[' };
+const ends = /[.,!?:;~…·]/;
 
-/** Marks that end the sentence, not the address; a bracket stays when the address opened it. */
+/** Without the marks that end the sentence, not the address; a bracket stays when the address opened it. */
 function trimmed(found: string): string {
-  const last = found.at(-1) ?? '';
-  const opener = openers[last];
-  const isEnd = opener
-    ? found.split(last).length > found.split(opener).length
-    : /[.,!?:;~…·]/.test(last);
-  return isEnd ? trimmed(found.slice(0, -1)) : found;
+  const count = (sign: string) => found.split(sign).length - 1;
+  const unopened: Record<string, number> = {
+    ')': count(')') - count('('),
+    ']': count(']') - count('['),
+  };
+  let end = found.length;
+  for (; end > 0; end--) {
+    const last = found[end - 1];
+    if (!(last in unopened ? unopened[last] > 0 : ends.test(last))) break;
+    if (last in unopened) unopened[last]--;
+  }
+  return found.slice(0, end);
 }
 
 /** Cuts a text at the web addresses in it. */

@@ -1,7 +1,8 @@
-import { act } from 'react';
+import { act, Fragment } from 'react';
 
 import { draw, page } from '@/testing/page';
 
+import { useRowNets } from '../lists/RowNet';
 import { SafetyNet } from './SafetyNet';
 
 test('a broken part leaves what stands around it, and can be tried again', async () => {
@@ -23,4 +24,19 @@ test('a broken part leaves what stands around it, and can be tried again', async
   isBroken = false;
   await act(async () => page.querySelector('button')!.click());
   expect(page.textContent).toBe('tabs, part');
+});
+
+test('a row that breaks is left out, and its place taken by the next one', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const renderItem = ({ item }: { item: { words?: string[] } }) => <p>{item.words!.join(' ')}</p>;
+  const List = ({ rows }: { rows: { words?: string[] }[] }) => {
+    const draw = useRowNets(renderItem);
+    return rows.map((item, index) => (
+      <Fragment key={index}>{draw({ item, index, target: 'Cell' })}</Fragment>
+    ));
+  };
+  await draw(<List rows={[{ words: ['one,'] }, {}, { words: ['three'] }]} />);
+  expect(page.textContent).toBe('one,three');
+  await draw(<List rows={[{ words: ['one,'] }, { words: ['two,'] }, { words: ['three'] }]} />);
+  expect(page.textContent).toBe('one,two,three');
 });

@@ -7,6 +7,8 @@ import { UnopenedPage } from './UnopenedPage';
 interface Props extends PropsWithChildren {
   /** Stands where a part broke. */
   Failed?: ComponentType<{ onRetry: () => void }>;
+  /** The record that is drawn. After a fault the next one in its place is tried anew. */
+  shown?: unknown;
 }
 
 /** Keeps a fault in what it holds from taking away what stands around it. */
@@ -17,6 +19,10 @@ export class SafetyNet extends Component<Props, { hasFailed: boolean }> {
     forgetUnshown();
     this.setState({ hasFailed: false });
   };
+
+  override componentDidUpdate({ shown }: Props) {
+    if (this.state.hasFailed && shown !== this.props.shown) this.setState({ hasFailed: false });
+  }
 
   override render() {
     const { Failed = UnopenedPage, children } = this.props;

@@ -1,7 +1,9 @@
-import { act } from 'react';
+import { act, Fragment } from 'react';
 
 import { draw, page, typeInto } from '@/testing/page';
 
+import { HyperLinkTextContainer } from '../labels/HyperLinkTextContainer';
+import { Text } from '../native';
 import { CTextInput } from './CTextInput';
 import { AskedFact, Fact } from './Fact';
 import { HighlightText } from './HighlightText';
@@ -111,4 +113,27 @@ test('a text that occurs twice is styled once', () => {
     { text: '14일', style: 'bold' },
     { text: ' 안, 14일 뒤' },
   ]);
+});
+
+test.each([
+  ['a text', Fragment],
+  ['a text with links', HyperLinkTextContainer],
+])('of %s that is very long a part shows, and the rest with more presses', async (_, Frame) => {
+  const text = `www.a.kr ${'가나 '.repeat(8000)}`;
+  const show = (shown: string) =>
+    draw(
+      <Frame>
+        <Text>{shown}</Text>
+      </Frame>,
+    );
+  await show(text);
+  const more = () => page.querySelector<HTMLElement>('[role=button], button');
+  for (const length of [10_000, 20_000]) {
+    expect(page.textContent).toBe(`${text.slice(0, length)}… 더 보기`);
+    await act(async () => more()!.click());
+  }
+  expect(page.textContent).toBe(text);
+  expect(more()).toBeNull();
+  await show(`${text}!`);
+  expect(more()).not.toBeNull();
 });

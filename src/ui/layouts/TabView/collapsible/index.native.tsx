@@ -28,6 +28,7 @@ import {
 } from 'react-native-collapsible-tab-view';
 
 import { Color } from '@/theme';
+import { useRowNets } from '@/ui/components/lists/RowNet';
 import { ScrollView } from '@/ui/components/native';
 
 import { TabLabel } from '../TabLabel';
@@ -160,13 +161,15 @@ function withRow<Item>(props: FlashListProps<Item>): FlashListProps<Item> {
   };
 }
 
-export const TabFlashList = (({ contentContainerStyle, ...props }) => {
+export const TabFlashList = (({ contentContainerStyle, ...others }) => {
   // Even a short list is long enough for the header to scroll away.
   const { minHeight } = useCollapsibleStyle().contentContainerStyle;
+  const props = withRow(others);
   return (
     <Tabs.FlashList
       maintainVisibleContentPosition={{ disabled: true }}
-      {...withRow(props)}
+      {...props}
+      renderItem={useRowNets(props.renderItem)}
       contentContainerStyle={StyleSheet.flatten([contentContainerStyle, { minHeight }])}
       renderScrollComponent={renderScroll}
     />

@@ -2,6 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { createContext, type Ref, useCallback, useContext } from 'react';
 import type { ScrollView as NativeScrollView, ScrollViewProps } from 'react-native';
 
+import { useRowNets } from '@/ui/components/lists/RowNet';
 import { ScrollView } from '@/ui/components/native';
 
 import { pin } from './pin';
@@ -74,6 +75,7 @@ export const TabFlashList = ((props) => (
     scrollEventThrottle={1}
     maintainVisibleContentPosition={{ disabled: true }}
     {...props}
+    renderItem={useRowNets(props.renderItem)}
     renderScrollComponent={renderScroll}
   />
 )) satisfies TabList as TabList;

@@ -13,7 +13,9 @@ import { givesCashReceipts } from '@/rules/tutor';
 export function previewOf(message: ChatMessage | undefined): string {
   // A card may have nothing but its title.
   const text = message?.message || message?.data?.body?.title || '';
-  const shown = text.replace(/<header.*?<\/header>/g, '').replace(/<\/?(a|button)\b[^>]*>/g, ' ');
+  const shown = text
+    .replace(/<header(?:(?!<header).)*?<\/header>/g, '')
+    .replace(/<\/?(a|button)\b[^<>]*>/g, ' ');
   return Parser.escapeCharacters(shown).replace(/\s+/g, ' ').trim();
 }
 

@@ -21,9 +21,11 @@ const memberLink = /^(https?|tel):/i;
  */
 export function MessageText({ message }: { message: ChatMessage }) {
   const { target, showToast } = useContext(ConversationContext);
-  const { text, tags } = Parser.parseATags(message.message ?? '');
   const hasButtons = isOfService(message, target);
-  const links = hasButtons ? tags : tags.filter(({ href }) => memberLink.test(href));
+  const { text, tags: links } = Parser.parseATags(
+    message.message ?? '',
+    ({ href }) => hasButtons || memberLink.test(href),
+  );
   return (
     <>
       {!!text && (
@@ -33,11 +35,11 @@ export function MessageText({ message }: { message: ChatMessage }) {
           </HyperLinkTextContainer>
         </LongPressTextContainer>
       )}
-      {links.map(({ tag, href, text: title }) => {
+      {links.map(({ href, text: title }, index) => {
         const open = () => Utility.OpenURL(href);
-        if (hasButtons) return <GreyButton key={tag} title={title} onPress={open} />;
+        if (hasButtons) return <GreyButton key={index} title={title} onPress={open} />;
         return (
-          <Text key={tag} role="link" style={[styles.text, linkStyle]} onPress={open}>
+          <Text key={index} role="link" style={[styles.text, linkStyle]} onPress={open}>
             {title === href ? href : `${title} (${href.replace(/^tel:/i, '')})`}
           </Text>
         );

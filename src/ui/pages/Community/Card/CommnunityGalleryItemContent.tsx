@@ -28,6 +28,8 @@ interface Props {
 }
 
 const SHOWN_LINES = 4;
+/** These lines hold no more signs. */
+const SHOWN_SIGNS = 2000;
 
 function Body({ text, keyword, isPale }: { text: string; keyword?: string; isPale?: boolean }) {
   const style = isPale ? styles.paleText : styles.text;
@@ -67,13 +69,13 @@ export function CommnunityGalleryItemContent({
   isFromMyActivity,
 }: Props) {
   if (isBlocked) return <BlockedText>글이에요</BlockedText>;
-  const text = Parser.escapeCharacters(contentText);
+  const text = Parser.escapeCharacters(contentText).slice(0, SHOWN_SIGNS);
   const titleStyle = [styles.title, isTutorBest && styles.bestTitle];
   return (
     <View style={styles.content}>
       {!!contentTitle && (
         <HighlightText
-          text={contentTitle}
+          text={contentTitle.slice(0, SHOWN_SIGNS)}
           highlight={isSearchText}
           style={titleStyle}
           hightlihgtStyle={styles.marked}

@@ -2,6 +2,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { Color, Style } from '@/theme';
+import { RowNet } from '@/ui/components/lists/RowNet';
 import { TabFlashList, TabScrollView } from '@/ui/layouts/TabView';
 
 import { END_HEIGHT } from './TabBlocks';
@@ -36,7 +37,9 @@ export function TabRows<Row>({ rows, header, empty, renderRow }: Props<Row>) {
     <TabScrollView>
       <View style={raised}>{header}</View>
       {rows.map((row, index) => (
-        <View key={index}>{renderRow(row)}</View>
+        <RowNet key={index} row={row}>
+          <View>{renderRow(row)}</View>
+        </RowNet>
       ))}
       {rows.length > 0 ? <End /> : empty}
     </TabScrollView>

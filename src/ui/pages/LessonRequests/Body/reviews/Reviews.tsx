@@ -4,6 +4,7 @@ import { checkBlurReview, checkReviewModifyAvailable } from '@/rules/review';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Style } from '@/theme';
 import { Section } from '@/ui/components/layout/Section';
+import { RowNet } from '@/ui/components/lists/RowNet';
 import { type Id, sameId } from '@/utils/ids';
 
 import { type BodyTooltips, holds } from '../tooltips';
@@ -45,18 +46,19 @@ export function Reviews({ request, tips, reviewID, OpenReviewFormPage, ...positi
         후기
       </ExplainedTitle>
       {request.reviews.map((review, index) => (
-        <ReviewItem
-          key={review.id ?? index}
-          style={index > 0 && styles.next}
-          review={review}
-          tutor={review.offer?.tutor}
-          matching={review.offer?.matching}
-          isMyReview={changeOf(review)}
-          blurReview={checkBlurReview(review, user?.id, request.user?.id, user?.userRole)}
-          OpenReviewFormPage={OpenReviewFormPage}
-          setPosition={positions.onReviewPosition}
-          reviewID={reviewID}
-        />
+        <RowNet key={review.id ?? index} row={review}>
+          <ReviewItem
+            style={index > 0 && styles.next}
+            review={review}
+            tutor={review.offer?.tutor}
+            matching={review.offer?.matching}
+            isMyReview={changeOf(review)}
+            blurReview={checkBlurReview(review, user?.id, request.user?.id, user?.userRole)}
+            OpenReviewFormPage={OpenReviewFormPage}
+            setPosition={positions.onReviewPosition}
+            reviewID={reviewID}
+          />
+        </RowNet>
       ))}
     </Section>
   );

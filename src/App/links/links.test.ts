@@ -1,3 +1,4 @@
+import { settings } from '@/settings';
 import { openStack } from '@/testing/stack';
 
 import { openLink, pathOfState, readLink, stateOfLink } from './links';
@@ -45,6 +46,13 @@ test.each([
   const state = stateOfLink(`/CommonWebView?title=t&uri=${encodeURIComponent(uri)}`);
   expect(state?.routes[0]).toMatchObject({ name: 'CommonWebView', params: { title: 't' } });
   expect(state?.routes[0].params).not.toHaveProperty('uri');
+});
+
+test('the page of a link loads from the address that was checked', () => {
+  jest.replaceProperty(settings.servers, 'WebServer', 'https://web.example');
+  const uri = encodeURIComponent('https://web.example\\@elsewhere.example/pay');
+  const state = stateOfLink(`/CommonWebView?uri=${uri}`);
+  expect(state?.routes[0].params).toEqual({ uri: 'https://web.example/@elsewhere.example/pay' });
 });
 
 test('the address shows names only', () => {

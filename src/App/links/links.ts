@@ -50,12 +50,13 @@ const ownHosts = () =>
     }
   });
 
-function isOwnPage(address: string | undefined) {
+/** As it was read here: iOS reads some addresses otherwise, and would find another host in them. */
+function ownPage(address: string | undefined) {
   try {
     const url = new URL(address ?? '');
-    return url.protocol === 'https:' && ownHosts().includes(url.host);
+    return url.protocol === 'https:' && ownHosts().includes(url.host) ? url.href : undefined;
   } catch {
-    return false;
+    return undefined;
   }
 }
 
@@ -75,7 +76,8 @@ function checked({ names, params }: Link): Link | undefined {
   if (!Object.hasOwn(routes, name) || !standsByItself(name)) return undefined;
   if (name === 'CommonWebView' || name === 'ControlledWebView') {
     const { uri, ...others } = params;
-    return { names, params: isOwnPage(uri) ? params : others };
+    const own = ownPage(uri);
+    return { names, params: own ? { ...others, uri: own } : others };
   }
   return { names, params };
 }

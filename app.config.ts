@@ -85,6 +85,7 @@ const config: ExpoConfig = {
     './plugins/pods',
     './plugins/steadyWindow',
     ['expo-status-bar', { style: 'dark' }],
+    './plugins/noticeActivity',
     [
       'expo-build-properties',
       {

@@ -9,10 +9,10 @@ import com.facebook.react.ReactApplication
 private const val TO_FRONT = Intent.FLAG_ACTIVITY_NEW_TASK or Intent.FLAG_ACTIVITY_CLEAR_TOP
 
 /**
- * Has no look. A tapped notice starts it, and it hands the notice on.
+ * Has no look. A tapped notice or a link starts it, and it hands that on.
  *
  * Where the system has ended the app meanwhile, it would make the old window anew from what had once
- * opened it, and forget the notice. So that window goes, and a new one starts with the notice.
+ * opened it, and forget what is new. So that window goes, and a new one starts with that.
  */
 class NoticeActivity : Activity() {
   override fun onCreate(savedInstanceState: Bundle?) {
@@ -22,6 +22,7 @@ class NoticeActivity : Activity() {
       if (isAppOpen()) Intent.makeMainActivity(main).addFlags(TO_FRONT)
       else Intent.makeRestartActivityTask(main)
     intent.extras?.let { next.putExtras(it) }
+    if (intent.action == Intent.ACTION_VIEW) next.setAction(Intent.ACTION_VIEW).setData(intent.data)
     startActivity(next)
     finish()
   }

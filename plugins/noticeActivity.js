@@ -1,7 +1,13 @@
 const { readFileSync, writeFileSync } = require('node:fs');
 const { dirname, join } = require('node:path');
 
-const { AndroidConfig, withAndroidManifest, withDangerousMod } = require('expo/config-plugins');
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withDangerousMod,
+  withMainActivity,
+} = require('expo/config-plugins');
+const { mergeContents } = require('@expo/config-plugins/build/utils/generateCode');
 
 const NAME = 'NoticeActivity';
 const source = readFileSync(join(__dirname, `${NAME}.kt`), 'utf8');
@@ -26,24 +32,57 @@ const entry = {
     'android:taskAffinity': '',
     'android:theme': '@android:style/Theme.NoDisplay',
   },
-  'intent-filter': [
-    {
-      action: [{ $: { 'android:name': 'android.intent.action.MAIN' } }],
-      // A tapped notice asks for this category first, the icon on the home screen never.
-      category: [{ $: { 'android:name': 'android.intent.category.INFO' } }],
-    },
-  ],
 };
+
+const notice = {
+  action: [{ $: { 'android:name': 'android.intent.action.MAIN' } }],
+  // A tapped notice asks for this category first, the icon on the home screen never.
+  category: [{ $: { 'android:name': 'android.intent.category.INFO' } }],
+};
+const isLink = ({ action }) =>
+  action.some(({ $ }) => $['android:name'] === 'android.intent.action.VIEW');
 
 const withEntry = (config) =>
   withAndroidManifest(config, (project) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
+    const main = AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults);
+    const filters = main['intent-filter'];
+    main['intent-filter'] = filters.filter((filter) => !isLink(filter));
     application.activity = [
       ...application.activity.filter(({ $ }) => $['android:name'] !== entry.$['android:name']),
-      entry,
+      { ...entry, 'intent-filter': [notice, ...filters.filter(isLink)] },
     ];
     return project;
   });
 
-/** Lets a tapped notice open what it tells of, also when the system has ended the app meanwhile. */
-module.exports = (config) => withEntry(withSource(config));
+/** The window hands its first link to the scripts, and again whenever it is made anew. */
+const onCreate = `
+    val isFromRecents =
+      (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
+    if (savedInstanceState != null || isFromRecents) intent.data = null`;
+
+/** While the scripts are starting, nobody hears of a new one yet: they look here. */
+const onNewIntent = `
+  override fun onNewIntent(intent: android.content.Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+`;
+
+const withNewLinks = (config) =>
+  withMainActivity(config, (project) => {
+    const add = (tag, newSrc, anchor) => {
+      const src = project.modResults.contents;
+      const added = mergeContents({ tag, src, newSrc, anchor, offset: 0, comment: '//' });
+      project.modResults.contents = added.contents;
+    };
+    add('old-links', onCreate, /super\.onCreate\(/);
+    add('early-links', onNewIntent, /override fun onCreate\(/);
+    return project;
+  });
+
+/**
+ * Lets a tapped notice or link open what it leads to, also when the system has ended the app
+ * meanwhile, and lets no link do so twice.
+ */
+module.exports = (config) => withEntry(withSource(withNewLinks(config)));

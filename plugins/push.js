@@ -12,8 +12,6 @@ const {
 } = require('expo/config-plugins');
 const { mergeContents } = require('@expo/config-plugins/build/utils/generateCode');
 
-const withNoticeActivity = require('./noticeActivity');
-
 const COLOR = '#14C8A8';
 
 /** The brand's sign in one colour: Android fills whatever the tray's picture covers. */
@@ -80,7 +78,6 @@ module.exports = (config) =>
   withPlugins(config, [
     withSign,
     withSignColor,
-    withNoticeActivity,
     withStart,
     withRight,
     withBackground,

@@ -33,6 +33,7 @@ const released = {
     'android:value="map-key"',
   ],
   'android/gradle.properties': ['https://map.example/android'],
+  'android/app/src/main/java/com/velmo/study/MainActivity.kt': ['intent.data = null'],
   'android/app/src/main/res/values/styles.xml': ['<item name="android:windowLightStatusBar">true'],
   'ios/app/Info.plist': [
     '<string>velmostudy</string>',

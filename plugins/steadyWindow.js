@@ -1,6 +1,7 @@
 const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 
-const changes = ['fontScale', 'density', 'locale', 'layoutDirection'];
+// A keyboard that is put on or taken off changes the navigation.
+const changes = ['fontScale', 'density', 'locale', 'layoutDirection', 'navigation'];
 
 /** At such a change Android would make the app's window anew: all that was open or written is gone. */
 module.exports = (config) =>

@@ -26,7 +26,7 @@ const released = {
   'android/app/src/main/AndroidManifest.xml': [
     'android:name=".NoticeActivity"',
     'android:allowBackup="false"',
-    '|fontScale|density|locale|layoutDirection"',
+    '|fontScale|density|locale|layoutDirection|navigation"',
     'android:scheme="velmostudy"',
     'expo.modules.updates.CODE_SIGNING_CERTIFICATE',
     '@drawable/notification_icon',

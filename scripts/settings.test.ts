@@ -19,8 +19,15 @@ test('a build for a real server asks for all others, one for the local servers f
   const servers = { ...settings.servers, UserServer: 'https://user.example' };
   const missing = missingSettings({ ...settings, servers });
   expect(missing).toEqual(
-    expect.arrayContaining(['servers.PayServer', 'lessonPayments.sdk', 'identityCheck.page']),
+    expect.arrayContaining([
+      'servers.PayServer',
+      'lessonPayments.sdk',
+      'identityCheck.page',
+      'identityCheck.apps.0',
+      'contentPartnership',
+      'smsSender',
+      'mapKey',
+    ]),
   );
   expect(missing).not.toContain('servers.UserServer');
-  expect(missing).not.toContain('smsSender');
 });

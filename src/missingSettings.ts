@@ -11,7 +11,8 @@ const textsIn = (value: unknown, path = ''): [path: string, text: string][] =>
  * would pay by the script of a machine that isn't there.
  */
 export function missingSettings({ localServers, ...addresses } = settings): string[] {
-  const isLocal = (text: string) => text.startsWith(localServers) || /^(local|$)/.test(text);
+  const isLocal = (text: string) =>
+    text.startsWith(localServers) || /^(local|$)/.test(text) || text === '1500-0000';
   if (Object.values(addresses.servers).every(isLocal)) return [];
   return textsIn(addresses).flatMap(([path, text]) => (isLocal(text) ? [path] : []));
 }

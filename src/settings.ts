@@ -101,7 +101,7 @@ export const settings = {
     /** Other hosts on which the result may stand, beside the user server. */
     returnHosts: (process.env.EXPO_PUBLIC_IDENTITY_RETURN_HOSTS || '').split(',').filter(Boolean),
     /** Schemes of the apps to which the check may hand over; it opens no others. */
-    apps: (process.env.EXPO_PUBLIC_IDENTITY_APPS || '').split(',').filter(Boolean),
+    apps: (process.env.EXPO_PUBLIC_IDENTITY_APPS || 'local').split(',').filter(Boolean),
   },
   /** The partner whose paid lectures parents find on the home tab. */
   lectures: {
@@ -136,12 +136,14 @@ export const settings = {
     },
   },
   /** Whom members write to who want to sell study files. */
-  contentPartnership: process.env.EXPO_PUBLIC_CONTENT_PARTNERSHIP || 'contents@example.com',
+  contentPartnership: process.env.EXPO_PUBLIC_CONTENT_PARTNERSHIP || 'local@example.com',
   /** Where anybody can read the jobs that academies offer. */
   academyWeb: process.env.EXPO_PUBLIC_ACADEMY_WEB || `${local('web')}/academy`,
   customerCentre: process.env.EXPO_PUBLIC_CUSTOMER_CENTRE || `${local('web')}/customer-centre`,
   /** The number from which the login codes are sent. */
   smsSender: process.env.EXPO_PUBLIC_SMS_SENDER || '1500-0000',
+  /** Only the native projects hold it. */
+  mapKey: process.env.MAP_CLIENT_ID || 'local',
   /** Where a suspended member objects. */
   objectionForm: process.env.EXPO_PUBLIC_OBJECTION_FORM || `${local('web')}/objection`,
   /** What a new member agrees to. */

@@ -47,7 +47,7 @@ const config: ExpoConfig = {
     bundleIdentifier: process.env.IOS_BUNDLE_ID || 'com.velmo.study',
     buildNumber: process.env.BUILD_NUMBER || '1',
     supportsTablet: false,
-    googleServicesFile: process.env.GOOGLE_SERVICES_IOS,
+    googleServicesFile: hasPush ? process.env.GOOGLE_SERVICES_IOS : undefined,
     infoPlist: {
       // The system's own menus and pickers follow it.
       CFBundleDevelopmentRegion: 'ko',
@@ -66,7 +66,7 @@ const config: ExpoConfig = {
       backgroundColor: '#14C8A8',
     },
     versionCode: Number(process.env.BUILD_NUMBER || 1),
-    googleServicesFile: process.env.GOOGLE_SERVICES_ANDROID,
+    googleServicesFile: hasPush ? process.env.GOOGLE_SERVICES_ANDROID : undefined,
     // The id of the member on the device is all that a session needs.
     allowBackup: false,
     blockedPermissions: [
@@ -74,6 +74,9 @@ const config: ExpoConfig = {
       'android.permission.SYSTEM_ALERT_WINDOW',
       // Films are taken by the phone's own camera app.
       'android.permission.RECORD_AUDIO',
+      // The app only counts which screens are opened: no need for the id by which ads know a phone.
+      'com.google.android.gms.permission.AD_ID',
+      'android.permission.ACCESS_ADSERVICES_AD_ID',
     ],
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/images/logo/symbol@3x.png' },
@@ -82,10 +85,10 @@ const config: ExpoConfig = {
   plugins: [
     ...messaging,
     './plugins/lightOnly',
+    './plugins/noticeActivity',
     './plugins/pods',
     './plugins/steadyWindow',
     ['expo-status-bar', { style: 'dark' }],
-    './plugins/noticeActivity',
     [
       'expo-build-properties',
       {

@@ -16,7 +16,7 @@ const sources = ['package.json', 'app.config.ts', 'tsconfig.json', 'plugins', 's
 /** What every build depends on and nothing else would notice when it went missing. */
 const always = {
   // Without the two, the push packages stop the installation of the pods.
-  'ios/Podfile': ['$RNFirebaseDisableSPM = true'],
+  'ios/Podfile': ['$RNFirebaseDisableSPM = true', '$RNFirebaseAnalyticsWithoutAdIdSupport = true'],
   'ios/Podfile.properties.json': ['"ios.useFrameworks": "static"'],
 };
 
@@ -25,6 +25,7 @@ const released = {
   ...always,
   'android/app/src/main/AndroidManifest.xml': [
     'android:name=".NoticeActivity"',
+    '"com.google.android.gms.permission.AD_ID" tools:node="remove"',
     'android:allowBackup="false"',
     '|fontScale|density|locale|layoutDirection|navigation"',
     'android:scheme="velmostudy"',
@@ -32,8 +33,8 @@ const released = {
     '@drawable/notification_icon',
     'android:value="map-key"',
   ],
-  'android/gradle.properties': ['https://map.example/android'],
   'android/app/src/main/java/com/velmo/study/MainActivity.kt': ['intent.data = null'],
+  'android/gradle.properties': ['https://map.example/android'],
   'android/app/src/main/res/values/styles.xml': ['<item name="android:windowLightStatusBar">true'],
   'ios/app/Info.plist': [
     '<string>velmostudy</string>',

@@ -1,9 +1,12 @@
+import { availableParallelism } from 'node:os';
+
 import { defineConfig } from '@playwright/test';
 
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
-  workers: '100%',
+  // A share would count all cores of the machine, not those that this run may use.
+  workers: availableParallelism(),
   retries: 0,
   timeout: 60_000,
   expect: { timeout: 10_000 },

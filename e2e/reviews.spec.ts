@@ -18,6 +18,10 @@ test('a parent reviews the tutor, who answers; both see it at once', async ({
 
   // A failed save leaves everything as it was written.
   const comment = parent.getByRole('textbox', { name: '후기' });
+  // Meanwhile the parent gives fewer stars for something else on another device.
+  const own = (await control.state('reviews')).find(({ userId }) => userId === '301');
+  const data = { review: { ...own, preparationScore: 2 } };
+  await parent.request.post('/servers/lesson/api/lesson/review', { data });
   await comment.fill(review);
   const score = parent.getByRole('group', { name: '전문성' });
   await score.getByRole('button', { name: '별 4개' }).click();
@@ -28,6 +32,8 @@ test('a parent reviews the tutor, who answers; both see it at once', async ({
   await parent.getByText('완료', { exact: true }).click();
   await parent.getByRole('button', { name: '확인', exact: true }).click();
   await expect(parent.getByText(review)).toBeVisible();
+  const stored = { comment: review, preparationScore: 2, expertiseScore: 8 };
+  expect(await control.state('reviews')).toContainEqual(expect.objectContaining(stored));
 
   const tutor = await signInBeside(people.tutor);
   await tutor.goto('/MyLessonTutorDetailPage');

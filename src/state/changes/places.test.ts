@@ -98,3 +98,14 @@ test('what has not arrived is sent again', async () => {
   expect(await savePlaceReview(3, written)).toEqual({ isSuccess: true, isFirst: true });
   expect(shown().reviewCount).toBe(4);
 });
+
+test('a change leaves what another device has changed since its form was opened', async () => {
+  places.put(arrived);
+  const now = { ...stored, comment: '콘센트가 많아요.' };
+  load.mockResolvedValue({ isSuccess: true, item: { ...arrived, myReview: now } });
+  modify.mockResolvedValue({ isSuccess: true, review: now });
+  await savePlaceReview(3, { ...written, comment: undefined, score: 10 }, stored);
+  expect(modify).toHaveBeenCalledWith(
+    expect.objectContaining({ score: 10, comment: '콘센트가 많아요.' }),
+  );
+});

@@ -2,6 +2,7 @@ import type { SafePlaceDetail, SafePlaceReview } from '@/records/safePlace';
 import { LessonApiService } from '@/services/LessonApiService';
 import type { ServiceResult } from '@/services/serverApi';
 import { type Id, sameId } from '@/utils/ids';
+import { withOwnChanges } from '@/utils/ownChanges';
 
 import { places } from '../records';
 
@@ -63,22 +64,23 @@ async function learnPlace(placeId: Id, userId: string): Promise<boolean> {
 
 /**
  * Writes what a member thinks of a place, or writes it anew: nobody has two reviews of one. After a
- * lost answer the server is asked what it has, before anything is sent again.
+ * lost answer the server is asked what it has, before anything is sent again; and for a review that
+ * is changed, since another device may have changed it after the form was `opened`.
  */
 export async function savePlaceReview(
   placeId: Id,
-  written: WrittenPlaceReview,
+  form: WrittenPlaceReview,
+  opened?: Partial<WrittenPlaceReview>,
 ): Promise<ServiceResult<{ isFirst: boolean }>> {
-  const name = `${written.userId} ${placeId}`;
+  const name = `${form.userId} ${placeId}`;
   const held = () => places.get(placeId)?.myReview;
   const before = held();
   const isFirst = inDoubt.get(name) ?? !before;
   const unknown = { isSuccess: false, isUnanswered: true };
-  if (inDoubt.has(name)) {
-    if (!(await learnPlace(placeId, written.userId))) return unknown;
-    inDoubt.delete(name);
-    if (isStored(held(), written, before)) return { isSuccess: true, isFirst };
-  }
+  if ((opened || inDoubt.has(name)) && !(await learnPlace(placeId, form.userId))) return unknown;
+  const written = opened ? withOwnChanges(form, opened, held()) : form;
+  if (inDoubt.delete(name) && isStored(held(), written, before))
+    return { isSuccess: true, isFirst };
 
   const review = { ...written, placeId: Number(placeId) };
   const id = held()?.id;

@@ -18,8 +18,10 @@ import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import { AttachedPictures } from '@/ui/components/writing/AttachedPictures';
 import { CommentBox } from '@/ui/components/writing/CommentBox';
 import { ScoreField } from '@/ui/components/writing/ScoreField';
+import { withOwnChanges } from '@/utils/ownChanges';
 
 import type { ReviewFormParams } from '../params';
+import { readReview } from './readReview';
 import { BEST, firstForm, hasBestScores, type ReviewKind, toSavedReview } from './reviewKinds';
 import { Target } from './Target';
 
@@ -42,7 +44,8 @@ export function ReviewForm({ kind, params }: Props) {
   const { offerId, classId, targetUser, review, onSave } = params;
   const navigation = useAppNavigation();
   const { user } = useLoginUser({ required: false });
-  const [form, setForm] = useState(() => firstForm(kind, review));
+  const [opened] = useState(review);
+  const [form, setForm] = useState(() => firstForm(kind, opened));
   const [invitesToStore, setInvitesToStore] = useState(false);
   const page = useRef<ScrollViewInstance>(null);
   const change = (changes: Partial<LessonReview>) => setForm((held) => ({ ...held, ...changes }));
@@ -51,7 +54,13 @@ export function ReviewForm({ kind, params }: Props) {
 
   const { mutate: save } = useSyncMutation('save_lesson_review', async () => {
     if (!user || !form.comment) return;
-    const body = toSavedReview(kind, form, { offerId, classId, userId: user.id });
+    const deal = { offerId, classId, userId: user.id };
+    // What was not changed here may have been, on another device.
+    const known = opened && (await readReview(deal));
+    if (known && !known.isSuccess) return sayRefusal(known);
+    const now = known?.review;
+    const changed = opened && now ? withOwnChanges(form, opened, now) : form;
+    const body = toSavedReview(kind, changed, deal);
     const answer = await LessonReviewApiService.Save(body);
     const { isSuccess, review: saved } = answer;
     if (!isSuccess || !saved) return sayRefusal(answer);

@@ -178,7 +178,7 @@ export const UserApiService = {
     api.get<{ agreed_at: string }>('/api/user/checkRule', { query: { userId }, signal }),
 
   sendUserOnline: (userId: Id, signal?: AbortSignal) =>
-    api.get('/api/user/access', { query: { userId }, signal }),
+    api.get('/api/user/access', { query: { userId }, signal, needUsingAlertOrSystemMessage: true }),
 
   getConsultingIsVisited: (userId: Id, signal?: AbortSignal) =>
     consulting.get<{ isVisited: boolean }>('/user/visit', {

@@ -4,6 +4,7 @@ import { useUnreadChatMessage } from '@/contexts/LiveChat/useUnreadChatMessage';
 import { useAppState } from '@/platform/appState';
 import { messaging } from '@/platform/push';
 import { UserApiService } from '@/services/UserApiService';
+import { loadUser } from '@/state/session/session';
 import type { Id } from '@/utils/ids';
 
 import { badgeText } from './badge';
@@ -23,7 +24,10 @@ export function OnlineReport({ userId, onUnread }: Props) {
 
   useEffect(() => {
     if (!isInFront) return;
-    void UserApiService.sendUserOnline(userId);
+    void UserApiService.sendUserOnline(userId).then(({ isSuccess, isUnanswered }) => {
+      // The member may be gone or suspended by now, which the record tells.
+      if (!isSuccess && !isUnanswered) void loadUser();
+    });
     void refetch();
   }, [isInFront, userId, refetch]);
 

@@ -131,6 +131,16 @@ test('who comes back to the chats finds what was said meanwhile, without another
   await expect(page.getByText('서준맘', { exact: true })).toBeHidden();
   await page.waitForTimeout(1000);
   expect(await lists()).toBe(before);
+
+  const tablet = await signInBeside(people.tutor);
+  await tablet.getByRole('tab', { name: /채팅/ }).click();
+  await tablet.getByRole('button').filter({ hasText: '고래밥' }).click();
+  await expect(tablet.getByText('숙제 다 했어요!').last()).toBeVisible();
+  await expect(async () => {
+    await page.getByRole('tab', { name: '홈' }).click();
+    await chats.click();
+    await expect(chats).not.toContainText(String(unread + 1), { timeout: 1000 });
+  }).toPass();
 });
 
 test('leaving a chat that the server keeps says so', async ({ page, control }) => {

@@ -1,4 +1,5 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 
 import { useUnreadChatMessage } from '@/contexts/LiveChat';
 import { useAppNavigation, useOpenings, useScreenParams } from '@/platform/navigation';
@@ -45,6 +46,11 @@ export default function ChatTab() {
   const { toast, showToast } = usePageToast();
   const { isOff, toggle } = useChatAlarm(showToast);
   const { lessonCount, escrowCount, academyCount, refetch } = useUnreadChatMessage();
+  const isFocused = useIsFocused();
+  // Nobody tells what the member has read on another device.
+  useEffect(() => {
+    if (isFocused) void refetch();
+  }, [isFocused, refetch]);
   const [module, setModule] = useState<ChatModuleType>(
     moduleType === 'academy' ? 'academy' : 'lesson',
   );

@@ -5,16 +5,22 @@ import { readRecords, saveRecords } from './store';
 
 const getDatabaseInstance = () => deviceDatabase.open(files.auth);
 
+/** Those shown since the start: a full device keeps none, and they are to come once all the same. */
+const shown = new Set<string>();
+
 /** Which guides and notices this device has shown once. */
 export const ModalService = {
   getDatabaseInstance,
 
-  getModalCheck: (modalName: string) =>
-    readRecords(getDatabaseInstance, async (records) =>
-      (await records.all(ModalCheckSchema)).find((check) => check.modalName === modalName),
-    ),
+  getModalCheck: async (modalName: string) =>
+    shown.has(modalName)
+      ? { modalName, isModalShown: true }
+      : readRecords(getDatabaseInstance, async (records) =>
+          (await records.all(ModalCheckSchema)).find((check) => check.modalName === modalName),
+        ),
 
   async saveModalCheck(modalName: string) {
+    shown.add(modalName);
     await saveRecords(getDatabaseInstance, async (records) => {
       const checks = await records.all(ModalCheckSchema);
       if (checks.some((check) => check.modalName === modalName)) return;

@@ -41,6 +41,9 @@ describe('UserService', () => {
     await expect(UserService.deleteUser()).rejects.toThrow('no space');
     await expect(UserService.getLoginUser()).rejects.toThrow('no space');
     await DateService.saveDate({ id: 'a', date: '24.05.01' });
+    // Or it would be shown at each return to its page.
+    await ModalService.saveModalCheck('sheet');
+    expect(await ModalService.getModalCheck('sheet')).toMatchObject({ isModalShown: true });
     open.mockRestore();
     log.mockRestore();
 

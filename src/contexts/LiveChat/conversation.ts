@@ -20,6 +20,8 @@ export interface Conversation {
   draft?: string;
   /** What the server did not take: it belongs back into the input. Of a card nothing does. */
   returned?: string;
+  /** Why, in the words of the server. */
+  refusal?: string;
   /** Went back because the server did not know them. A slow line may still bring them there. */
   doubted?: ChatMessage[];
   /** Came to the server after all: it must leave the input, or it would be said twice. */
@@ -84,13 +86,14 @@ export const withTaken = (held: Conversation, key: string) => withDelivery(held,
 /** The connection was lost before the hub answered: the next load of the room tells. */
 export const withUnsure = (held: Conversation, key: string) => withDelivery(held, key, 'unsure');
 
-export function withRefused(held: Conversation, key: string): Conversation {
+export function withRefused(held: Conversation, key: string, refusal?: string): Conversation {
   const refused = held.messages.find((message) => message.key === key && isOpen(message));
   if (!refused) return held;
   return {
     ...held,
     messages: held.messages.filter((message) => message !== refused),
     returned: withReturned(held, refused),
+    refusal,
   };
 }
 
@@ -180,6 +183,7 @@ export function withLoaded(
 export const withoutReturned = (held: Conversation): Conversation => ({
   ...held,
   returned: undefined,
+  refusal: undefined,
   arrived: undefined,
 });
 

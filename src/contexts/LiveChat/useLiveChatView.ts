@@ -25,6 +25,12 @@ import { useLiveChat } from './useLiveChat';
 
 let count = 0;
 
+/** Hubs put the kind of a failure before its words, and tell in English what is meant for nobody. */
+function reasonOf(error: unknown) {
+  const reason = error instanceof Error ? error.message.split('Exception: ').at(-1)! : '';
+  return /[가-힣]/.test(reason) ? reason : undefined;
+}
+
 /** What is said in the open room, and saying something. */
 export function useLiveChatView(module: ChatModuleType) {
   const { connection, isConnected } = useLiveChat(module);
@@ -47,7 +53,7 @@ export function useLiveChatView(module: ChatModuleType) {
           if (error instanceof ConnectionLost) {
             return changeConversation(room, (held) => withUnsure(held, key));
           }
-          changeConversation(room, (held) => withRefused(held, key));
+          changeConversation(room, (held) => withRefused(held, key, reasonOf(error)));
           // The room itself says so where it can be seen.
           if (!sameId(GlobalChatRoom.inFront?.id, room.id)) {
             NormalToast(`${target?.user?.nickname}님에게 메시지를 보내지 못했어요.`);
@@ -59,15 +65,15 @@ export function useLiveChatView(module: ChatModuleType) {
     [connection, module, room, isLoaded, userId, target],
   );
 
-  const { returned, arrived } = held;
+  const { returned, refusal, arrived } = held;
   /** Runs once for what could not be sent, and for what came to the server after all. */
   const takeBack = useCallback(
     (take: (held: Conversation) => void) => {
       if (!room || (returned === undefined && arrived === undefined)) return;
-      take({ messages: [], returned, arrived });
+      take({ messages: [], returned, refusal, arrived });
       changeConversation(room, withoutReturned);
     },
-    [room, returned, arrived],
+    [room, returned, refusal, arrived],
   );
 
   const keepDraft = (draft: string) => {

@@ -48,7 +48,7 @@ export function useChattingViewController({ moduleType }: { moduleType: ChatModu
       if (held.returned === undefined || held.returned === held.arrived) return;
       // Another page may lie over the room by then.
       const tell = navigation.isFocused() ? showToast : Utility.NormalToast;
-      tell('메시지를 보내지 못했어요. 다시 전송해주세요.');
+      tell(held.refusal ?? '메시지를 보내지 못했어요. 다시 전송해주세요.');
     });
   }, [takeBack, setValue, showToast, navigation]);
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { useBackKey } from '@/platform/backKey/useBackKey';
 import { keyboard } from '@/platform/keyboard';
 import { Pressable } from '@/platform/pressable';
 import type { ChatMessageBody, ChatModuleType } from '@/records/chat';
@@ -55,6 +56,7 @@ export function ChattingView({
     useChattingViewController({ moduleType });
   const { messageInput, mayWrite, loadedUpTo, readUpTo, sendInput } = controller;
   const closePanel = () => setModalOpen(false);
+  useBackKey(closePanel, !!modal && isModalOpen);
   const togglePanel = () => {
     // On a low screen there is not room for both.
     if (!isModalOpen) keyboard.makeWay();

@@ -86,8 +86,8 @@ export default function NiceAuthenticationPage() {
   }
   async function retry() {
     if (passed) return confirm(passed);
-    await refetch();
-    setUnreachable(false);
+    const { isSuccess } = await refetch();
+    if (isSuccess) setUnreachable(false);
   }
 
   const isLoading = isFetching || isLoadingUser;

@@ -1,5 +1,6 @@
 import type { LoginUser } from '@/records/user';
 import type { Id } from '@/utils/ids';
+import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
 
 import { serverApi, type ServiceResult, toFailureResult } from './serverApi';
 
@@ -38,7 +39,7 @@ export const StartApiService = {
 
   /**
    * `isRefused`: the server has answered, and serves no such member. `isOffline`: nothing has
-   * answered, not even with an error.
+   * answered, not even with an error, or only a page, such as that of a hotel's network.
    */
   async Init(userId: Id, signal?: AbortSignal): Promise<LoginUserResult> {
     const request = { query: { userId }, signal, isQuiet: true };
@@ -46,7 +47,10 @@ export const StartApiService = {
     const reply = result.body as LoginUserResult | undefined;
     return reply
       ? { ...reply, isRefused: reply.isSuccess === false }
-      : { ...toFailureResult(result), isOffline: result.statusCode < 500 };
+      : {
+          ...toFailureResult(result),
+          isOffline: result.statusCode < 500 || result.message === API_CALL_NOT_SUCCESS_MESSAGE,
+        };
   },
 
   getMemberCount: (signal?: AbortSignal) =>

@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 
 import { settings } from '@/settings';
+import { API_CALL_NOT_SUCCESS_MESSAGE } from '@/utils/messages';
 
 import { AcademyAdApiService } from './AcademyAdApiService';
 import { AcademyApiService } from './AcademyApiService';
@@ -220,6 +221,8 @@ describe('answers', () => {
       { isSuccess: false, systemMessage: 'no network' },
     ],
     [{ statusCode: 204 }, { isSuccess: false }],
+    [{ statusCode: 500, message: '(500)' }, { isOffline: false }],
+    [{ statusCode: 500, message: API_CALL_NOT_SUCCESS_MESSAGE }, { isOffline: true }],
     [
       { body: { isSuccess: false, systemMessage: 'm' } },
       { isSuccess: false, systemMessage: 'm', isRefused: true },

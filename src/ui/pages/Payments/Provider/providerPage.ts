@@ -89,7 +89,7 @@ export function providerPage(amount: number, { id, authName = '' }: Payer): stri
 </head>
 <body>
 <header>
-  <img src="${attribute(logo)}" width="159" height="18" alt="토스페이먼츠">
+  <img src="${attribute(logo)}" width="159" height="18" alt="토스페이먼츠" onerror="this.replaceWith(this.alt)">
   <button id="close" aria-label="닫기">${cross}</button>
 </header>
 <main id="payment-method"></main>

@@ -7,6 +7,7 @@ import { button, classCalled, openClass, shows } from './safePayment';
 
 const JOURNALS = '수업일지';
 const MAKE_UPS = '보충수업';
+const MAKE_UP = '/api/lesson/class/:id/session/make-up';
 const REPORT = '/api/lesson/class/:id/session/:session/report';
 
 test.beforeEach(({ control }) => control.reset('safepayment'));
@@ -275,6 +276,8 @@ test('a make-up lesson is asked for, paid and written down', async ({
   await button(page, /월 10일$/).click();
   await page.getByRole('textbox', { name: '수업료' }).fill('70000');
   await button(page, '결제 요청').click();
+  // The browser itself repeats what broke off: the parent is to pay once.
+  await control.reply({ method: 'POST', path: MAKE_UP, status: 0, done: true });
   await page.getByRole('dialog').getByRole('button', { name: '결제 요청' }).click();
   await shows(page, '1개의 보충수업료 결제를 요청했어요!');
   await button(page, '확인').click();

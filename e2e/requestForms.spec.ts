@@ -160,10 +160,14 @@ test('a parent posts a request for a child with safe payment', async ({
 
   // What was posted shows at once, however long its page takes to load.
   await control.reply({ ...add, method: 'GET', delayMs: 20_000, times: 1 });
+  // The browser itself repeats what broke off.
+  const before = (await control.state('requests')).length;
+  await control.reply({ ...add, status: 0, done: true });
   await press(page, '등록');
   await expect(page.getByText('칭찬을 많이 해주세요.')).toBeAttached({ timeout: 8000 });
   await expect(page.getByText(/상세 조건을 입력해보세요!/)).toBeVisible({ timeout: 8000 });
   expect(await newest(control)).toMatchObject({ userId: '301', paymentMethod: 'escrow' });
+  expect(await control.state('requests')).toHaveLength(before + 1);
   expect(errors).toEqual([]);
 });
 

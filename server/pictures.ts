@@ -30,4 +30,11 @@ export class Pictures {
   get(name: string) {
     return this.held.get(name);
   }
+
+  isSame(...pictures: Picture[]): boolean {
+    const [a, b] = pictures.map(
+      ({ fileUrl }) => this.get(fileUrl?.replace(FILES, '') ?? '')?.bytes,
+    );
+    return !!a && !!b && a.equals(b);
+  }
 }

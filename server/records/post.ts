@@ -1,4 +1,5 @@
 import type { CommunityItem, CommunityReply } from '@/records/community';
+import { isJustMade } from './repeat';
 
 export interface StoredReply extends Pick<CommunityReply, 'ment' | 'images'> {
   id: number;
@@ -33,17 +34,12 @@ export interface StoredPost
   replies: StoredReply[];
 }
 
-const REPEAT = 3000;
-
-/**
- * Phones and browsers send again by themselves what broke off: the same words by the same member at
- * almost the same time are one post, or one reply.
- */
+/** The same words are one post, or one reply. */
 export const isRepeated = (
   held: Pick<StoredPost, 'userId' | 'createdAt' | 'title' | 'ment'>,
   sent: Pick<CommunityItem, 'user' | 'title' | 'ment'>,
 ) =>
-  Date.now() - Date.parse(held.createdAt) < REPEAT &&
+  isJustMade(held) &&
   held.userId === String(sent.user?.id) &&
   held.title === sent.title &&
   held.ment === sent.ment;

@@ -1,7 +1,8 @@
 import type { SessionReport } from '@/records/escrow';
 import { sameId, type Id } from '@/utils/ids';
 import type { Call, Operations } from '../../call';
-import type { StoredSession } from '../../records/safePayment';
+import { isJustMade } from '../../records/repeat';
+import type { StoredClass, StoredSession } from '../../records/safePayment';
 import { sayCard } from '../../rooms';
 import {
   alert,
@@ -15,6 +16,7 @@ import {
   sessionsOf,
   settle,
 } from '../../safePayment';
+import type { Town } from '../../town';
 import { paymentSeenBy, reportsOf, reportView, sessionSeen } from '../../views/safePayment';
 import { asParent, asTutor, ownClass } from './access';
 import { answering, answerPayment } from './offers';
@@ -31,6 +33,23 @@ function ownSession(call: Call) {
   return { ...access, session };
 }
 
+/** A request for just these make-up lessons, sent again because its line broke. */
+function justRequested(town: Town, class_: StoredClass, wanted: WantedLesson[]) {
+  const textOf = (lessons: Partial<WantedLesson>[]) =>
+    lessons
+      .map((one) => `${one.makeUpSessionLessonDate} ${Number(one.makeUpSessionLessonFee)}`)
+      .join();
+  return paymentsOf(town, class_.offerId).find((payment) => {
+    const lessons = payment.sessionIds.flatMap((id) => town.sessions.get(id) ?? []);
+    return (
+      isJustMade(payment) &&
+      !payment.isReplaced &&
+      lessons.every(({ classId }) => classId === class_.id) &&
+      textOf(lessons) === textOf(wanted)
+    );
+  });
+}
+
 function requestLessons(call: Call, wanted: WantedLesson[], before?: StoredSession) {
   const { town } = call;
   const { class_, offer, userId } = asTutor(ownClass(call));
@@ -38,6 +57,8 @@ function requestLessons(call: Call, wanted: WantedLesson[], before?: StoredSessi
   if (wanted.some((one) => !one.makeUpSessionLessonDate || !(one.makeUpSessionLessonFee > 0))) {
     throw alert('수업 정보를 확인해주세요.');
   }
+  const held = !before && justRequested(town, class_, wanted);
+  if (held) return { transaction: paymentSeenBy(town, held, userId) };
   const replaced = before && paymentOf(town, before);
   replacePayment(replaced);
   const sessions = wanted.map(({ makeUpSessionLessonDate, makeUpSessionLessonFee }, i) =>

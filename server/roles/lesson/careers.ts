@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import type { LessonCareer } from '@/records/tutor';
 import type { Picture } from '@/records/user';
 import { sameId, type Id } from '@/utils/ids';
@@ -28,6 +29,11 @@ function saveCareer({ town, body, whole }: Call) {
   const { id, userId } = whole<{ id: Id; userId: Id }>();
   const tutor = tutorOf(town, userId);
   const written = fromWritten(town, body<WrittenCareer>('career'));
+  // What broke off is sent again: the same words are the same career.
+  const isSame = (held: LessonCareer) =>
+    isDeepStrictEqual({ ...held, id: 0, images: 0 }, { ...written, id: 0, images: 0 });
+  const known = id ? undefined : tutor.etcCareers.find(isSame);
+  if (known) return { career: known };
   const career = { ...written, id: id || town.nextId() };
   tutor.etcCareers = id
     ? tutor.etcCareers.map((held) => (sameId(held.id, id) ? career : held))

@@ -99,8 +99,12 @@ export const introductionOperations: Operations = {
   }),
   'POST /api/lesson/tutor/classInformation/photo': (call) => {
     const { classInfo } = ownTutor(call);
+    const { photos = [] } = classInfo;
     const photo = call.town.pictures.keep(call.body<{ fileData: string }>('photo').fileData);
-    classInfo.photos = [...(classInfo.photos ?? []), photo];
+    const last = photos.at(-1);
+    // What broke off is sent again.
+    if (last && call.town.pictures.isSame(last, photo)) return { photo: last };
+    classInfo.photos = [...photos, photo];
     return { photo };
   },
   'DELETE /api/lesson/tutor/classInformation/photo/:id': (call) => {

@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import type {
   LessonRequestBody,
   LessonRequestExtraProfile,
@@ -9,6 +10,7 @@ import { sameId, type Id } from '@/utils/ids';
 import { Refusal, type Call, type Operations } from '../../call';
 import { namedAddress, namedGrade, namedSubjects } from '../../codes';
 import type { Account } from '../../records/account';
+import { isJustMade } from '../../records/repeat';
 import { canLift, type StoredRequest } from '../../records/request';
 import type { Town } from '../../town';
 import { requestSeenBy } from '../../views/request';
@@ -39,6 +41,16 @@ function fromWritten(written: LessonRequestBody): Partial<StoredRequest> {
     ? fields
     : { ...fields, ...namedGrade(written.lessonGradeId, written.lessonGradeDepartmentId) };
 }
+
+/** The one that an answer without a line has left behind. */
+const justAdded = (town: Town, owner: Account, written: LessonRequestBody) =>
+  town.requestsOf(owner.id).find((held) => {
+    const facts = Object.entries({ ...fromWritten(written), paymentMethod: written.paymentMethod });
+    return (
+      isJustMade(held) &&
+      facts.every(([fact, value]) => isDeepStrictEqual(held[fact as keyof StoredRequest], value))
+    );
+  });
 
 export function addRequest(town: Town, owner: Account, written: LessonRequestBody): StoredRequest {
   const now = new Date().toISOString();
@@ -118,7 +130,8 @@ export const requestOperations: Operations = {
     const written = body<LessonRequestBody>('request');
     const owner = town.member(written.user?.id);
     if (owner.userRole === 'tutor') throw new Refusal('선생님은 공고를 등록할 수 없어요.');
-    return { request: requestSeenBy(town, addRequest(town, owner, written), owner.id) };
+    const request = justAdded(town, owner, written) ?? addRequest(town, owner, written);
+    return { request: requestSeenBy(town, request, owner.id) };
   },
   'PATCH /api/lesson/request': ({ town, body }) => {
     const written = body<LessonRequestBody>('request');

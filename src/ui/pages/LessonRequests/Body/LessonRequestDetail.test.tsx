@@ -25,9 +25,9 @@ const Detail = () => <LessonRequestDetail lessonRequest={request} />;
 test('a request of which next to nothing is known still reads', async () => {
   const stack = await openStack({ Detail: { component: Detail } });
   const text = stack.page.textContent;
-  for (const shown of ['닉네임', '조회수0회', '평균 수업료0만원', '여학생']) {
+  for (const shown of ['닉네임', '조회수0회', '평균 수업료0만원']) {
     expect(text).toContain(shown);
   }
-  expect(text).not.toMatch(/null|undefined|NaN|요청과목|가능 일정|요청사항|희망 수업료/);
+  expect(text).not.toMatch(/null|undefined|NaN|여학생|요청과목|가능 일정|요청사항|희망 수업료/);
   await stack.close();
 });

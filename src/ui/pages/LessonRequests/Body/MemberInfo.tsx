@@ -10,10 +10,11 @@ import { Parser } from '@/utils/Parser';
 import { Facts } from '@/ui/components/text/Facts';
 import { Row } from '@/ui/components/layout/Row';
 import { Section } from '@/ui/components/layout/Section';
+import { GetGender } from '@/utils/labels';
 import { authenticationTab } from '@/utils/tabs';
 
 import { Chip } from './Chip';
-import { childText } from './texts';
+import { childText, UNTOLD_GENDER } from './texts';
 import { type BodyTooltips, Explained, holds } from './tooltips';
 
 interface Props {
@@ -74,7 +75,7 @@ function ChildLines({ requester, isOwner, tips }: Omit<Props, 'hasViewer'>) {
 
 /** How far the requester has proven who they are. */
 export function MemberInfo({ requester, isOwner, hasViewer, tips }: Props) {
-  const { isAuth, gender, birthday } = requester;
+  const { userRole, isAuth, gender, birthday } = requester;
   return (
     <Section title="회원 정보" level={3} ref={holds(tips, 'child', 'identity')}>
       <Fact label="본인인증" isRaised>
@@ -94,7 +95,7 @@ export function MemberInfo({ requester, isOwner, hasViewer, tips }: Props) {
       <Fact label={isAuth ? '인증정보' : '성별정보'}>
         <Facts>
           {[
-            gender === 'M' ? '남자' : '여자',
+            GetGender(gender) ?? (userRole === 'tutee' ? UNTOLD_GENDER : '여자'),
             isAuth ? Parser.convertBirthdayToAge(birthday) : undefined,
           ]}
         </Facts>

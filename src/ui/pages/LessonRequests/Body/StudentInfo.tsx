@@ -14,9 +14,8 @@ import { schoolText } from './texts';
 
 /** The student to be taught, and what else the owner told of them. */
 export function StudentInfo({ request }: { request: LessonRequest }) {
-  const { lessonGrade, lessonGradeDepartment, user } = request;
+  const { gender, lessonGrade, lessonGradeDepartment, user } = request;
   const extraProfile = request.extraProfile ?? {};
-  const gender = request.gender === 'M' ? 'M' : 'F';
   const { authSchool, tuteeLevel, schoolGrade, mockExamGrade, listPersonality } = extraProfile;
   const school = schoolText(extraProfile);
   return (

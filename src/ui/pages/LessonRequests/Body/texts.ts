@@ -28,8 +28,10 @@ export const daysText = (schedule: WeekSchedule) =>
 export const schoolText = ({ schoolStateName, schoolName }: LessonRequestExtraProfile) =>
   [schoolStateName, schoolName].filter(Boolean).join(' ');
 
+export const UNTOLD_GENDER = '성별정보없음';
+
 export const childText = ({ gender, age }: { gender?: string; age?: number }) =>
-  [GetGender(gender) ?? '성별정보없음', age && `만 ${age}세`].filter(Boolean).join(' | ');
+  [GetGender(gender) ?? UNTOLD_GENDER, age && `만 ${age}세`].filter(Boolean).join(' | ');
 
 export const lastChangeText = ({ updatedAt, createdAt }: LessonRequest) =>
   Parser.convertDateTimeToDateFormat(updatedAt || createdAt);

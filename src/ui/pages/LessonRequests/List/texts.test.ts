@@ -25,5 +25,5 @@ test('the tags of a card name what is there, in their order', () => {
   });
   expect(tagsOf(told)).toEqual(['고2', '이과', '여자', '서울 강남구']);
   expect(tagsOf(request({ address: { city: { id: 1, name: '강남구' } } }))).toEqual([]);
-  expect(tagsOf(request({ requirementState: 'not_needed' }))).toEqual(['여자']);
+  expect(tagsOf(request({ requirementState: 'not_needed' }))).toEqual([]);
 });

@@ -1,5 +1,4 @@
 import type { LessonRequest } from '@/records/request';
-import { isOpen } from '@/rules/request';
 import { GetGender } from '@/utils/labels';
 import { Parser } from '@/utils/Parser';
 
@@ -12,13 +11,12 @@ export function tagsOf({
   lessonGradeDepartment,
   gender,
   address,
-  requirementState,
 }: LessonRequest): string[] {
   const { state, city } = address ?? {};
   return [
     lessonGrade?.name,
     lessonGradeDepartment?.name,
-    isOpen({ requirementState }) ? GetGender(gender) : gender === 'M' ? '남자' : '여자',
+    GetGender(gender),
     state?.shortName && [state.shortName, city?.name].filter(Boolean).join(' '),
   ].filter((tag) => !!tag) as string[];
 }

@@ -12,7 +12,8 @@ import { Facts } from '@/ui/components/text/Facts';
 import { colorOf, Line, LessonLines, Tags } from './RowParts';
 import { cardTagsOf, isDone, namelessFacts, studentFacts } from './rowTexts';
 
-const { boy, girl } = AppAssets.images.avartar.square;
+const { boy, girl, xl: anybody } = AppAssets.images.avartar.square;
+const pictures = { M: boy, F: girl };
 
 /** A request at a glance, half as wide as the list. */
 export function LessonRequestGridListItem(request: LessonRequest) {
@@ -22,7 +23,7 @@ export function LessonRequestGridListItem(request: LessonRequest) {
     <Column style={[styles.card, isGrey && styles.grey]}>
       <Row style={styles.head}>
         <View style={styles.picture}>
-          <SizedImage source={gender === 'M' ? boy : girl} size="100%" />
+          <SizedImage source={gender ? pictures[gender] : anybody} size="100%" />
         </View>
         <Tags>{cardTagsOf(request)}</Tags>
       </Row>

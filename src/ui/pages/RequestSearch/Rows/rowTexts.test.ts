@@ -1,6 +1,6 @@
 import type { LessonRequest } from '@/records/request';
 
-import { cardTagsOf, isDone, studentFacts, tagsOf } from './rowTexts';
+import { cardTagsOf, isDone, namelessFacts, studentFacts, tagsOf } from './rowTexts';
 
 const offer = { id: 1 };
 
@@ -42,4 +42,6 @@ test('a request is done with once it was opened, or has an offer of any kind', (
 test('the student is told apart from the parent who asks', () => {
   const user = { id: 1, userRole: 'parent', gender: 'M', grade: { name: '초6' } } as const;
   expect(studentFacts({ id: 1, gender: 'F', user })).toEqual(['초6', undefined, '여자', '아빠']);
+  expect(studentFacts({ id: 1, user })).toEqual(['초6', undefined, undefined, '아빠']);
+  expect(namelessFacts({ id: 1, user })).toEqual(['초6', undefined]);
 });

@@ -40,14 +40,12 @@ export const cardTagsOf = ({ requirementState, isConfirmed: _, ...request }: Les
 /** The viewer has dealt with the request before. */
 export const isDone = ({ alreadySeen, offer }: LessonRequest) => !!(alreadySeen || offer);
 
-const isBoy = ({ gender }: LessonRequest) => gender === 'M';
-
 const gradeOf = ({ lessonGrade, user }: LessonRequest) => lessonGrade?.name ?? user?.grade?.name;
 
 /** In the place of a nickname. */
 export const namelessFacts = (request: LessonRequest) => [
   gradeOf(request),
-  isBoy(request) ? '남학생' : '여학생',
+  GetGender(request.gender, 'tutee'),
 ];
 
 /** The student, and the parent who asks. */
@@ -56,7 +54,7 @@ export function studentFacts(request: LessonRequest) {
   return [
     gradeOf(request),
     lessonGradeDepartment?.name,
-    isBoy(request) ? '남자' : '여자',
+    GetGender(request.gender),
     user?.userRole === 'parent' && GetGender(user.gender === 'M' ? 'M' : 'F', 'parent'),
   ];
 }

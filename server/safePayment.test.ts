@@ -1,6 +1,7 @@
 import { balanceOf } from './cash';
 import { unreadBy } from './records/chat';
 import { say, sayCard } from './rooms';
+import { pointsOf } from './roles/user/membership';
 import { awaitsNext, catchUp, settle } from './safePayment';
 import { type Lessons, teach } from './scenarios/lessons';
 import { addLearners, addTutors } from './scenarios/members';
@@ -78,7 +79,9 @@ test('the month after a trial earns points for what the trial has not paid yet',
   const pair = { tutor: addTutors(town).minji, parent: addLearners(town).seojun };
   const before = pair.tutor.membership.point;
   const { benefit } = teach(town, pair, { periods: [[held], []], hadTrial: true });
-  expect(pair.tutor.membership.point).toBe(before + benefit.lessonFee! / 4);
+  const earned = benefit.lessonFee! / 4;
+  expect(pair.tutor.membership.point).toBe(before + earned);
+  expect(pointsOf(town, pair.tutor).reduce((sum, { point }) => sum + point!, 0)).toBe(earned);
 });
 
 test('the first month paid earns points for both, and cash for the tutor', () => {
@@ -91,4 +94,5 @@ test('the first month paid earns points for both, and cash for the tutor', () =>
   const usageFee = benefit.lessonFee! / 4;
   expect(points()).toEqual([tutor + usageFee, parent + usageFee]);
   expect(balanceOf(town, pair.tutor.id)).toBe(cash + usageFee / 20);
+  expect(benefit.firstLessonDate).toBe(town.plans.all()[0].firstLessonDate);
 });

@@ -108,7 +108,7 @@ export function completePayment(town: Town, payment: StoredPayment) {
   const offer = town.offers.get(payment.offerId)!;
   const plans = payment.planIds.map((id) => town.plans.get(id)!);
   for (const plan of plans) {
-    const { classId, firstLessonDate, lessonFee, lessonType, subjects } = plan;
+    const { classId, seq, firstLessonDate, lessonFee, lessonType, subjects } = plan;
     const class_ = town.classes.get(classId)!;
     // The deal that the two may review.
     const isKnown = offer.matchings.some(
@@ -116,13 +116,15 @@ export function completePayment(town: Town, payment: StoredPayment) {
     );
     if (!isKnown) {
       const { completedAt } = payment;
-      const deal = { firstLessonDate, lessonFee, lessonType, subjects, completedAt };
+      const told = { firstLessonDate, lessonFee, lessonType, subjects, completedAt };
+      const deal = { ...told, needPayFee: keptOf(town, plan) };
       offer.matchings.push({ key: town.nextId(), ...deal, class_: { id: classId } });
-      countDeal(town, offer, { ...deal, needPayFee: keptOf(town, plan) });
+      countDeal(town, offer, deal);
     }
     if (isFinished(class_)) resume(class_);
     class_.state = 'in_progress';
-    class_.benefit = { ...class_.benefit, firstLessonDate, lessonFee, lessonType };
+    // The payback is for the trial and the first month.
+    if (seq < 2) class_.benefit = { ...class_.benefit, firstLessonDate, lessonFee, lessonType };
     class_.continued = undefined;
   }
   // A make-up lesson may be paid after the last regular one.

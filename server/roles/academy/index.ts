@@ -40,6 +40,7 @@ export const academy: Operations = {
   },
   'DELETE /chat/room': change((apply) => {
     apply.hasLeft = true;
+    apply.messages = [];
   }),
   'POST /chat/bookmark': change((apply, { query }) => {
     apply.isBookmarked = query.flag('state');

@@ -29,7 +29,10 @@ const isShownTo =
 const ownLists: Record<string, (town: Town, job: StoredJob, tutorId: string) => boolean> = {
   zzim: (town, job, tutorId) => town.hasMark(town.jobBookmarks, tutorId, job.id),
   get: (town, job, tutorId) => applyFor(town, job.id, tutorId)?.apply_type === 'academy',
-  done: (town, job, tutorId) => !!applyFor(town, job.id, tutorId)?.apply_at,
+  done(town, job, tutorId) {
+    const apply = applyFor(town, job.id, tutorId);
+    return !!apply?.apply_at && !apply.hasLeft;
+  },
 };
 
 function isFound(town: Town, job: StoredJob, query: Query) {

@@ -37,9 +37,9 @@ function list({ town, query }: Call) {
     rooms: rooms
       .sort((a, b) => latest(b).localeCompare(latest(a)))
       .map((room) => {
-        // A list row counts what is unread and shows the last message.
-        const unread = unreadBy(room, userId);
-        return roomSeenBy(town, room, userId, unread.length ? unread : room.messages.slice(-1));
+        // A list row counts what is unread and shows the last message, also one of the member's own.
+        const told = new Set([...unreadBy(room, userId), ...room.messages.slice(-1)]);
+        return roomSeenBy(town, room, userId, [...told]);
       }),
   };
 }

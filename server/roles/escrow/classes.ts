@@ -1,5 +1,6 @@
 import type { LessonMatching } from '@/records/matching';
 import { isFinished } from '@/rules/class';
+import { sameId } from '@/utils/ids';
 import { type Call, type Operations, Refusal } from '../../call';
 import { reviewOf } from '../../deals';
 import {
@@ -145,7 +146,11 @@ export const classOperations: Operations = {
   [`PATCH ${K}`]: (call) => {
     const title = call.body<{ title?: string }>('class_').title?.trim();
     if (!title) throw new Refusal('수업 이름을 입력해주세요.');
-    ownClass(call).class_.title = title;
+    const { class_, offer } = ownClass(call);
+    class_.title = title;
+    for (const deal of offer.matchings) {
+      if (sameId(deal.class_?.id, class_.id)) deal.class_ = { id: class_.id, title };
+    }
   },
   [`GET ${K}/transaction`]: (call) => {
     const { class_, isTutor } = ownClass(call);

@@ -210,3 +210,10 @@ describe('with lessons in every state', () => {
     expect((await send(4)).report.session.seq).toBe(4);
   });
 });
+
+test('a deal calls its class as it was renamed', async () => {
+  await as('301')('PATCH /api/lesson/class/5001', { class_: { title: '함수부터' } });
+  const query = { matchingKey: '5301' };
+  const { matching } = await servers.ask('GET lesson /api/lesson/matching', { query });
+  expect(matching.class_).toEqual({ id: 5001, title: '함수부터' });
+});

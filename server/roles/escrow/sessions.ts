@@ -140,7 +140,7 @@ function sendReport(call: Call) {
       title: '수업일지를 작성했어요.',
       classIds: [class_.id],
     },
-    '수업일지가 도착했어요. 24시간 안에 확인해주세요.',
+    '수업일지를 보냈어요. 24시간 안에 확인해주세요.',
   );
   return { report: reportView(town, session) };
 }

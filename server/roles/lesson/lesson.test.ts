@@ -194,3 +194,30 @@ test('what one side tells of a deal stands when the other sends an older record'
   const byParent = await tell('314', { lessonFee: 1 });
   expect(byParent.matching).toMatchObject({ lessonFee: 500_000, needPayFee: 125_000 });
 });
+
+test.each([['tutor'], ['student']])(
+  'the payback after a trial is less by its own, also where the %s begins',
+  async (first) => {
+    await servers.control('POST', 'reset', { body: { scenario: 'default' } });
+    const read = async (matchingKey: string) =>
+      (await servers.ask('GET lesson /api/lesson/matching', { query: { matchingKey } })).matching;
+    const trial = await read('5312');
+    const tell = async (userId: string, history: object) =>
+      (
+        await servers.ask('POST lesson /api/lesson/matching', {
+          body: { userId, offerId: trial.offer.id, history },
+        })
+      ).matching;
+    const byTutor = () => tell('116', { ...trial, isChangeToNormal: true, lessonType: 'normal' });
+    const begun = first === 'tutor' ? await byTutor() : undefined;
+    expect(await tell('213', { ...trial, rewardLessonFee: 50_000 })).toMatchObject({
+      payback: 250,
+    });
+    const next = { ...trial, isChangeToNormal: true, rewardLessonFee: 400_000 };
+    expect(await tell('213', next)).toMatchObject({ payback: 1750 });
+    const { key } = begun ?? (await byTutor());
+    // The tutor's record may be older.
+    await tell('116', { ...begun, key, lessonType: 'normal' });
+    expect(await read(key)).toMatchObject({ payback: 1750 });
+  },
+);

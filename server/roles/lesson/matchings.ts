@@ -49,24 +49,21 @@ const toldOfFollower = (deal: LessonMatching, isTutor: boolean): LessonMatching 
       }),
 });
 
-/** A trial that goes on as regular lessons is followed by a deal that remembers where it came from. */
-function openFollower(town: Town, trial: LessonMatching): LessonMatching {
+/** What the lessons after a trial know of it. */
+function ofTrial(trial: LessonMatching): LessonMatching {
   const { key, subjects, subjectIds, usageFee, rewardLessonFee, payback, paymentAt } = trial;
-  trial.changedNormalKey = town.nextId();
+  const told = { key, subjects, subjectIds, rewardLessonFee, payback, paymentAt };
   return {
-    key: trial.changedNormalKey,
     demoClassKey: key,
     paidDemoUsageFee: usageFee,
-    demoMatching: {
-      key,
-      subjects,
-      subjectIds,
-      paidUsageFee: usageFee,
-      rewardLessonFee,
-      payback,
-      paymentAt,
-    },
+    demoMatching: { ...told, paidUsageFee: usageFee },
   };
+}
+
+/** A trial that goes on as regular lessons is followed by a deal that remembers where it came from. */
+function openFollower(town: Town, trial: LessonMatching): LessonMatching {
+  trial.changedNormalKey = town.nextId();
+  return { key: trial.changedNormalKey, ...ofTrial(trial) };
 }
 
 const toldByParent = [
@@ -128,14 +125,17 @@ function addMatching({ town, body, whole }: Call) {
   // What the tutor has paid for stands.
   if (isTutor && before.completedAt)
     return { matching: dealWithOffer(town, offer, before, member.id) };
-  const matching = withFees({ ...before, ...told }, before);
+  const trial = dealOf(before.demoClassKey);
+  const matching = withFees({ ...before, ...told, ...(trial && ofTrial(trial)) }, before);
 
   const seenBefore = stateSeenBy(offer, !isTutor);
   const isKnown = offer.matchings.includes(before);
   offer.matchings = isKnown
     ? offer.matchings.map((deal) => (deal === before ? matching : deal))
     : [...offer.matchings, matching];
-  // What was told of a trial moves nothing once other lessons follow it.
+  // What was told of a trial moves nothing once other lessons follow it, but for their payback.
+  const follower = dealOf(matching.changedNormalKey);
+  if (follower) Object.assign(follower, withFees({ ...follower, ...ofTrial(matching) }, follower));
   if (matching.changedNormalKey)
     return { matching: dealWithOffer(town, offer, matching, member.id) };
   if (matching.completedAt) offer.matchingState = 'matching_complete';

@@ -15,7 +15,7 @@ export function pointsOf(town: Town, { id, membership }: Account, time = SIX_MON
     return matchings.map((deal) => ({
       completedAt: deal.completedAt ?? '',
       nickname: town.members.get(otherId)?.nickname,
-      point: usageFeeOf(deal),
+      point: deal.needPayFee ?? usageFeeOf(deal),
     }));
   });
   return [...earned, ...(membership.earned ?? [])]

@@ -33,6 +33,7 @@ export class Parser {
   static readonly selectedStatesToName = lessons.selectedStatesToName;
   static readonly getSalaryDescription = salary.getSalaryDescription;
   static readonly getSalaryDetailDescription = salary.getSalaryDetailDescription;
+  static readonly withBothShares = salary.withBothShares;
   static readonly convertShortStateName = lessons.convertShortStateName;
   static readonly convertAcademyChatRoom = academy.convertAcademyChatRoom;
   static readonly convertAcademyChatMessage = academy.convertAcademyChatMessage;

@@ -24,9 +24,14 @@ const part = (label: string, amount: Amount, write: (amount: number) => string |
   amount ? `${label} ${write(amount)}` : '';
 
 /** Of two shares one tells the other. */
-function sharesOf({ salary_ratio_academy: academy, salary_ratio_tutor: tutor }: JobOfferSalary) {
-  if (!academy && !tutor) return undefined;
-  return { academy: academy || 100 - Number(tutor), tutor: tutor || 100 - Number(academy) };
+export function withBothShares(offer: JobOfferSalary): JobOfferSalary {
+  const { salary_ratio_academy: academy, salary_ratio_tutor: tutor } = offer;
+  if (!academy && !tutor) return offer;
+  return {
+    ...offer,
+    salary_ratio_academy: academy || 100 - Number(tutor),
+    salary_ratio_tutor: tutor || 100 - Number(academy),
+  };
 }
 
 export function getSalaryDescription(offer: JobOfferSalary): string {
@@ -36,8 +41,8 @@ export function getSalaryDescription(offer: JobOfferSalary): string {
   if (pay === 'monthly') return amount ? `${label} ${amount}만원` : label;
   if (pay === 'hourly') return amount ? `${label} ${inWon(amount)}` : label;
 
-  const shares = pay && sharesOf(offer);
-  return shares ? `${label} (학원 ${shares.academy} : 강사 ${shares.tutor})` : label;
+  const { salary_ratio_academy: academy, salary_ratio_tutor: tutor } = withBothShares(offer);
+  return pay && (academy || tutor) ? `${label} (학원 ${academy} : 강사 ${tutor})` : label;
 }
 
 function range({ salary_min: min, salary_max: max }: JobOfferSalary, write: typeof inWon) {

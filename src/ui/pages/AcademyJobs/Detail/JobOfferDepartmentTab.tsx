@@ -17,7 +17,9 @@ const Pay = ({ pay }: { pay: JobOfferSalary }) => (
   <Row style={styles.pay}>
     <Text style={styles.kind}>{GetShortJobOfferSalaryType(pay.salary_type)}</Text>
     <Row style={styles.line} />
-    <Text style={styles.amount}>{Parser.getSalaryDetailDescription(pay)}</Text>
+    <Text style={styles.amount}>
+      {Parser.getSalaryDetailDescription(Parser.withBothShares(pay))}
+    </Text>
   </Row>
 );
 

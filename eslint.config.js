@@ -1,3 +1,5 @@
+const { readdirSync } = require('node:fs');
+
 const expo = require('eslint-config-expo/flat');
 const globals = require('globals');
 
@@ -70,16 +72,49 @@ const phoneRules = {
   },
 };
 
+const NOT_FROM_ABOVE = 'Nothing below imports from above.';
+const NOT_FROM_INSIDE = 'A feature uses what another exports from its index, or its routes.';
+const withoutTests = ['**/*.test.ts', '**/*.test.tsx'];
+
+const pages = './src/ui/pages';
+const features = readdirSync(pages);
+const indexes = features.map((name) => `${name}/index.ts`);
+
+/** The same as below for paths that lead from file to file, as editors like to write them. */
+const pathRules = {
+  files: ['src/**/*.{ts,tsx}'],
+  ignores: withoutTests,
+  rules: {
+    'import/no-restricted-paths': [
+      'error',
+      {
+        zones: [
+          ...layers.slice(0, -1).map((own, level) => ({
+            target: own.map((folder) => `./src/${folder}`),
+            from: layers
+              .slice(level + 1)
+              .flat()
+              .map((folder) => `./src/${folder}`),
+            message: NOT_FROM_ABOVE,
+          })),
+          ...features.map((name) => ({
+            target: `${pages}/${name}`,
+            from: pages,
+            except: [name, ...indexes],
+            message: NOT_FROM_INSIDE,
+          })),
+          { target: './src/contexts', from: pages, except: indexes, message: NOT_FROM_INSIDE },
+        ],
+      },
+    ],
+  },
+};
+
 const layerRules = layers.map((own, level) => {
   const above = layers.slice(level + 1).flat();
   return {
     files: own.map((folder) => `src/${folder}/**/*.{ts,tsx}`),
-    ignores: [
-      '**/*.test.ts',
-      '**/*.test.tsx',
-      'src/ui/components/native.tsx',
-      'src/platform/screen/*',
-    ],
+    ignores: [...withoutTests, 'src/ui/components/native.tsx', 'src/platform/screen/*'],
     rules: {
       '@typescript-eslint/no-restricted-imports': [
         'error',
@@ -88,13 +123,13 @@ const layerRules = layers.map((own, level) => {
           patterns: [
             above.length > 0 && {
               group: above.flatMap((folder) => [`@/${folder}`, `@/${folder}/*`]),
-              message: 'Nothing below imports from above.',
+              message: NOT_FROM_ABOVE,
             },
             ...(own.includes('ui/pages')
               ? [
                   {
                     regex: '^@/ui/pages/[^/]+/(?!index$)',
-                    message: 'A feature uses what another exports from its index, or its routes.',
+                    message: NOT_FROM_INSIDE,
                   },
                 ]
               : []),
@@ -167,5 +202,6 @@ module.exports = [
   // Playwright hands a fixture on with a function that it calls `use`.
   { files: ['e2e/**'], rules: { 'react-hooks/rules-of-hooks': 'off', 'no-empty-pattern': 'off' } },
   phoneRules,
+  pathRules,
   ...layerRules,
 ];

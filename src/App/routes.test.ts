@@ -7,10 +7,10 @@ test('every address that a link can name has its screen', () => {
   expect(addresses.filter((name) => !Object.hasOwn(routes, name))).toEqual([]);
 });
 
-test('a sheet or dialog is told from a page by its name', () => {
+test('a sheet, a dialog and a tab are told from a page by their names', () => {
   const rows = Object.entries<RouteRow>(routes);
   const wrong = rows.filter(([name, { group }]) =>
-    group === 'modal' ? !/(Modal|Page)$/.test(name) : name.endsWith('Modal'),
+    group === 'modal' ? !/(Modal|Page)$/.test(name) : /(Modal|Tab)$/.test(name),
   );
   expect(wrong.map(([name]) => name)).toEqual([]);
 });

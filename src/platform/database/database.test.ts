@@ -152,11 +152,22 @@ describe.each([
   });
 
   const Other = recordType('Filter', { userId: 'text', isNew: 'boolean' }, 'userId');
+  const Changed = recordType(
+    'Filter',
+    { userId: 'text', price: 'text', towns: 'boolean' },
+    'userId',
+  );
   const Unlike = recordType('Filter', { userId: 'integer' }, 'userId');
   test.each([
     ['keeps the records of a newer file', Other, 0, [{ userId: 'a', isNew: false }]],
     ['keeps records whose type has changed alone', Other, 1, [{ userId: 'a', isNew: false }]],
-    ['starts a file again whose records do not fit', Unlike, 1, []],
+    [
+      'keeps records of which a property has become another',
+      Changed,
+      1,
+      [{ userId: 'a', price: '', towns: false }],
+    ],
+    ['starts a file again whose records have other names', Unlike, 1, []],
   ])('%s', async (_case, type, version, kept) => {
     const file = await database.open(schema);
     await file.write((records) => records.create(Filter, { userId: 'a', price: 1 }));

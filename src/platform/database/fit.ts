@@ -32,17 +32,21 @@ function fitList(value: unknown, fitItem: (item: unknown) => unknown): unknown[]
 
 /**
  * The properties of the type, taken from the value; fails when one is missing or of another kind.
- * A record of another version gets an empty value for a property that it does not know.
+ * A record of another version gets an empty value for a property that it does not know, or knows as
+ * another kind. Only its name must fit.
  */
 export function fit(type: RecordType, value: StoredValue, upgrading = false): StoredValue {
   const fitted: StoredValue = {};
   for (const [name, property] of Object.entries(type.properties)) {
+    let one: unknown;
     try {
-      const one = fitProperty(property, value[name], upgrading);
-      if (one !== undefined) fitted[name] = one;
+      one = fitProperty(property, value[name], upgrading);
     } catch (error) {
-      throw new TypeError(`${type.name}.${name} ${(error as Error).message}`);
+      if (!upgrading || name === 'id' || name === type.key)
+        throw new TypeError(`${type.name}.${name} ${(error as Error).message}`);
+      one = fitProperty(property, undefined, upgrading);
     }
+    if (one !== undefined) fitted[name] = one;
   }
   return fitted;
 }

@@ -205,11 +205,9 @@ type Navigator = Pick<NavigationProp<AnyParams>, 'dispatch' | 'canGoBack' | 'isF
   addListener?: (event: never, run: (event: never) => void) => () => void;
 };
 
-const MAIN_TABS: readonly string[] = ['HomeTab', 'ChatTab', 'LessonTab', 'CommunityTab', 'MenuTab'];
-
-/** A tab is reached through the main page, which returns to the front with it. */
+/** A tab, told by its name, is reached through the main page, which returns to the front with it. */
 const targetOf = (name: string, params: object | undefined): [string, object | undefined] =>
-  MAIN_TABS.includes(name) ? ['MainPage', { screen: name, params }] : [name, params];
+  name.endsWith('Tab') ? ['MainPage', { screen: name, params }] : [name, params];
 
 /** The name of the route that hands over its answer right now, and closes next. */
 let answering: string | undefined;

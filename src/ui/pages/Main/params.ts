@@ -25,5 +25,6 @@ export interface TabParams extends LandingParams {
   detail?: string;
 }
 
+/** Each ends in "Tab": by that the way to it leads through the main page. */
 export type TabName = 'HomeTab' | 'ChatTab' | 'LessonTab' | 'CommunityTab' | 'MenuTab';
 export type MainTabParams = Record<TabName, TabParams | undefined>;

@@ -223,7 +223,7 @@ test('an academy room becomes a chat room', () => {
         },
       },
     ],
-    messages: [{ id: 1, userId: 'a1', message: '안녕하세요', sentAt: '2024-05-01T10:00:00' }],
+    messages: [{ id: 1, userId: 'a1', message: '안녕하세요', sentAt: '2024-05-01T10:00:00+09:00' }],
   });
 });
 

@@ -36,13 +36,14 @@ export function timeMonthYearAgo(dateTime: DateValue): string {
   const elapsed = now.getTime() - date.getTime();
   if (elapsed < 0) return '방금';
 
-  const years = now.getFullYear() - date.getFullYear();
-  if (years) return `${years}년 전`;
-  const months = now.getMonth() - date.getMonth();
-  if (months) return `${months}개월 전`;
   const days = calendarDaysBetween(date, now);
   if (days === 0) return withinDay(elapsed);
-  return days === 1 ? '어제' : `${Math.floor(elapsed / DAY)}일 전`;
+  if (days === 1) return '어제';
+  const years = now.getFullYear() - date.getFullYear();
+  const months = years * 12 + now.getMonth() - date.getMonth();
+  // The last days are no month old, also on the first of the next one.
+  if (days <= 7 || months === 0) return `${days}일 전`;
+  return months < 12 ? `${months}개월 전` : `${years}년 전`;
 }
 
 /** 24.05.01; the formatter of the same name in `Parser` writes 2024년 5월 1일. */

@@ -2,13 +2,21 @@ import { act, renderHook } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 
 import { TimerService } from '@/storage/TimerService';
+import { Parser } from '@/utils/Parser';
 
 import { useDatePicker } from './useDatePicker';
 import { useTimer } from './useTimer';
+import { useUpToDate } from './useUpToDate';
 
+let changeState: (state: AppStateStatus) => void;
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date('2024-05-15T12:00:00+09:00') });
   jest.spyOn(console, 'log').mockImplementation(() => {});
+  jest.spyOn(AppState, 'currentState', 'get').mockReturnValue('active');
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    changeState = listener as typeof changeState;
+    return { remove() {} } as never;
+  });
 });
 afterEach(() => jest.useRealTimers());
 
@@ -51,15 +59,6 @@ describe('useDatePicker', () => {
 });
 
 describe('useTimer', () => {
-  let changeState: (state: AppStateStatus) => void;
-  beforeEach(() => {
-    jest.spyOn(AppState, 'currentState', 'get').mockReturnValue('active');
-    jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
-      changeState = listener as typeof changeState;
-      return { remove() {} } as never;
-    });
-  });
-
   test.each([
     [200, '3:00'],
     [65, '1:05'],
@@ -97,4 +96,15 @@ describe('useTimer', () => {
     await act(async () => changeState('active'));
     expect(result.current.expireTime).toBe(left);
   });
+});
+
+test('a time is that of yesterday after midnight, and once the app comes back', async () => {
+  const read = () => Parser.convertDateTimeToChatDate('2024-05-15T11:00:00+09:00');
+  const { result } = await renderHook(() => useUpToDate(read));
+  expect(result.current).toBe('오전 11:00');
+  await act(async () => jest.advanceTimersByTime(12 * 3_600_000 + 60_000));
+  expect(result.current).toBe('어제');
+  jest.setSystemTime(new Date('2024-05-17T08:00:00+09:00'));
+  await act(async () => changeState('active'));
+  expect(result.current).toBe('5월 15일');
 });

@@ -15,7 +15,7 @@ async function secondsLeft(): Promise<number | undefined> {
 
 /** A count-down in seconds that goes on while the app is in the background. */
 export function useTimer(maximum: number, start = () => 0) {
-  const [expireTime, setTime] = useState(start);
+  const [expireTime, setTime] = useState(() => Math.min(start(), maximum));
   const latest = useRef(expireTime);
 
   useEffect(() => {

@@ -14,8 +14,8 @@ const sender = ({ user_id, academy_id }: Pick<AcademyChatMessage, 'user_id' | 'a
   userRole: user_id ? ('tutor' as const) : ('academy' as const),
 });
 
-/** The academy server marks its local times as UTC. */
-const asLocalTime = (sentAt: string | undefined) => sentAt?.replace(/z$/i, '');
+/** The academy server marks its Korean times as UTC. */
+const inKorea = (sentAt: string | undefined) => sentAt?.replace(/z$/i, '+09:00');
 
 export function convertAcademyChatRoom(room: AcademyChatRoom): ChatRoom {
   const messages = room.unread_messages?.length ? room.unread_messages : room.messages;
@@ -41,7 +41,7 @@ export function convertAcademyChatRoom(room: AcademyChatRoom): ChatRoom {
       id: message.id,
       userId: sender(message).id,
       message: message.message,
-      sentAt: asLocalTime(message.send_at),
+      sentAt: inKorea(message.send_at),
     })),
     isAlarm: room.isAlarmed,
     isBookmarked: room.isBookmarked,

@@ -4,6 +4,7 @@ import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
+import { useUpToDate } from '@/ui/hooks/useUpToDate';
 import { timeAgo } from '@/utils/timeAgo';
 
 export const NoticeRow = ({ title, ment, createdAt, isNew }: UserNotice) => (
@@ -11,7 +12,7 @@ export const NoticeRow = ({ title, ment, createdAt, isNew }: UserNotice) => (
     <Column style={styles.texts}>
       <Text style={styles.title}>{title}</Text>
       <Text style={styles.ment}>{ment}</Text>
-      <Text style={styles.time}>{timeAgo(createdAt)}</Text>
+      <Text style={styles.time}>{useUpToDate(() => timeAgo(createdAt))}</Text>
     </Column>
     <VectorIcon name="chevron-forward" size={16} color={Color.Grayscale_5} />
   </Row>

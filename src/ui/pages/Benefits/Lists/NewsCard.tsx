@@ -13,6 +13,7 @@ import { MembershipLevelLabel } from '@/ui/components/labels/MembershipLevelLabe
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
+import { useUpToDate } from '@/ui/hooks/useUpToDate';
 import { Parser } from '@/utils/Parser';
 import { Utility } from '@/utils/Utility';
 
@@ -53,6 +54,7 @@ export function NewsCard({ item, type }: Props) {
   const navigation = useAppNavigation();
   const { title, description, minLevel, startedAt, finishedAt, photo, linkUrl, buttonType } = item;
   const isEvent = type === 'event';
+  const isOn = useUpToDate(() => isRunning(item, new Date()));
   const open = () => {
     if (buttonType === 'link') Utility.OpenURL(linkUrl);
     if (buttonType === 'move') navigation.navigate('LearningContentMainPage');
@@ -64,7 +66,7 @@ export function NewsCard({ item, type }: Props) {
         {isEvent && (
           <Row style={styles.tags}>
             <MembershipLevelLabel level={minLevel} />
-            {isRunning(item, new Date()) && (
+            {isOn && (
               <Label title="진행중" color={Color.VelmosOrange_L3} fontColor={Color.VelmosOrange} />
             )}
           </Row>

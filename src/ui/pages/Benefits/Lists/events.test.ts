@@ -13,11 +13,14 @@ test.each([
 });
 
 test.each([
-  ['2024-04-30T23:59:59', false],
-  ['2024-05-01T00:00:00', true],
-  ['2024-05-31T18:00:00', true],
-  ['2024-05-31T18:00:01', false],
-])('an event of May runs at %s: %s', (now, runs) => {
-  const period = { startedAt: '2024-05-01T00:00:00', finishedAt: '2024-05-31T18:00:00' };
+  ['2024-04-30T23:59:59', '2024-05-31T18:00:00', false],
+  ['2024-05-01T00:00:00', '2024-05-31T18:00:00', true],
+  ['2024-05-31T18:00:00', '2024-05-31T18:00:00', true],
+  ['2024-05-31T18:00:01', '2024-05-31T18:00:00', false],
+  ['2024-05-31T18:00:01', '2024-05-31', true],
+  ['2024-05-31T18:00:01', '2024-05-31T00:00:00', true],
+  ['2024-06-01T00:00:01', '2024-05-31', false],
+])('at %s an event of May until %s runs: %s', (now, finishedAt, runs) => {
+  const period = { startedAt: '2024-05-01T00:00:00', finishedAt };
   expect(isRunning(period, new Date(now))).toBe(runs);
 });

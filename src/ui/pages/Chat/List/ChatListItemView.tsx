@@ -11,6 +11,7 @@ import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
+import { useUpToDate } from '@/ui/hooks/useUpToDate';
 import { Parser } from '@/utils/Parser';
 
 import { chatRowOf } from './chatRow';
@@ -27,6 +28,7 @@ interface Props {
 /** A room in a list: who is there, what was said last, and how much is unread. */
 export function ChatListItemView({ user, room, talk, onPress, children }: Props) {
   const { target, time, preview, isQuiet, description } = chatRowOf(room, user, talk.messages);
+  const shownTime = useUpToDate(() => Parser.convertDateTimeToChatDate(time));
   const unread = countUnreadIn(room, talk, user);
   const isOfficial = target?.userRole === 'admin';
   return (
@@ -44,7 +46,7 @@ export function ChatListItemView({ user, room, talk, onPress, children }: Props)
           {!room.isAlarm && (
             <VectorIcon name="notifications-off" size={14} color={Color.Grayscale_4} />
           )}
-          <Text style={styles.time}>{time && Parser.convertDateTimeToChatDate(time)}</Text>
+          <Text style={styles.time}>{shownTime}</Text>
         </Row>
         <Row style={styles.line}>
           <Text style={[styles.preview, isQuiet && styles.quiet]} numberOfLines={1}>

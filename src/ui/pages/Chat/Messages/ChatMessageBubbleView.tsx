@@ -6,6 +6,7 @@ import { Color, Style } from '@/theme';
 import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
+import { useUpToDate } from '@/ui/hooks/useUpToDate';
 import { sameId } from '@/utils/ids';
 import { Parser } from '@/utils/Parser';
 
@@ -45,12 +46,12 @@ export const ChatMessageBubbleView = memo(function ChatMessageBubbleView({
 }: Props) {
   const message = prepare(sent);
   const { target } = useContext(ConversationContext);
+  const time = useUpToDate(() => Parser.convertDateTimeToChatDate(message.sentAt));
   // What the same member writes next begins the turn no more.
   if (isHiddenMessage(message, target)) return isTurn && <View style={styles.turn} />;
 
   const isOther = !!target && sameId(message.userId, target.userId);
   const card = cardOf(message);
-  const time = message.sentAt && Parser.convertDateTimeToChatDate(message.sentAt);
   return (
     <View style={isTurn && styles.turn}>
       <Row style={isOther ? styles.other : styles.own}>

@@ -5,6 +5,7 @@ import { CircleProfileImage } from '@/ui/components/images/CircleProfileImage';
 import { Divider } from '@/ui/components/labels/Divider';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
+import { useUpToDate } from '@/ui/hooks/useUpToDate';
 import { timeMonthYearAgo } from '@/utils/timeAgo';
 
 import { Count } from '../shared/Count';
@@ -22,7 +23,7 @@ interface Props {
 }
 
 /** Who wrote a post, and how it was received. */
-export const CommunityGalleryItemInfo = ({
+export function CommunityGalleryItemInfo({
   user,
   createAt,
   viewCount,
@@ -30,27 +31,30 @@ export const CommunityGalleryItemInfo = ({
   replyCount,
   onProfileClick,
   onOpen,
-}: Props) => (
-  <Row style={styles.line}>
-    <Row style={styles.author} hitSlop={8} onPress={onProfileClick}>
-      <CircleProfileImage user={user} size={24} />
-      <Text numberOfLines={1} style={styles.name}>
-        {shownName(user)}
-      </Text>
-      {!!createAt && (
-        <>
-          <Divider height={10} />
-          <Text style={styles.time}>{timeMonthYearAgo(createAt)}</Text>
-        </>
-      )}
+}: Props) {
+  const time = useUpToDate(() => timeMonthYearAgo(createAt));
+  return (
+    <Row style={styles.line}>
+      <Row style={styles.author} hitSlop={8} onPress={onProfileClick}>
+        <CircleProfileImage user={user} size={24} />
+        <Text numberOfLines={1} style={styles.name}>
+          {shownName(user)}
+        </Text>
+        {!!createAt && (
+          <>
+            <Divider height={10} />
+            <Text style={styles.time}>{time}</Text>
+          </>
+        )}
+      </Row>
+      <Row style={styles.counts} onPress={onOpen}>
+        <Count of="view">{viewCount}</Count>
+        <Count of="like">{likeCount}</Count>
+        <Count of="reply">{replyCount}</Count>
+      </Row>
     </Row>
-    <Row style={styles.counts} onPress={onOpen}>
-      <Count of="view">{viewCount}</Count>
-      <Count of="like">{likeCount}</Count>
-      <Count of="reply">{replyCount}</Count>
-    </Row>
-  </Row>
-);
+  );
+}
 
 const styles = {
   line: Style({ flex: 'between', g: 12, pt: 12, bt: 1, bColor: Color.Grayscale_2 }),

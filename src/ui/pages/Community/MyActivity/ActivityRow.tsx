@@ -5,6 +5,7 @@ import { Color, Style } from '@/theme';
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
 import { Facts } from '@/ui/components/text/Facts';
+import { useUpToDate } from '@/ui/hooks/useUpToDate';
 import { COMMUNITY_TYPE_TITLE, getCommunityTexts } from '@/utils/community';
 import { timeAgo } from '@/utils/timeAgo';
 
@@ -19,7 +20,9 @@ interface InfoProps extends Pick<CommunityItem, 'type' | 'createdAt'> {
 
 const CommunityMyActivityItemInfo = ({ type, createdAt, counts }: InfoProps) => (
   <Row style={styles.info}>
-    <Facts isSmall>{[getCommunityTexts(COMMUNITY_TYPE_TITLE, type), timeAgo(createdAt)]}</Facts>
+    <Facts isSmall>
+      {[getCommunityTexts(COMMUNITY_TYPE_TITLE, type), useUpToDate(() => timeAgo(createdAt))]}
+    </Facts>
     <Row style={styles.counts}>
       {Object.entries(counts).map(([of, count]) => (
         <Count key={of} of={of as CountKind}>

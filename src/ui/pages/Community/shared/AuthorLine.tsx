@@ -8,6 +8,7 @@ import { Label } from '@/ui/components/labels/Label';
 import { Row } from '@/ui/components/layout/Row';
 import { MemberLine } from '@/ui/components/members/MemberLine';
 import { Facts } from '@/ui/components/text/Facts';
+import { useUpToDate } from '@/ui/hooks/useUpToDate';
 import { timeAgo } from '@/utils/timeAgo';
 
 import { boardOf } from './boards';
@@ -49,7 +50,7 @@ const FactsAndTime = ({ facts, createdAt }: Pick<Props, 'facts' | 'createdAt'>) 
         <Divider height={10} />
       </>
     )}
-    <Facts isSmall>{[timeAgo(createdAt)]}</Facts>
+    <Facts isSmall>{[useUpToDate(() => timeAgo(createdAt))]}</Facts>
   </Row>
 );
 

@@ -154,11 +154,11 @@ export function withStoredAccount(form: RegistrationForm, now: LessonMatching): 
 
 const DEADLINE = /^(\d{4})(\d\d)(\d\d)(\d\d)(\d\d)(\d\d)$/;
 
-/** The gateway writes its deadlines in local time. */
+/** The gateway writes its deadlines in Korean time. */
 export function accountOf(result: InicisPaymentResult) {
   const deadline = `${result.vactDate ?? ''}${result.vactTime ?? ''}`;
   const time = parseDate(
-    DEADLINE.test(deadline) ? deadline.replace(DEADLINE, '$1-$2-$3T$4:$5:$6') : undefined,
+    DEADLINE.test(deadline) ? deadline.replace(DEADLINE, '$1-$2-$3T$4:$5:$6+09:00') : undefined,
   );
   return {
     vbankName: result.vactBankName,

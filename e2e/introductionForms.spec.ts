@@ -200,5 +200,20 @@ test('a tutor enters lessons that were found elsewhere', async ({ page, control,
       ment: '4등급에서 2등급으로 올랐어요. 지금도 함께해요.',
     },
   ]);
+
+  // A correction leaves what another device has changed since its form was opened.
+  await button(page, '더보기').last().click();
+  await page.getByRole('menuitem', { name: '수정' }).click();
+  const ment = page.getByLabel('지도 내용 및 성과');
+  await expect(ment).toHaveValue(/지금도 함께해요/);
+  const [held] = (await introduction(control)).etcCareers as { id: string }[];
+  const data = { id: held.id, userId: '101', career: { ...held, studyGrade: 'high' } };
+  await page.request.patch('/servers/lesson/api/lesson/tutor/etccareer', { data });
+  await ment.fill('1등급이 되었어요.');
+  await button(page, '완료').click();
+  await expect(heading(page, '내 소개서 관리')).toBeVisible();
+  expect((await introduction(control)).etcCareers).toMatchObject([
+    { gender: 'F', studyGrade: 'high', ment: '1등급이 되었어요.' },
+  ]);
   expect(errors).toEqual([]);
 });

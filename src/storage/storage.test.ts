@@ -41,7 +41,8 @@ describe('UserService', () => {
     await expect(UserService.deleteUser()).rejects.toThrow('no space');
     await expect(UserService.getLoginUser()).rejects.toThrow('no space');
     await DateService.saveDate({ id: 'a', date: '24.05.01' });
-    // Or it would be shown at each return to its page.
+    // Else what has been shown would come again at each return to its page.
+    expect(await DateService.getSavedDate('a')).toMatchObject({ date: '24.05.01' });
     await ModalService.saveModalCheck('sheet');
     expect(await ModalService.getModalCheck('sheet')).toMatchObject({ isModalShown: true });
     open.mockRestore();

@@ -15,6 +15,7 @@ export function useSignup(showToast: ShowToast) {
   const navigation = useAppNavigation();
 
   const signUp = async (profile: TutorProfile) => {
+    // The server hears of it with the member's record.
     await FirebaseHelper.getToken();
     const data = store.get(SignupDataState);
     const { isSuccess, systemMessage, user } = await UserApiService.SignupTutor(

@@ -18,8 +18,7 @@ export const DateService = {
   getDatabaseInstance,
 
   getSavedDate: async (id: string) =>
-    unkept.get(id) ??
-    readRecords(getDatabaseInstance, (records) => records.find(DateSchema, id)),
+    unkept.get(id) ?? readRecords(getDatabaseInstance, (records) => records.find(DateSchema, id)),
 
   async saveDate(saved: SavedDate) {
     unkept.set(saved.id, saved);

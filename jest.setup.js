@@ -1,8 +1,9 @@
 const { TextDecoder, TextEncoder } = require('node:util');
+// What a test leaves behind may still copy something when nothing can be loaded any more.
+const { deserialize, serialize } = require('node:v8');
 
 Object.assign(globalThis, { TextDecoder, TextEncoder });
-globalThis.structuredClone ??= (value) =>
-  require('node:v8').deserialize(require('node:v8').serialize(value));
+globalThis.structuredClone ??= (value) => deserialize(serialize(value));
 // What the test page lacks of a browser.
 globalThis.matchMedia ??= () => ({
   matches: false,

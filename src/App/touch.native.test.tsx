@@ -1,3 +1,6 @@
+import { screen } from '@testing-library/react-native/pure';
+import { Platform } from 'react-native';
+
 import { finger } from '@/testing/phone/finger';
 import { writtenField } from '@/testing/phone/keyboard';
 import { openPhone } from '@/testing/phone/openPhone';
@@ -121,6 +124,17 @@ test('a tutor files a paper', async () => {
   await finger.tap('사진첩');
   await finger.tap('저장');
   await finger.type('전달사항', '학과 이름은 뒷면에 있어요.');
+  if (Platform.OS === 'android') {
+    const { photos } = await import('@/platform/photos');
+    const found = { fileData: 'AA==', fileUrl: 'data:image/jpeg;base64,AA==' };
+    jest.spyOn(photos, 'findPhoto').mockResolvedValueOnce(found);
+    await finger.tap(/^사진 추가/);
+    await finger.tap('카메라');
+    await app.startAgain();
+    await finger.tap('저장');
+    await finger.sees('3/4');
+    screen.getByDisplayValue('학과 이름은 뒷면에 있어요.');
+  }
   await finger.tap('서류 제출');
   await finger.tap('확인');
   await finger.sees('심사중');

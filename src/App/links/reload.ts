@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+
 import type { Kept } from '@/platform/links/types';
 import {
   forgetWritten,
@@ -32,8 +34,11 @@ const main: Page = { name: 'MainPage' };
 const isSheet = ({ name }: Page) => rowOf(name).group === 'modal';
 const isSignup = ({ name }: Page) => signupPages.includes(name as RouteName);
 
+/** On phones pages are kept for as long as the camera is open, and no longer. */
+const comesBack = ({ name }: Page) => Platform.OS !== 'web' && !!rowOf(name).takesPhotos;
+
 const outlives = (page: Page) =>
-  !isLeaving(page.key ?? '') && (isSignup(page) || standsByItself(page.name));
+  !isLeaving(page.key ?? '') && (isSignup(page) || standsByItself(page.name) || comesBack(page));
 
 type Entries = [string, unknown][];
 const isPlain = (value: unknown) => typeof value !== 'object' && typeof value !== 'function';
@@ -76,7 +81,7 @@ function kept(page: Page): Page {
   return {
     name,
     params: {
-      ...paramsToKeep(page),
+      ...(comesBack(page) ? page.params : paramsToKeep(page)),
       ...answers,
       choices: lastChoices(page),
       written: lastWritten(page),

@@ -21,6 +21,11 @@ export interface RouteOptions {
    * holds for each sheet that doesn't say false.
    */
   needsOpener?: boolean;
+  /**
+   * Android may end the app behind the camera that this screen opens. It then comes back all the
+   * same, with all that its opener has handed over but the callbacks.
+   */
+  takesPhotos?: boolean;
   /** Params by which the page does something once: a reload of the browser brings no news. */
   news?: readonly string[];
   /** For a page with a stack of its own: its first screen, and the routes that open inside it. */

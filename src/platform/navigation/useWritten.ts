@@ -23,7 +23,7 @@ export function lastWritten({ key = '', params }: { key?: string; params?: objec
   const before = writtenBefore(params);
   const now = written.get(key);
   const wasInFront = key === pageInFront() || undefined;
-  return before || now ? { ...before, ...now, wasInFront } : undefined;
+  return before || now || wasInFront ? { ...before, ...now, wasInFront } : undefined;
 }
 
 /** Whether this very page had opened the camera for which the phone ended the app. */

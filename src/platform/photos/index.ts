@@ -35,7 +35,7 @@ async function firstPhoto(
     // What is called a picture but is none has no size. One that can't be made smaller goes as it is.
     const isPicture = !!picked && picked.width > 0;
     const asset = isPicture ? await scaleDown(picked, wanted).catch(() => picked) : undefined;
-    void forgetCopies();
+    await forgetCopies();
     if (!asset?.base64) return undefined;
     // iOS hands over JPEG data whatever the type of the file was.
     const type = Platform.OS === 'ios' ? undefined : asset.mimeType;

@@ -29,17 +29,18 @@ const reloadInFront = (isDue: (load: ShownLoad) => boolean) =>
 /** What was loaded up to then may have changed without a word. */
 let doubtfulAt = -Infinity;
 
-function doubt() {
+/** Something may have changed, and nobody tells the pages what: they load again what they show. */
+export function loadShownAnew() {
   doubtfulAt = Date.now();
   return reloadInFront(isInDoubt);
 }
 
-afterUnclearWrites(() => Promise.race([doubt(), pause(PATIENCE)]));
+afterUnclearWrites(() => Promise.race([loadShownAnew(), pause(PATIENCE)]));
 
 // Meanwhile others may have acted, or the member on another device.
 let wasAway = false;
 AppState.addEventListener('change', (state) => {
-  if (state === 'active' && wasAway) void doubt();
+  if (state === 'active' && wasAway) void loadShownAnew();
   wasAway = state === 'background' || (wasAway && state !== 'active');
 });
 

@@ -40,11 +40,12 @@ export async function openApp() {
   process.env.EXPO_PUBLIC_LOCAL_SERVERS = servers.origin;
   // The addresses of the servers are read when the first module asks for them.
   await import('../../../index');
-  const [{ Root }, { routes }, { logout }, { queryClient }, { GlobalConnection }] =
+  const [{ Root }, { routes }, { logout }, { links }, { queryClient }, { GlobalConnection }] =
     await Promise.all([
       import('@/App/Root'),
       import('@/App/routes'),
       import('@/state/session/logout'),
+      import('@/platform/links'),
       import('@/state/queryClient'),
       import('@/contexts/LiveChat/globals'),
     ]);
@@ -79,6 +80,12 @@ export async function openApp() {
       // Students and parents may be asked a question before they come to their home.
       if (routeName() !== 'HomeTab') await open('MainPage');
       await screen.findByTestId('home-usable', {}, soon);
+    },
+    /** The pages of a start after the phone has ended the app behind its camera. */
+    async startAgain() {
+      await links.getLaunchUrl();
+      const pages = links.takeKept()?.pages;
+      await act(async () => navigationRef.resetRoot(pages));
     },
     signOut: () => logout(),
     origin: servers.origin,

@@ -7,6 +7,9 @@ import { allIn } from './screen';
 // What the native halves of packages do, as far as the flows of tests need it.
 jest.mock('expo-image-picker', () => ({
   launchImageLibraryAsync: async () => ({ canceled: false, assets: [mockPhoto] }),
+  requestCameraPermissionsAsync: async () => ({ granted: true }),
+  // Nobody comes back from the camera: the phone ends the app behind it.
+  launchCameraAsync: () => new Promise(() => {}),
 }));
 jest.mock('react-native-view-shot', () => ({
   captureRef: (view: { current: Component }) => mockCapture(view.current),

@@ -28,6 +28,8 @@ interface Props {
   /** With it the counter shows, and a full tile opens nothing. */
   limitCount?: number;
   onPhotoSelected: (photo: PhotoFile) => void;
+  /** As in `usePhotoSheet`. */
+  kind?: string;
   /** The picture of a tile that holds a single one. */
   imageUrl?: string;
   iconSize?: number;
@@ -49,6 +51,7 @@ export function AddPhotoButton({
   count = 0,
   limitCount,
   onPhotoSelected,
+  kind,
   imageUrl,
   iconSize = 34,
   iconPadding = 8,
@@ -56,7 +59,7 @@ export function AddPhotoButton({
   style,
 }: Props) {
   const { user, isTutor } = useLoginUser({ required: false });
-  const openSheet = usePhotoSheet(onPhotoSelected);
+  const openSheet = usePhotoSheet(onPhotoSelected, { kind });
   const isFull = !!limitCount && count >= limitCount;
   const addPhoto = isFull ? undefined : openSheet;
   const pictureSize = typeof size === 'number' ? size : 92;

@@ -1,3 +1,4 @@
+import { NavigationRouteContext } from '@react-navigation/native';
 import { act } from 'react';
 
 import { draw, page } from '@/testing/page';
@@ -12,7 +13,11 @@ jest.mock('@/state/session/useLoginUser', () => ({
   useLoginUser: () => ({ isTutor: mockIsTutor }),
 }));
 jest.mock('@/platform/photos', () => ({
-  photos: { takePhoto: async () => undefined, choosePhoto: async () => mockPhoto },
+  photos: {
+    takePhoto: async () => undefined,
+    choosePhoto: async () => mockPhoto,
+    findPhoto: async () => mockPhoto,
+  },
 }));
 jest.mock('@/platform/actionSheet', () => ({
   showActionSheet: (...asked: unknown[]) => mockSheet(...asked),
@@ -52,6 +57,19 @@ test("the pencil on a tutor's photo asks for another one", async () => {
   await draw(<AddPhotoButton imageUrl={mockPhoto.fileUrl} {...{ onPhotoSelected }} />);
   await press('사진 변경');
   expect(mockSheet).toHaveBeenCalledTimes(1);
+});
+
+test('a photo for which the phone ended the app comes back to the tile that asked for it', async () => {
+  const params = { written: { wasInFront: true }, choices: { photo: 'school' } };
+  const others = jest.fn();
+  await draw(
+    <NavigationRouteContext value={{ key: 'a', name: 'LessonRequestDetailFormPage', params }}>
+      <AddPhotoButton onPhotoSelected={others} />
+      <AddPhotoButton kind="school" {...{ onPhotoSelected }} />
+    </NavigationRouteContext>,
+  );
+  expect(onPhotoSelected.mock.calls).toEqual([[mockPhoto]]);
+  expect(others).not.toHaveBeenCalled();
 });
 
 test.each([

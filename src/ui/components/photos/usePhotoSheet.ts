@@ -2,8 +2,11 @@ import { Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { showActionSheet } from '@/platform/actionSheet';
+import { useLastChoice } from '@/platform/navigation';
 import { type PhotoFile, type PhotoOptions, photos } from '@/platform/photos';
 import { Color, Font } from '@/theme';
+
+import { useFoundPhoto } from './useFoundPhoto';
 
 const sources = [photos.takePhoto, photos.choosePhoto];
 export interface SheetTexts {
@@ -25,14 +28,25 @@ const look = {
   textStyle: { ...Font.style.Header3_R, flex: 1, textAlign: 'center' },
 } as const;
 
-/** Returns what asks for the camera or the photo library, and hands over the photo. */
+interface Options extends PhotoOptions {
+  texts?: SheetTexts;
+  /** Tells the photos of a page apart that asks for several kinds. */
+  kind?: string;
+}
+
+/**
+ * Returns what asks for the camera or the photo library, and hands over the photo, also one for
+ * which the phone has ended the app.
+ */
 export function usePhotoSheet(
   onPhotoSelected: (photo: PhotoFile) => void,
-  texts = defaultTexts,
-  options?: PhotoOptions,
+  { texts = defaultTexts, kind = '', ...options }: Options = {},
 ) {
   const { bottom } = useSafeAreaInsets();
-  return () =>
+  const [lastKind, noteKind] = useLastChoice<string>('photo', '');
+  useFoundPhoto(lastKind === kind && onPhotoSelected, options);
+  return () => {
+    noteKind(kind);
     showActionSheet(
       { ...look, ...texts, containerStyle: { ...card, paddingBottom: bottom } },
       async (index) => {
@@ -40,4 +54,5 @@ export function usePhotoSheet(
         if (photo) onPhotoSelected(photo);
       },
     );
+  };
 }

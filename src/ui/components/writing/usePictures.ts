@@ -3,7 +3,6 @@ import { photos } from '@/platform/photos';
 import type { Picture } from '@/records/user';
 
 import { addPhoto } from '../photos/addPhoto';
-import { useFoundPhoto } from '../photos/useFoundPhoto';
 import { type SheetTexts, usePhotoSheet } from '../photos/usePhotoSheet';
 import type { ShowToast } from '../toast/useToast';
 
@@ -25,8 +24,7 @@ export function usePictures({ limit, showToast, first = [], texts, fromLibrary }
   const [pictures, setPictures] = useWritten('pictures', () => [...first]);
   const add = (picture?: Picture) =>
     picture && setPictures((held) => addPhoto(held, picture, { limitCount: limit }));
-  const ask = usePhotoSheet(add, texts, forText);
-  useFoundPhoto(add, forText);
+  const ask = usePhotoSheet(add, { texts, ...forText });
 
   const addPicture = () => {
     if (pictures.length >= limit) showToast(`사진은 ${limit}장까지 첨부하실 수 있어요.`);

@@ -23,12 +23,12 @@ export const authenticationRoutes = {
   UniversityAuthenticationPage: screen<params.UniversityCheckParams>(
     'standard',
     () => import('./University/UniversityAuthenticationPage'),
-    { closedToLinks: true },
+    { needsOpener: true, takesPhotos: true },
   ),
   TutoringAuthenticationDetailPage: screen<params.BusinessDocumentParams>(
     'standard',
     () => import('./Documents/TutoringAuthenticationDetailPage'),
-    { closedToLinks: true },
+    { needsOpener: true, takesPhotos: true },
   ),
   EditCertificateImagePage: screen<MaskingParams>(
     'single',

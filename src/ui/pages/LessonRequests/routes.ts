@@ -48,6 +48,6 @@ export const lessonRequestRoutes = {
     'standard',
     () => import('./Wizard/DetailProfilePage'),
     // It starts empty, so that its end would erase what an older request tells.
-    { closedToLinks: true },
+    { closedToLinks: true, takesPhotos: true },
   ),
 };

@@ -78,7 +78,12 @@ export interface PartParams<Part> {
   onComplete: (value: Part) => void;
 }
 
-export type TutorSchoolParams = PartParams<TutorSchools>;
+/** The form saves them by itself. */
+export interface TutorSchoolParams {
+  initialValue: TutorSchools;
+  /** What the introduction said by then. */
+  opened: TutorSchools;
+}
 export type TutorPassNoteParams = PartParams<TutorPassNote>;
 export type TutorDocumentParams = PartParams<TutorDocuments>;
 

@@ -41,7 +41,7 @@ export const myIntroductionRoutes = {
   LessonTutorSchoolFormPage: screen<Params.TutorSchoolParams>(
     'standard',
     () => import('./Forms/Schools/LessonTutorSchoolFormPage'),
-    { needsOpener: true },
+    { needsOpener: true, takesPhotos: true },
   ),
   LessonTutorPassHandwritingFormPage: screen<Params.TutorPassNoteParams>(
     'standard',
@@ -56,12 +56,12 @@ export const myIntroductionRoutes = {
   LessonMatchingCareerFormPage: screen<Params.MatchingCareerParams>(
     'standard',
     () => import('./Forms/Careers/LessonMatchingCareerFormPage'),
-    { needsOpener: true },
+    { needsOpener: true, takesPhotos: true },
   ),
   LessonCareerFormPage: screen<Params.CareerParams>(
     'standard',
     () => import('./Forms/Careers/LessonCareerFormPage'),
-    { needsOpener: true },
+    { needsOpener: true, takesPhotos: true },
   ),
   SearchSingleSubjectPage: screen<Params.SearchSingleSubjectParams>(
     'standard',

@@ -16,9 +16,7 @@ import { Box } from '@/ui/components/layout/Box';
 import { NoRecord } from '@/ui/components/layout/NoRecord';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView } from '@/ui/components/native';
-import { addPhoto } from '@/ui/components/photos/addPhoto';
 import { PhotoTiles } from '@/ui/components/photos/PhotoTiles';
-import { useFoundPhoto } from '@/ui/components/photos/useFoundPhoto';
 import { useReportTypeBottomSheet } from '@/ui/components/sheets/searchSheets';
 import { DotText } from '@/ui/components/text/DotText';
 import { sayOn } from '@/ui/components/toast/sayDone';
@@ -47,7 +45,6 @@ function Report({ targetUserId, targetUserType, onComplete }: ReportParams) {
   const [type, setType] = useWritten('type', () => '');
   const [text, setText] = useWritten('text', () => '');
   const [images, setImages] = useWritten('images', (): Picture[] => []);
-  useFoundPhoto((photo) => setImages((held) => addPhoto(held, photo, room)));
   useLeaveQuestion({
     title: '신고 작성 화면을 나갈까요?',
     isNeeded: () => !!text || images.length > 0,

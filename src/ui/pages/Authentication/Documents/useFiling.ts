@@ -1,10 +1,9 @@
-import { useState } from 'react';
-
-import { useAppNavigation } from '@/platform/navigation';
+import { useAppNavigation, useWritten } from '@/platform/navigation';
 import type { Picture } from '@/records/user';
 import { TutoringAuthApiService } from '@/services/TutoringAuthApiService';
 import { dropCall } from '@/state/changes/calls';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { loadShownAnew } from '@/state/queries/useTruth';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color } from '@/theme';
 import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
@@ -16,13 +15,13 @@ import type { BusinessDocumentParams } from '../params';
 
 /** The one picture of a paper, and sending it. */
 export function useFiling(
-  { documentItem, onSubmitDocumentDone }: BusinessDocumentParams,
+  { documentItem, onSubmitDocumentDone = loadShownAnew }: BusinessDocumentParams,
   showToast: ShowToast,
 ) {
   const navigation = useAppNavigation();
   const { user } = useLoginUser({ required: false });
   const { docType, state, authPhotos = [] } = documentItem;
-  const [photos, setPhotos] = useState<readonly Picture[]>(authPhotos);
+  const [photos, setPhotos] = useWritten('photos', (): readonly Picture[] => authPhotos);
   const isChanged = photos.length > 0 && photos !== authPhotos;
 
   const { mutate: send } = useSyncMutation<boolean>(
@@ -37,7 +36,7 @@ export function useFiling(
       const { isSuccess, authPhotos: kept } = answer;
       if (!isSuccess || !kept?.length) return sayRefusal(answer);
       if (docType === 'BUSINESS_LICENSE') dropCall({ name: 'lesson_tutor_auth_business_license' });
-      onSubmitDocumentDone?.(kept);
+      onSubmitDocumentDone(kept);
       navigation.goBack();
     },
   );

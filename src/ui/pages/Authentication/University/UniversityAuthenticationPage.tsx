@@ -1,11 +1,18 @@
-import { useState } from 'react';
-
-import { useAppNavigation, useScreenParams } from '@/platform/navigation';
+import {
+  useAppNavigation,
+  useLastChoice,
+  useScreenParams,
+  useWritten,
+} from '@/platform/navigation';
+import { useTutorAuth } from '@/state/hooks/useTutorAuth';
+import { loadShownAnew } from '@/state/queries/useTruth';
+import { useLoginUser } from '@/state/session/useLoginUser';
 import { AppAssets } from '@/theme/assets';
 import { Layout } from '@/theme';
 import { quiet } from '@/ui/components/buttons/looks';
 import { ShowAlertDialog } from '@/ui/components/dialogs/ShowDialog';
 import { PageView } from '@/ui/components/layout/PageView';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { OpenConfirmBottomSheet } from '@/ui/components/sheets/openers';
 import { StepView } from '@/ui/components/steps/StepView';
 
@@ -19,9 +26,13 @@ const CLOSING = 200;
 /** Proves what a tutor has told of the studies. */
 export default function UniversityAuthenticationPage() {
   const navigation = useAppNavigation();
-  const { prevState, onComplete } = useScreenParams<'UniversityAuthenticationPage'>();
+  const { prevState, onComplete = loadShownAnew } =
+    useScreenParams<'UniversityAuthenticationPage'>();
+  const { user } = useLoginUser({ required: false });
+  const { missing } = useTutorAuth(user);
+  const [initialStep, noteStep] = useLastChoice<number>('step', 0);
   // Who looks up in the first step which papers are taken comes back to them.
-  const [papers, setPapers] = useState(noPapers);
+  const [papers, setPapers] = useWritten('papers', () => noPapers);
   const isChanged = papers.added.length + papers.removed.length > 0 || !!papers.userMemo.trim();
   const leave = (goOn = navigation.goBack) =>
     isChanged
@@ -35,7 +46,7 @@ export default function UniversityAuthenticationPage() {
       : goOn();
   const finish = () => {
     navigation.goBack();
-    onComplete?.();
+    onComplete();
     setTimeout(
       () =>
         OpenConfirmBottomSheet(navigation, {
@@ -50,20 +61,26 @@ export default function UniversityAuthenticationPage() {
   };
   return (
     <PageView title="학력인증" withKeyboard style={Layout.noPadding}>
-      <StepView
-        canNavigationBack
-        processosBarEnabled={false}
-        items={[
-          { name: 'PrepareTab', component: PrepareTab },
-          {
-            name: 'UploadImageTab',
-            component: UploadImageTab,
-            props: { prevState, papers, setPapers },
-          },
-        ]}
-        onNavigationBack={leave}
-        onComplete={finish}
-      />
+      {missing ? (
+        <NotLoaded {...missing} title="인증 정보를 불러오지 못했어요" />
+      ) : (
+        <StepView
+          canNavigationBack
+          processosBarEnabled={false}
+          initialStep={initialStep}
+          onCurrentStep={noteStep}
+          items={[
+            { name: 'PrepareTab', component: PrepareTab },
+            {
+              name: 'UploadImageTab',
+              component: UploadImageTab,
+              props: { prevState, papers, setPapers },
+            },
+          ]}
+          onNavigationBack={leave}
+          onComplete={finish}
+        />
+      )}
     </PageView>
   );
 }

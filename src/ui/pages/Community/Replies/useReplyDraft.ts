@@ -4,7 +4,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { useWritten } from '@/platform/navigation';
 import type { UploadFile } from '@/records/community';
 import { sharedAtom } from '@/state/sharedAtom';
-import { useFoundPhoto } from '@/ui/components/photos/useFoundPhoto';
 
 export interface ReplyDraft {
   text: string;
@@ -30,6 +29,5 @@ export function useReplyDraft(communityId: number, isKept: boolean) {
   useEffect(() => {
     if (isBack) takeBack();
   }, [isBack]);
-  useFoundPhoto((photo) => change((held) => ({ ...held, photo })));
   return [draft, change] as const;
 }

@@ -1,6 +1,4 @@
-import { useState } from 'react';
-
-import { useScreenParams } from '@/platform/navigation';
+import { useScreenParams, useWritten } from '@/platform/navigation';
 import type { LessonRequestExtraProfile } from '@/records/request';
 import { Color, Style } from '@/theme';
 import { useLeaveQuestion } from '@/ui/components/dialogs/useLeaveQuestion';
@@ -26,8 +24,10 @@ export interface SectionProps {
 
 export function ExtraProfileForm({ stored }: { stored: LessonRequestExtraProfile }) {
   const { lessonGradeId } = useScreenParams<'LessonRequestDetailFormPage'>();
-  const [opened] = useState(stored);
-  const [profile, setProfile] = useState(opened);
+  const [{ opened, profile }, setForm] = useWritten('form', () => ({
+    opened: stored,
+    profile: stored,
+  }));
   const { toast, showToast } = usePageToast();
   const save = useSaveExtraProfile(opened, showToast);
   useLeaveQuestion({
@@ -35,7 +35,7 @@ export function ExtraProfileForm({ stored }: { stored: LessonRequestExtraProfile
   });
 
   const change: SectionProps['change'] = (fields) =>
-    setProfile((current) => ({ ...current, ...fields }));
+    setForm((form) => ({ ...form, profile: { ...form.profile, ...fields } }));
   const section = { profile, change };
   return (
     <PageView

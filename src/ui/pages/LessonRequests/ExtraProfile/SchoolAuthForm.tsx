@@ -104,33 +104,38 @@ function ReviewBadge({ state }: { state: string }) {
   );
 }
 
-const otherPhoto = { title: '사진 가져오기', options: ['Camera', 'Gallery', 'Cancel'] };
+/** No such photo may come back among those that every tutor sees. */
+const kind = 'school';
+const texts = { title: '사진 가져오기', options: ['Camera', 'Gallery', 'Cancel'] };
+
+interface CardProps {
+  url: string;
+  state?: string;
+  onPhotoSelected: (photo: AuthSchool['photo']) => void;
+}
+
+const SchoolCard = ({ url, state, onPhotoSelected }: CardProps) => (
+  <ThrottledPressable
+    aria-label="학생증 사진 바꾸기"
+    style={styles.frame}
+    onPress={usePhotoSheet(onPhotoSelected, { texts, kind })}
+  >
+    <UrlImage url={url} width="100%" height="100%" resizeMode="contain" style={styles.photo} />
+    {!!state && <ReviewBadge state={state} />}
+  </ThrottledPressable>
+);
 
 /** The student's card, by which the staff confirm the school. */
 export function SchoolAuthForm({ authSchool, onChange, style }: Props) {
   const setPhoto = (photo: AuthSchool['photo']) => onChange({ ...authSchool, photo });
-  const replacePhoto = usePhotoSheet(setPhoto, otherPhoto);
   const url = authSchool?.photo?.fileUrl;
   return (
     <View style={[styles.form, style]}>
       <Notes notes={reasons} />
       {url ? (
-        <ThrottledPressable
-          aria-label="학생증 사진 바꾸기"
-          style={styles.frame}
-          onPress={replacePhoto}
-        >
-          <UrlImage
-            url={url}
-            width="100%"
-            height="100%"
-            resizeMode="contain"
-            style={styles.photo}
-          />
-          {!!authSchool.authSchoolState && <ReviewBadge state={authSchool.authSchoolState} />}
-        </ThrottledPressable>
+        <SchoolCard url={url} state={authSchool.authSchoolState} onPhotoSelected={setPhoto} />
       ) : (
-        <AddPhotoButton size="100%" ratio={1.91} onPhotoSelected={setPhoto} />
+        <AddPhotoButton size="100%" ratio={1.91} kind={kind} onPhotoSelected={setPhoto} />
       )}
       <Notes notes={rules} style={styles.rules} />
     </View>

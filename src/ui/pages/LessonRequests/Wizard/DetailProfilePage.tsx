@@ -1,7 +1,12 @@
 import { useAtom } from 'jotai';
 import { useEffect } from 'react';
 
-import { useAppNavigation, useScreenParams } from '@/platform/navigation';
+import {
+  useAppNavigation,
+  useLastChoice,
+  useScreenParams,
+  useWritten,
+} from '@/platform/navigation';
 import { LessonRequestExtraProfileApiService } from '@/services/LessonRequestExtraProfileApiService';
 import { SignupRequestWithExtraProfileState } from '@/state/atoms/session';
 import { useSaveOnce } from '@/state/queries/useSaveOnce';
@@ -16,6 +21,7 @@ import { StepView } from '@/ui/components/steps/StepView';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { OpenMainPage } from '@/ui/pages/Main';
+import { sameId } from '@/utils/ids';
 
 import { goesToSchool } from '../ExtraProfile/rules';
 import { Step1PlaceView } from './Step1PlaceView';
@@ -32,13 +38,19 @@ export default function DetailProfilePage() {
   const navigation = useAppNavigation();
   const { requestId, lessonGradeId = 0 } = useScreenParams<'DetailProfilePage'>();
   const [request, setRequest] = useAtom(SignupRequestWithExtraProfileState);
+  const opened = { id: requestId, lessonGradeId: Number(lessonGradeId), extraProfile: {} };
+  const [written, keep] = useWritten('request', (): typeof request => opened);
+  const [initialStep, noteStep] = useLastChoice<number>('step', 0);
   const { toast, showToast } = usePageToast();
 
   useEffect(() => {
-    setRequest({ id: requestId, lessonGradeId: Number(lessonGradeId), extraProfile: {} });
+    setRequest(sameId(written.id, requestId) ? written : opened);
     return () => setRequest(nothing);
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [requestId]);
+  useEffect(() => {
+    if (request.id !== undefined) keep(request);
+  }, [request, keep]);
 
   const save = useSaveOnce('saveExtraProfile', async () => {
     const { id, extraProfile } = store.get(SignupRequestWithExtraProfileState);
@@ -80,6 +92,8 @@ export default function DetailProfilePage() {
       {request.id !== undefined && (
         <StepView
           items={steps}
+          initialStep={initialStep}
+          onCurrentStep={noteStep}
           goAfterNext={!goesToSchool(request.lessonGradeId)}
           onComplete={() => save()}
         />

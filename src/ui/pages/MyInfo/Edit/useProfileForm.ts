@@ -8,7 +8,6 @@ import { profileChanged } from '@/state/changes/profile';
 import { useSaveOnce } from '@/state/queries/useSaveOnce';
 import { store } from '@/state/store';
 import { useAdBanner } from '@/ui/components/ads/useAdBanner';
-import { useFoundPhoto } from '@/ui/components/photos/useFoundPhoto';
 import { sayOn } from '@/ui/components/toast/sayDone';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import { TIME_TO_READ } from '@/ui/components/toast/timeToRead';
@@ -23,7 +22,6 @@ export function useProfileForm(user: LoginUser, showToast: ShowToast) {
   const { refetchAdBanner } = useAdBanner(user.id, user.userRole);
   const [edits, setEdits] = useWritten('edits', (): ProfileEdits => ({}));
   const change = (changes: ProfileEdits) => setEdits((held) => ({ ...held, ...changes }));
-  useFoundPhoto((photo) => change({ photo }));
   /** An answer got lost: by now the session may know what was sent. */
   const isInDoubt = useRef(false);
 

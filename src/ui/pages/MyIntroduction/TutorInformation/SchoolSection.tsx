@@ -1,7 +1,5 @@
 import { useAppNavigation } from '@/platform/navigation';
 import type { TutorSchool } from '@/records/tutor';
-import { useSaveTutorChanges } from '@/state/hooks/useSaveTutorChanges';
-import { useLoginUser } from '@/state/session/useLoginUser';
 import { Radius, Style } from '@/theme';
 import { FormHeader } from '@/ui/components/forms/FormHeader';
 import { UrlImageWithPopup } from '@/ui/components/images/UrlImageWithPopup';
@@ -10,7 +8,6 @@ import { Section } from '@/ui/components/layout/Section';
 import { ScrollView } from '@/ui/components/native';
 import { AskedFact } from '@/ui/components/text/Fact';
 
-import type { TutorSchools } from '../params';
 import { useIntroduction, useWritten } from '../shared/introduction';
 
 const nameOf = (school: TutorSchool | undefined, isOpen = false) => {
@@ -20,19 +17,10 @@ const nameOf = (school: TutorSchool | undefined, isOpen = false) => {
   return [state?.name && state.shortName, school.name].filter(Boolean).join(' ');
 };
 
-/** The server takes the schools by their ids: -1 removes one, 0 is in no list. */
-const toPatch = ({ middleschool, highschool, ...others }: TutorSchools) => ({
-  ...others,
-  middleschoolId: middleschool?.id,
-  highschoolId: highschool?.id,
-});
-
 export function SchoolSection() {
   const navigation = useAppNavigation();
-  const { user } = useLoginUser({ required: false });
   const tutor = useIntroduction();
   const written = useWritten(tutor);
-  const save = useSaveTutorChanges(tutor.id, user?.id);
   const { highschoolStudyGrade, highschoolStudyGradeImages = [], openHighSchoolScore } = tutor;
 
   const edit = () =>
@@ -46,7 +34,7 @@ export function SchoolSection() {
         openMiddleSchool: written.openMiddleSchool ?? true,
         openHighSchoolScore: written.openHighSchoolScore ?? true,
       },
-      onComplete: (schools) => void save(schools, { opened: tutor, toPatch }),
+      opened: tutor,
     });
   return (
     <Section>

@@ -9,7 +9,6 @@ import { TextButton } from '@/ui/components/buttons/TextButton';
 import { NicknameField } from '@/ui/components/forms/NicknameField';
 import { Box } from '@/ui/components/layout/Box';
 import { AddPhotoButton } from '@/ui/components/photos/AddPhotoButton';
-import { useFoundPhoto } from '@/ui/components/photos/useFoundPhoto';
 import type { StepProps } from '@/ui/components/steps/StepView';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
 
@@ -18,7 +17,6 @@ import { StepPage } from '../../steps/StepPage';
 export function ProfileInfoStepView({ step, stepSize, complete }: StepProps) {
   const [photo, setPhoto] = useWritten('photo', (): PhotoFile | undefined => undefined);
   const [text, setText] = useWritten('nickname', () => '');
-  useFoundPhoto(setPhoto);
   const [isTyping, setTyping] = useState(false);
   const scroll = useRef<ScrollViewInstance>(null);
   const { toast, showToast } = usePageToast();

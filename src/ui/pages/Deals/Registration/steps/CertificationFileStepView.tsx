@@ -1,4 +1,6 @@
-import { useAppNavigation } from '@/platform/navigation';
+import { useEffect, useEffectEvent } from 'react';
+
+import { useAppNavigation, useWritten } from '@/platform/navigation';
 import { Color, Style } from '@/theme';
 import { Column } from '@/ui/components/layout/Column';
 import { Text } from '@/ui/components/native';
@@ -27,7 +29,13 @@ export function CertificationFileStepView({
   const navigation = useAppNavigation();
   const { form, change } = useRegistrationForm();
   const issueAccount = useVirtualAccount({ save, showToast });
-  const { images = [], lessonFee = 0 } = form.matching;
+  const { images, lessonFee = 0 } = form.matching;
+
+  // The server has them with the next step only.
+  const [written, keep] = useWritten('images', () => images);
+  const takeBack = useEffectEvent(() => change({ images: written }));
+  useEffect(() => takeBack(), []);
+  useEffect(() => keep(images), [images, keep]);
 
   const next = async () => {
     // Only the answer tells what is due.
@@ -46,10 +54,10 @@ export function CertificationFileStepView({
       title={'수업료를 증명할 수 있는\n이미지 자료를 첨부해 주세요'}
       description="이 단계부터는 수업료를 받으신 뒤에 진행해 주세요."
       descriptionColor={Color.ZuzodiRizuz_D1}
-      button={{ disabled: images.length === 0, onPress: next }}
+      button={{ disabled: !images?.length, onPress: next }}
     >
       <PhotoTiles
-        photos={images}
+        photos={images ?? []}
         limitCount={3}
         newestFirst
         hidesFullTile

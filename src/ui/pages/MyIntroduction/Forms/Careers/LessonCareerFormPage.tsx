@@ -1,8 +1,9 @@
 import { useState } from 'react';
 
-import { useAppNavigation, useCheckedParams } from '@/platform/navigation';
+import { useAppNavigation, useCheckedParams, useWritten } from '@/platform/navigation';
 import type { LessonCareer } from '@/records/tutor';
 import { useSaveOnce } from '@/state/queries/useSaveOnce';
+import { loadShownAnew } from '@/state/queries/useTruth';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { LineInput } from '@/ui/components/forms/LineInput';
 import { TIME_TO_READ } from '@/ui/components/toast/timeToRead';
@@ -24,14 +25,16 @@ const titles = new Map([
 
 /** A career that the tutor enters: lessons found elsewhere, or other teaching. */
 export default function LessonCareerFormPage() {
-  const { type, id, initialValue, onComplete } = useCheckedParams<'LessonCareerFormPage'>(
-    'type',
-    'id',
-  );
+  const {
+    type,
+    id,
+    initialValue,
+    onComplete = loadShownAnew,
+  } = useCheckedParams<'LessonCareerFormPage'>('type', 'id');
   const navigation = useAppNavigation();
   const { user } = useLoginUser();
   const { toast, showToast } = usePageToast();
-  const [form, setForm] = useState<LessonCareer>(initialValue ?? {});
+  const [form, setForm] = useWritten('career', (): LessonCareer => initialValue ?? {});
   const [isSaved, setSaved] = useState(false);
   const { start, end, period } = usePeriod(initialValue ?? {});
   const career: LessonCareer = { ...form, ...period, careerType: type };
@@ -42,7 +45,7 @@ export default function LessonCareerFormPage() {
     if (!user?.id) return false;
     const saved = await send({ userId: user.id, career });
     if (!saved) return false;
-    onComplete?.(saved);
+    onComplete(saved);
     setSaved(true);
     showToast(initialValue ? '경력이 수정되었습니다' : '경력이 등록되었습니다');
     setTimeout(navigation.goBack, TIME_TO_READ);

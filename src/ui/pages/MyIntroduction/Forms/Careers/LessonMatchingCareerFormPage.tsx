@@ -1,11 +1,11 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
-import { useAppNavigation, useCheckedParams } from '@/platform/navigation';
+import { useAppNavigation, useCheckedParams, useWritten } from '@/platform/navigation';
 import { LessonTutorApiService } from '@/services/LessonTutorApiService';
 import { ownTutor } from '@/state/changes/saveTutor';
 import { useSystemCode } from '@/state/codes';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
+import { loadShownAnew } from '@/state/queries/useTruth';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Layout, Style } from '@/theme';
 import { PickerButton } from '@/ui/components/dropdown/PickerButton';
@@ -34,13 +34,16 @@ import { DealSummary } from './DealSummary';
 
 /** What the tutor tells of lessons that were found through the service. */
 export default function LessonMatchingCareerFormPage() {
-  const { matchingKey, initialValue, onComplete } =
-    useCheckedParams<'LessonMatchingCareerFormPage'>('matchingKey');
+  const {
+    matchingKey,
+    initialValue,
+    onComplete = loadShownAnew,
+  } = useCheckedParams<'LessonMatchingCareerFormPage'>('matchingKey');
   const navigation = useAppNavigation();
   const { user } = useLoginUser();
   const { lessonGrades } = useSystemCode();
   const { toast, showToast } = usePageToast();
-  const [career, setCareer] = useState<MatchingCareerForm>(initialValue ?? {});
+  const [career, setCareer] = useWritten('career', (): MatchingCareerForm => initialValue ?? {});
   const { gender, lessonGrade, lessonGradeDepartment: track } = career;
 
   const change = (fields: MatchingCareerForm) =>
@@ -80,7 +83,7 @@ export default function LessonMatchingCareerFormPage() {
     const { isSuccess, career: saved } = answer;
     if (!isSuccess || !saved) return sayRefusal(answer);
     navigation.goBack();
-    onComplete?.(saved);
+    onComplete(saved);
   });
 
   return (

@@ -1,12 +1,15 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 
+import { useWritten } from '@/platform/navigation';
 import type { LessonCareer } from '@/records/tutor';
 import { useDatePicker } from '@/ui/hooks/useDatePicker';
 
 const range = { by: 'years', fromDate: { y: 2009, m: 1, d: 1 }, to: 0 } as const;
 
 /** From when to when a career lasted. The end may be open, which is the year 0. */
-export function usePeriod({ startYear, startMonth, endYear, endMonth }: LessonCareer) {
+export function usePeriod(career: LessonCareer) {
+  const [written, keep] = useWritten('period', () => career);
+  const { startYear, startMonth, endYear, endMonth } = written;
   const start = useDatePicker({ ...range, initial: { y: startYear, m: startMonth } });
   const end = useDatePicker({ ...range, initial: { y: endYear || undefined, m: endMonth } });
   const [isOngoing, setOngoing] = useState(endYear === 0);
@@ -19,6 +22,7 @@ export function usePeriod({ startYear, startMonth, endYear, endMonth }: LessonCa
     }),
     [start.year, start.month, isOngoing, end.year, end.month],
   );
+  useEffect(() => keep(period), [period, keep]);
   return {
     period,
     start,

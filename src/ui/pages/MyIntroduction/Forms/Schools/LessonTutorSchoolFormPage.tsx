@@ -1,6 +1,6 @@
-import { useState } from 'react';
-
-import { useAnswer, useCheckedParams } from '@/platform/navigation';
+import { useAnswer, useCheckedParams, useWritten } from '@/platform/navigation';
+import { ownTutor } from '@/state/changes/saveTutor';
+import { modifyTutor } from '@/state/changes/tutors';
 import { LineInput } from '@/ui/components/forms/LineInput';
 import { Box } from '@/ui/components/layout/Box';
 import { PhotoTiles } from '@/ui/components/photos/PhotoTiles';
@@ -13,11 +13,18 @@ import { SchoolField } from './SchoolField';
 
 const MAX_IMAGES = 3;
 
+/** The server takes the schools by their ids: -1 removes one, 0 is in no list. */
+const toPatch = ({ middleschool, highschool, ...others }: TutorSchools) => ({
+  ...others,
+  middleschoolId: middleschool?.id,
+  highschoolId: highschool?.id,
+});
+
 /** Where the tutor went to school, with what grades, and who may know. */
 export default function LessonTutorSchoolFormPage() {
-  const { initialValue = {}, onComplete } = useCheckedParams<'LessonTutorSchoolFormPage'>();
+  const { initialValue = {}, opened } = useCheckedParams<'LessonTutorSchoolFormPage'>();
   const { closeAndAnswer } = useAnswer();
-  const [form, setForm] = useState<TutorSchools>(initialValue);
+  const [form, setForm] = useWritten('schools', (): TutorSchools => initialValue);
   const { highschoolStudyGrade, highschoolStudyGradeImages = [] } = form;
 
   const change = (fields: TutorSchools) => setForm((current) => ({ ...current, ...fields }));
@@ -25,7 +32,9 @@ export default function LessonTutorSchoolFormPage() {
     <FormPage
       title="학교정보"
       values={[form]}
-      onComplete={() => closeAndAnswer(() => onComplete?.(form))}
+      onComplete={() =>
+        closeAndAnswer(() => void modifyTutor(ownTutor(), form, { opened, toPatch }))
+      }
     >
       <Box>
         같은 출신의 중학교/고등학교로 검색하는 학생/학부모가 많아요. 학교정보를 입력하면 더 많은

@@ -190,6 +190,8 @@ export const classOperations: Operations = {
   },
   [`PATCH ${K}/plan/:planId/payment`]: changeRequest,
   [`DELETE ${K}/plan/:planId/payment`]: (call) => {
+    // The class goes with its first request: whoever tries again after a lost answer finds neither.
+    if (!call.town.classes.get(call.params.classId)) return;
     const { class_, offer, userId } = asTutor(ownClass(call));
     const plan = call.town.plans.get(call.params.planId);
     if (!plan || plan.classId !== class_.id) throw alert('결제 요청을 찾을 수 없어요.');

@@ -172,7 +172,9 @@ export const sessionOperations: Operations = {
   },
   [`DELETE ${R}`]: (call) => {
     const { session } = asTutor(ownSession(call));
-    if (session.report?.state !== 'canceled') throw alert('취소된 수업일지만 삭제할 수 있어요.');
+    // Whoever tries again after a lost answer finds it gone.
+    if (!session.report) return;
+    if (session.report.state !== 'canceled') throw alert('취소된 수업일지만 삭제할 수 있어요.');
     session.report = undefined;
   },
   [`GET ${M}`]: (call) => {

@@ -20,6 +20,7 @@ import {
   checkJournal,
   emptyForm,
   isWorthKeeping,
+  latestLessonDay,
   type JournalForm,
   writtenJournal,
 } from './journalForm';
@@ -54,9 +55,8 @@ export function JournalFormView(params: JournalFormParams) {
   const isSettled = !isLoading && (!missing || missing.hasFailed);
   if (!begun && isSettled && isWorthKeeping(form)) setBegun(place);
   const { number } = place;
-  const today = formatWith(new Date(), 'YYYY-MM-DD');
   // Written past midnight, it still tells of the evening.
-  const [dayOfOpening] = useState(today);
+  const [dayOfOpening] = useState(() => formatWith(new Date(), 'YYYY-MM-DD'));
   const lessons = [...(class_.plan?.sessions ?? []), ...makeUps];
   const makeUp = lessons.find(({ id }) => sameId(id, sessionId));
   const agreedDate = isMakeUp
@@ -64,7 +64,7 @@ export function JournalFormView(params: JournalFormParams) {
     : defaultLessonDate(place.class_, number, dayOfOpening);
   const lessonDate = chosen?.number === number ? chosen.date : agreedDate;
   const journal = writtenJournal(form, { lessonDate, number });
-  const { systemMessage: failure } = checkJournal(form, journal, today);
+  const { systemMessage: failure } = checkJournal(form, journal, latestLessonDay());
 
   useLeaveQuestion({
     title: '수업일지 작성 화면을 나갈까요?',

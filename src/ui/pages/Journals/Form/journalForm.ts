@@ -1,10 +1,14 @@
 import type { SessionReport } from '@/records/escrow';
 import type { Picture } from '@/records/user';
 import { isMakeUp } from '@/rules/class';
+import { formatWith } from '@/utils/date';
 import { type Id, sameId } from '@/utils/ids';
 import { firstFailure } from '@/utils/validation';
 
 import { OTHER_CONTENT, sessionContentTypes } from '../journalTexts';
+
+/** Ahead of UTC, all year. */
+const KOREA = 9 * 60 * 60 * 1000;
 
 export interface JournalForm {
   /** Codes, in the order of the presses. */
@@ -44,8 +48,14 @@ export function writtenJournal(
   };
 }
 
+/** Today, here or in Korea: a tutor far to the west has taught on a day that begins later there. */
+export const latestLessonDay = (now = new Date()) =>
+  [formatWith(now, 'YYYY-MM-DD'), new Date(now.getTime() + KOREA).toISOString().slice(0, 10)]
+    .toSorted()
+    .at(-1)!;
+
 /** What still keeps the journal from being sent. */
-export function checkJournal(form: JournalForm, journal: SessionReport, today: string) {
+export function checkJournal(form: JournalForm, journal: SessionReport, latestDay: string) {
   const required = ValidateWriteSessionReport(journal);
   if (!required.isSuccess) return required;
   return firstFailure(
@@ -53,7 +63,7 @@ export function checkJournal(form: JournalForm, journal: SessionReport, today: s
       !hasOther(form) || form.etcContent?.trim(),
       '어떤 수업을 진행하셨는지 기타항목에 내용을 입력해주세요.',
     ],
-    [journal.lessonDate && journal.lessonDate <= today, '정확한 수업일을 입력해주세요.'],
+    [journal.lessonDate && journal.lessonDate <= latestDay, '정확한 수업일을 입력해주세요.'],
   );
 }
 

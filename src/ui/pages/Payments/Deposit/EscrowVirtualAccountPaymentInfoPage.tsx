@@ -51,6 +51,8 @@ function Account({ transaction, showToast, onReissue }: AccountProps) {
         <Text style={styles.expiredText}>
           {'가상계좌가 만료되었습니다.\n가상계좌 번호를 재발급 해주세요.'}
         </Text>
+        {/* On a phone whose clock is ahead it may still be good. */}
+        <Text style={styles.expiredAccount}>{`${bankName ?? ''} ${accountNumber ?? ''}`}</Text>
         <TextButton title="가상계좌 재발급" isSmall onPress={onReissue} />
       </Column>
     );
@@ -141,6 +143,7 @@ const styles = {
   account: Style({ mt: 8, bgColor: Color.ZuzodiRizuz_L3, bColor: Color.ZuzodiRizuz_L3 }),
   expired: Style({ item: 'center', p: 16, g: 12, r: Radius.md }),
   expiredText: Style({ t: 'b1-m', tx: 'center', tColor: Color.Grayscale_8 }),
+  expiredAccount: Style({ t: 'b2-r', tx: 'center', tColor: Color.Grayscale_6 }),
   notes: Style({ mt: 24 }),
   footer: Style({ px: 16, pt: 8, pb: 16 }),
   button: Style({ h: 48 }),

@@ -119,6 +119,7 @@ test('a parent sees a request once it was sent, and nobody with someone who has 
   expect(shown({ ...month, ...next('failed') })).toEqual([false, false]);
   const offer = { id: 1, request: { id: 2, user: { id: 3, deletedAt: 'now' } } };
   expect(shown({ ...month, ...next('requested'), offer })).toEqual([false, true]);
+  expect(bannerOf({ ...month, ...next('requested'), offer }, [], tutor)).toBeUndefined();
 });
 
 test.each<[string, EscrowClass, object | undefined]>([

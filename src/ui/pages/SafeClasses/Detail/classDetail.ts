@@ -61,7 +61,7 @@ export function bannerOf(
     if (state === 'completed') return 'nextPaid';
     const isDone = isRunningClass(class_) && isPeriodWritten(class_, journals);
     if (isDone && !nextPlan && isMonthly(class_) && !escrowCanceledAtByTutor) return 'requestNext';
-    if (!isLive(nextPlan)) return undefined;
+    if (!isLive(nextPlan) || isCounterpartGone(class_, { isTutor })) return undefined;
     return state === 'scheduled' ? 'nextScheduled' : 'nextRequested';
   }
   // A request that is scheduled has not reached the parent.

@@ -25,6 +25,7 @@ export function TutorMakeUpSessions({
   const { category, chips, show } = useMakeUpCategory(true, lists, landingSub);
   const shown = lists[category.code as keyof typeof lists];
 
+  const targetUser = counterpartOf(classInfo, side);
   const request = () =>
     navigation.navigate('EscrowPaymentInfoPage', {
       class_: classInfo,
@@ -48,12 +49,15 @@ export function TutorMakeUpSessions({
         <TutorMakeUpSessionItem
           item={item}
           classInfo={classInfo}
-          targetUser={counterpartOf(classInfo, side)}
+          targetUser={targetUser}
           isRejected={category.code === 'payment_rejected'}
           showToast={showToast}
         />
       )}
-      footer={<TextButton title="보충수업 결제 요청하기" onPress={request} />}
+      // Nobody would pay for who has left.
+      footer={
+        !targetUser?.deletedAt && <TextButton title="보충수업 결제 요청하기" onPress={request} />
+      }
     />
   );
 }

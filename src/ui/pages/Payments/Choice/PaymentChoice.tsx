@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import type { ScrollViewInstance } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowTransaction } from '@/records/escrow';
@@ -57,6 +58,8 @@ export function PaymentChoice({ transaction, kind, isTutor, onOpenChat, onPay, o
   const [ids, setIds] = useState<Id[]>(() => (isNextPlan ? items.map(({ id }) => id) : []));
   const chosen = chosenOf(items, ids);
   const total = totalOf(chosen);
+  const page = useRef<ScrollViewInstance>(null);
+  const topOfItems = useRef(0);
 
   const toggle = (id: Id) =>
     setIds((held) => {
@@ -73,6 +76,8 @@ export function PaymentChoice({ transaction, kind, isTutor, onOpenChat, onPay, o
     if (chosen.length === items.length) {
       EscrowPaymentAcceptBottomSheet(navigation, Parser.won(total), pay);
     } else {
+      // On small screens the boxes to tick lie further down.
+      page.current?.scrollTo({ y: topOfItems.current });
       const refusesAll = chosen.length === 0;
       EscrowPaymentRejectBottomSheet(navigation, refusesAll ? onRefuse : pay, refusesAll);
     }
@@ -80,7 +85,7 @@ export function PaymentChoice({ transaction, kind, isTutor, onOpenChat, onPay, o
 
   return (
     <>
-      <ScrollView style={Layout.fit} contentContainerStyle={styles.content}>
+      <ScrollView ref={page} style={Layout.fit} contentContainerStyle={styles.content}>
         <SizedImage source={AppAssets.images.illustration._100.receipt} size={100} />
         <Text role="heading" aria-level={1} style={styles.title}>
           {headingOf(transaction, isTutor)}
@@ -91,7 +96,10 @@ export function PaymentChoice({ transaction, kind, isTutor, onOpenChat, onPay, o
           ))}
         </Box>
         <TextButton title="선생님과의 채팅내역 보기" {...outline} onPress={onOpenChat} />
-        <Column style={styles.cards}>
+        <Column
+          style={styles.cards}
+          onLayout={({ nativeEvent }) => (topOfItems.current = nativeEvent.layout.y)}
+        >
           {items.map((item) => (
             <EscrowRequestPaymentItem
               key={item.id}

@@ -95,6 +95,7 @@ test('a tutor types in a university that the lists lack', async ({ page, control
   await button(page, '검색').first().click();
   await page.getByPlaceholder('대학명으로 검색').fill('별 & 바다');
   await press(page, '직접입력');
+  await expect(page.getByLabel('대학교 이름을 직접 입력해주세요')).toHaveValue('별 & 바다');
   await page.getByLabel('대학교 이름을 직접 입력해주세요').fill('별 & 바다 대학');
   await press(page, '다음');
   await page.getByLabel('캠퍼스를 알려주세요').fill('본교');

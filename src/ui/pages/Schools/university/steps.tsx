@@ -1,5 +1,5 @@
 import { useAtom } from 'jotai';
-import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { University, UniversityCampus } from '@/records/codes';
@@ -50,8 +50,12 @@ export function UniversityTab(props: Props) {
   const [, setChoice] = useAtom(SearchUniversityState);
   const register = useRegister(props);
   const onRegisterPress = register && (() => register());
+  const searched = useRef('');
   const search = useCallback(
-    (keyword: string) => searchByName(universities, keyword),
+    (keyword: string) => {
+      searched.current = keyword;
+      return searchByName(universities, keyword);
+    },
     [universities],
   );
   const choose = (university: University) => {
@@ -71,7 +75,7 @@ export function UniversityTab(props: Props) {
         <NothingListed
           title="일치하는 대학이 없어요!"
           button="직접입력"
-          onRegisterPress={onRegisterPress}
+          onRegisterPress={register && (() => register({ id: 0, name: searched.current }))}
         />
       }
     />

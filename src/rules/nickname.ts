@@ -1,3 +1,4 @@
+import { withoutOpenLetter } from '@/utils/inputRules';
 import { Utility } from '@/utils/Utility';
 
 const LONGEST = 12;
@@ -11,7 +12,7 @@ export function nicknameFault(text: string): string | undefined {
 }
 
 /** As `nicknameFault`, but a letter at the end may still become a syllable. */
-export const unfinishedFault = (text: string) => nicknameFault(text.replace(/[ㄱ-ㅎㅏ-ㅣ]$/, ''));
+export const unfinishedFault = (text: string) => nicknameFault(withoutOpenLetter(text));
 
 /**
  * What the field holds after a change. One that makes it too long is refused, but for what the last

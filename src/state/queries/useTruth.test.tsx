@@ -1,3 +1,5 @@
+import type { InfiniteData } from '@tanstack/react-query';
+
 import { ApiHelper } from '@/services/ApiHelper';
 import { LessonRequestApiService } from '@/services/LessonRequestApiService';
 import { openStack } from '@/testing/stack';
@@ -80,6 +82,19 @@ test('after a time in the background the page in front loads anew, others once t
   expect(loads).toEqual(['top', 'list']);
   await stack.pressBackKey();
   expect(loads).toEqual(['top', 'list', 'below']);
+
+  // Who has read on in a list goes on there.
+  await stack.open('Top');
+  await stack.run(() => {
+    queryClient.setQueryData<InfiniteData<unknown>>(
+      ['list'],
+      (list) => list && { pages: [...list.pages, ['more']], pageParams: [undefined, 2] },
+    );
+  });
+  loads.length = 0;
+  await turn('hidden');
+  await turn('visible');
+  expect(loads).toEqual(['top']);
   visibility.mockRestore();
   await stack.close();
 });

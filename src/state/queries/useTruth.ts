@@ -1,4 +1,4 @@
-import { hashKey, type QueryKey } from '@tanstack/react-query';
+import { hashKey, type InfiniteData, type QueryKey } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 
@@ -26,8 +26,10 @@ const reloadInFront = (isDue: (load: ShownLoad) => boolean) =>
       .map(({ reload, queryKey }) => loadAfterNews(reload, queryKey)),
   );
 
-/** What was loaded up to then may have changed without a word. */
+/** Since when what was loaded may have changed without a word. */
 let doubtfulAt = -Infinity;
+/** When the app came back: others may have acted, or the member on another device. */
+let awakeAt = -Infinity;
 
 /** Something may have changed, and nobody tells the pages what: they load again what they show. */
 export function loadShownAnew() {
@@ -37,16 +39,23 @@ export function loadShownAnew() {
 
 afterUnclearWrites(() => Promise.race([loadShownAnew(), pause(PATIENCE)]));
 
-// Meanwhile others may have acted, or the member on another device.
 let wasAway = false;
 AppState.addEventListener('change', (state) => {
-  if (state === 'active' && wasAway) void loadShownAnew();
+  if (state === 'active' && wasAway) {
+    awakeAt = Date.now();
+    void reloadInFront(isInDoubt);
+  }
   wasAway = state === 'background' || (wasAway && state !== 'active');
 });
 
+/** Each page of a list costs a request: who has read on in one reads on after a look elsewhere. */
+const isLongList = (data: unknown) =>
+  ((data as Partial<InfiniteData<unknown>> | undefined)?.pages?.length ?? 0) > 1;
+
 function isInDoubt({ queryKey, canChange }: ShownLoad): boolean {
-  const { dataUpdatedAt = 0, errorUpdatedAt = 0 } = queryClient.getQueryState(queryKey) ?? {};
-  return canChange && dataUpdatedAt <= doubtfulAt && dataUpdatedAt + errorUpdatedAt > 0;
+  const { data, dataUpdatedAt = 0, errorUpdatedAt = 0 } = queryClient.getQueryState(queryKey) ?? {};
+  const since = isLongList(data) ? doubtfulAt : Math.max(doubtfulAt, awakeAt);
+  return canChange && dataUpdatedAt <= since && dataUpdatedAt + errorUpdatedAt > 0;
 }
 
 function isMissing({ queryKey }: ShownLoad): boolean {

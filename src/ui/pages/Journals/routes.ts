@@ -6,7 +6,7 @@ export const journalRoutes = {
   WriteSessionReportPage: screen<params.JournalFormParams>(
     'standard',
     () => import('./Form/WriteSessionReportPage'),
-    { closedToLinks: true },
+    { needsOpener: true, takesPhotos: true },
   ),
   RequestNextPlanEscrowPaymentPage: screen<params.NextMonthParams>(
     'standard',

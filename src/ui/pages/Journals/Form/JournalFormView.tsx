@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
+import { useWritten } from '@/platform/navigation';
 import { journalsOf } from '@/rules/journal';
 import { classLists, useClassList } from '@/state/hooks/classLists';
 import { useEscrowClass } from '@/state/hooks/useEscrowClass';
@@ -45,18 +45,21 @@ export function JournalFormView(params: JournalFormParams) {
   const { rows: makeUps = [] } = useClassList(classLists.before_settlement, classItem.id, {
     isWanted: isMakeUp,
   });
-  const [form, setForm] = useState(emptyForm);
-  const [chosen, setChosen] = useState<{ date: string; number: number }>();
+  const [form, setForm] = useWritten('form', () => emptyForm);
+  const [chosen, setChosen] = useWritten(
+    'day',
+    (): { date: string; number: number } | undefined => undefined,
+  );
   const { sent, send, goOn } = useSendJournal({ ...params, classItem: class_ }, showToast);
 
-  const [begun, setBegun] = useState<BegunPlace>();
+  const [begun, setBegun] = useWritten('begun', (): BegunPlace | undefined => undefined);
   // Once its journal is sent, from here or elsewhere, the lists tell of the lesson after it.
   const place = begun ?? { class_, ...nextJournalPlace(class_, journals) };
   const isSettled = !isLoading && (!missing || missing.hasFailed);
   if (!begun && isSettled && isWorthKeeping(form)) setBegun(place);
   const { number } = place;
   // Written past midnight, it still tells of the evening.
-  const [dayOfOpening] = useState(() => formatWith(new Date(), 'YYYY-MM-DD'));
+  const [dayOfOpening] = useWritten('opened', () => formatWith(new Date(), 'YYYY-MM-DD'));
   const lessons = [...(class_.plan?.sessions ?? []), ...makeUps];
   const makeUp = lessons.find(({ id }) => sameId(id, sessionId));
   const agreedDate = isMakeUp

@@ -372,6 +372,18 @@ test('a notice about a reply leads to its post, or brings the reply', async ({ p
   await expect(shown(page, '저도 낄래요')).toBeVisible();
 });
 
+test('a post that can’t be drawn leaves the board to the others', async ({ page, control }) => {
+  await page.route(/api\/community\?type=tutee&.*page=1$/, async (route) => {
+    const response = await route.fetch();
+    const json = await response.json();
+    json.list[1].categories = 'none';
+    await route.fulfill({ response, json });
+  });
+  await open(page, control, people.student, '/CommunityGalleryTuteePage');
+  await expect(shown(page, '학교 옥상에서 본 노을')).toBeVisible();
+  await expect(shown(page, '기말까지 같이 플래너 인증할 사람?')).toHaveCount(0);
+});
+
 test('who has read a thousand posts comes back to the same place, and to the top with a new one', async ({
   page,
   control,

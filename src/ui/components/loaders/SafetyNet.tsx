@@ -6,7 +6,7 @@ import { UnopenedPage } from './UnopenedPage';
 
 interface Props extends PropsWithChildren {
   /** Stands where a part broke. */
-  Failed?: ComponentType<{ onRetry: () => void }>;
+  Failed?: ComponentType<{ isLoaded: boolean; onRetry: () => void }>;
   /** The record that is drawn. After a fault the next one in its place is tried anew. */
   shown?: unknown;
 }
@@ -26,6 +26,6 @@ export class SafetyNet extends Component<Props, { hasFailed: boolean }> {
 
   override render() {
     const { Failed = UnopenedPage, children } = this.props;
-    return this.state.hasFailed ? <Failed onRetry={this.retry} /> : children;
+    return this.state.hasFailed ? <Failed isLoaded onRetry={this.retry} /> : children;
   }
 }

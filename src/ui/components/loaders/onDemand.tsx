@@ -12,7 +12,7 @@ interface Options<Props> {
   /** Shown while the file arrives. */
   Waiting?: ComponentType<Props>;
   /** Shown where the file did not arrive, or what it draws broke. */
-  Failed?: ComponentType<Props & { onRetry: () => void }>;
+  Failed?: ComponentType<NoInfer<Props> & { isLoaded: boolean; onRetry: () => void }>;
 }
 
 /**
@@ -68,7 +68,9 @@ export function onDemand<Props extends object>(
     }
 
     override render() {
-      if (this.state.hasFailed) return <Failed {...this.props} onRetry={this.retry} />;
+      if (this.state.hasFailed) {
+        return <Failed {...this.props} isLoaded={!!Part} onRetry={this.retry} />;
+      }
       if (Part) return <Part {...this.props} />;
       return Waiting ? <Waiting {...this.props} /> : null;
     }

@@ -35,10 +35,16 @@ export const academies: Rows<typeof AcademyApiService & typeof AcademyAdApiServi
     { academy: [] },
   ],
   Exit: [
-    () => AcademyApiService.Exit(academyRoom),
+    async () => {
+      await AcademyApplyApiService.Accept({ userId: minji, jobOfferId: 8101 });
+      return AcademyApiService.Exit(academyRoom);
+    },
     { room: { id: 8201 } },
-    () => AcademyApiService.GetApplies(minji),
-    { list: [] },
+    async () => ({
+      applies: await AcademyApiService.GetApplies(minji),
+      completed: await AcademyOfferApiService.GetCompletedList(minji),
+    }),
+    { applies: { list: [] }, completed: { list: [] } },
   ],
   SaveBookmark: [
     () => AcademyApiService.SaveBookmark({ ...academyRoom, isBookmarked: true }),

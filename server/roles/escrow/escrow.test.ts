@@ -53,6 +53,10 @@ test('a lesson is asked for, partly accepted, paid, taught, confirmed and asked 
   });
   expect(wrong.isSuccess).toBe(false);
   await pay(id, 200_000);
+  // The last word is the parent's own, with the tutor's request still unread before it.
+  const { rooms } = await servers.ask('GET chat /api/chat', { query: { userId: parent } });
+  const paid = { data: { body: { type: 'parent_payment_complete' } } };
+  expect(rooms[0].messages.slice(-2)).toMatchObject([{ userId: tutor }, paid]);
 
   const [lesson] = await classesAs(tutor);
   expect(lesson).toMatchObject({ id: classes[0].id, plan: { seq: 1, paymentState: 'completed' } });

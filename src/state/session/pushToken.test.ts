@@ -57,6 +57,14 @@ test('a token goes out until the server has taken it, and again once it was rene
   expect(kept.fcmToken).toBe('renewed');
 });
 
+test('a token that the phone has kept goes out once more with each start', async () => {
+  token = 'of an earlier start';
+  kept = { fcmToken: token };
+  await tellPushToken();
+  await tellPushToken();
+  expect(send.mock.calls).toEqual([[7, token, undefined]]);
+});
+
 test('a server that takes none is asked ever more seldom', async () => {
   send.mockResolvedValue({ isSuccess: false });
   void tellPushToken();

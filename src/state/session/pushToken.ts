@@ -28,9 +28,11 @@ async function bringToken(id: Id): Promise<boolean> {
 
   const kept = (await UserService.getLoginUser().catch(() => undefined))?.fcmToken;
   if (!isSignedIn(id)) return true;
-  const sent = (told = { id, token, isTaken: token === kept });
-  if (sent.isTaken) return true;
-  const { isSuccess } = await StartApiService.UpdateFcmToken(id, token, kept);
+  const sent = { id, token, isTaken: false };
+  told = sent;
+  // Also one that is kept: earlier versions kept it before the server had taken it.
+  const old = kept === token ? undefined : kept;
+  const { isSuccess } = await StartApiService.UpdateFcmToken(id, token, old);
   if (!isSuccess) return false;
   sent.isTaken = true;
   if (isSignedIn(id)) void UserService.updateUser({ fcmToken: token });

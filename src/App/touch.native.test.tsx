@@ -71,12 +71,19 @@ test('whoever waits for a post to be sent, with the question about it open, keep
   await finger.tap('선택 완료');
   await finger.type('제목', '오답노트');
   await finger.type('내용', '같은 문제를 일주일 뒤에 다시 풀어요.');
-  const sent = { method: 'POST', path: '/api/community', delayMs: 5000 };
-  await app.control('POST', 'reply', { body: sent });
+  const { fetch: send } = globalThis;
+  let arrive = () => {};
+  const way = new Promise<void>((resolve) => (arrive = resolve));
+  const line = jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, request) => {
+    if (request?.method === 'POST') await way;
+    return send(address, request);
+  });
   await finger.tap('완료');
   await finger.leave('뒤로가기');
   await finger.sees('아직 전송하고 있어요');
+  arrive();
   await finger.sees('홈');
+  line.mockRestore();
 });
 
 test('what opens beside a field lies on no keyboard', async () => {

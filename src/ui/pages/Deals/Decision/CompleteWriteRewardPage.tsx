@@ -40,11 +40,11 @@ export default function CompleteWriteRewardPage() {
   const deal = loaded.deal ?? (loaded.isLoaded || missing ? undefined : own);
   const told = useRecord(offers, offerId) ?? offer;
   // The tutor may register the deal while the page stands here, or deny it.
-  useRoomNews(told?.chatRoomId, () =>
-    loadRecords({ matching: matchings }, () =>
-      LessonOfferApiService.GetMatching({ userId, matchingKey: deal?.key, offerId }),
-    ),
-  );
+  useRoomNews(told?.chatRoomId, () => {
+    if (offerId === undefined) return;
+    const load = () => LessonOfferApiService.GetMatching({ userId, offerId });
+    void loadRecords({ matching: matchings }, load);
+  });
 
   const change = (toForm: LessonMatching) => {
     if (!offer) return;

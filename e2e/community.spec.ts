@@ -18,7 +18,7 @@ interface Post {
   type: string;
   ment?: string;
   likedBy: string[];
-  replies: { ment?: string; images?: object[] }[];
+  replies: { id: number; ment?: string; images?: object[] }[];
 }
 
 const community = { role: 'community' };
@@ -173,9 +173,18 @@ test('a tutor writes for some topics, corrects the post and deletes it', async (
   await expectToast(page, refused.systemMessage);
   await press(page, '뒤로가기');
   await press(page, '계속 작성하기');
+  // What another device rewrites stays, also where this form comes back after a reload.
+  const [{ id, userId }] = await postBy(control, '초4 수업에 써보세요.');
+  const user = { id: userId };
+  const rewritten = { communityId: id, user, ment: '초5 수업에도 써보세요.' };
+  const address = '/servers/community/api/community';
+  await page.request.patch(address, { data: { community: rewritten } });
+  await page.reload();
+  await expect(page.getByLabel('제목')).toHaveValue('분수 카드, 자료실에 올렸어요');
   await press(page, '완료');
   await expectToast(page, '게시글이 수정되었습니다.');
   await expect(heading(page, '분수 카드, 자료실에 올렸어요')).toBeVisible();
+  expect(await postBy(control, rewritten.ment)).toHaveLength(1);
 
   await reply(page, '필요하신 분!');
   await expectToast(page, '댓글이 등록되었습니다.');
@@ -188,9 +197,13 @@ test('a tutor writes for some topics, corrects the post and deletes it', async (
   await menu('수정').click();
   await expect(page.getByRole('textbox', { name: '댓글' })).toHaveValue('필요하신 분!');
   await page.getByRole('textbox', { name: '댓글' }).fill('필요하신 분 손!');
+  const [{ replies }] = await postBy(control, rewritten.ment);
+  const illustrated = { replyId: replies[0].id, user, images: [{ fileUrl: '/photo/card.png' }] };
+  await page.request.patch(`${address}/reply`, { data: { reply: illustrated } });
   await press(page, '수정');
   await expectToast(page, '댓글이 수정되었습니다.');
   await expect(shown(page, '필요하신 분 손!')).toBeVisible();
+  expect((await postBy(control, rewritten.ment))[0].replies[0].images).toHaveLength(1);
   // The reply's own menu. Its deletion is carried out although the answer gets lost.
   await openMenu(1);
   await menu('삭제').click();

@@ -113,9 +113,11 @@ test('a student posts a request, tells more about it and changes it', async ({
   await expect(heading(page, '과외 모집공고 수정')).toBeVisible();
   await pickBudget(page, '100만원');
   await expect(page.getByText('100만원', { exact: true })).toBeVisible();
-  // Closed meanwhile on another device, it stays so.
+  // Closed meanwhile on another device, it stays so, also where the form comes back after a reload.
   const ids = new URLSearchParams({ requestId: posted.id, userId: '201' });
   await page.request.patch(`/servers/lesson/api/lesson/request/finish?${ids}`);
+  await page.reload();
+  await expect(page.getByText('100만원', { exact: true })).toBeVisible();
   await press(page, '수정');
   await expectToast(page, '공고가 수정되었습니다.');
   const [change] = await control.requests({ method: 'PATCH', path: '/api/lesson/request' });

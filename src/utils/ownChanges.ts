@@ -1,6 +1,8 @@
+const isFilled = (part: unknown) => (Array.isArray(part) ? part.length > 0 : !!part);
+
 /** What was emptied again is as good as never filled in. */
 export const toFilledText = (value: unknown) =>
-  JSON.stringify(value, (_, part: unknown) => part || undefined);
+  JSON.stringify(value, (_, part: unknown) => (isFilled(part) ? part : undefined));
 
 /**
  * What a form has changed since it was `opened`, and the rest as it is `now`: that may have been

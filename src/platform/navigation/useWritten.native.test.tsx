@@ -17,14 +17,30 @@ const open = (key: string, params?: object) =>
 
 test('a page that opens again after the camera begins with what was written on it', async () => {
   const { result, unmount } = await open('a');
-  expect(result.current).toMatchObject(['', expect.anything(), false]);
+  expect(result.current).toMatchObject(['', expect.anything(), false, '']);
   await act(() => result.current[1]('수학 학원'));
   const written = lastWritten({ key: 'a' });
   await unmount();
   expect(lastWritten({ key: 'a' })).toBeUndefined();
 
   const again = await open('b', { written });
-  expect(again.result.current).toMatchObject(['수학 학원', expect.anything(), true]);
+  expect(again.result.current).toMatchObject(['수학 학원', expect.anything(), true, '']);
+});
+
+test('what was written comes back with what stood there before, whatever the record says by now', async () => {
+  const openForm = (key: string, title: string, params?: object) =>
+    renderHook(() => useWritten('post', () => ({ title })), onPage(key, params));
+  const { result } = await openForm('post', '급식');
+  await act(() => result.current[1]({ title: '오늘의 급식' }));
+  const again = await openForm('post again', '다른 기기의 급식', {
+    written: lastWritten({ key: 'post' }),
+  });
+  expect(again.result.current).toMatchObject([
+    { title: '오늘의 급식' },
+    expect.anything(),
+    true,
+    { title: '급식' },
+  ]);
 });
 
 test('the photo for which the phone ended the app belongs to the page that asked for it', async () => {

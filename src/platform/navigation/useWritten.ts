@@ -30,25 +30,37 @@ export function lastWritten({ key = '', params }: { key?: string; params?: objec
 export const useWasInFront = () =>
   !!writtenBefore(useContext(NavigationRouteContext)?.params)?.wasInFront;
 
+/** Under this name stands what a value was before somebody wrote. */
+const startOf = (name: string) => `${name} at first`;
+
 /** Once: the browser's arrows come back to the params of a page that was sent or left. */
-const take = (before: Written | undefined, name: string) => void delete before?.[name];
+function take(before: Written | undefined, name: string) {
+  delete before?.[name];
+  delete before?.[startOf(name)];
+}
 
 /**
  * State that a member has written: it outlives a reload of the browser, and the camera, for which
- * Android may end the app. Without a name it doesn't. The last value says whether the page is back.
+ * Android may end the app. Without a name it doesn't. The third value says whether the page is back,
+ * the last is what stood there before anybody wrote: the record may have changed since.
  */
 export function useWritten<Value>(name: string | undefined, start: () => Value) {
   const { key = '', params } = useContext(NavigationRouteContext) ?? {};
   const before = writtenBefore(params);
   const [first] = useState(start);
   const [value, setValue] = useState(() => (before?.[name ?? ''] as Value | undefined) ?? first);
+  const [opened] = useState(() => (before?.[startOf(name ?? '')] as Value | undefined) ?? first);
   // A record may have changed since: the page shows it anew unless somebody has written.
   const isWritten = value !== first || typeof value !== 'object';
   useEffect(() => {
     if (!name) return;
     take(before, name);
-    written.set(key, { ...written.get(key), [name]: isWritten ? value : undefined });
-  }, [key, name, value, isWritten, before]);
+    written.set(key, {
+      ...written.get(key),
+      [name]: isWritten ? value : undefined,
+      [startOf(name)]: isWritten && typeof opened === 'object' ? opened : undefined,
+    });
+  }, [key, name, value, isWritten, opened, before]);
   useEffect(() => (name ? () => void written.delete(key) : undefined), [key, name]);
-  return [value, setValue, !!before] as const;
+  return [value, setValue, !!before, opened] as const;
 }

@@ -49,6 +49,18 @@ test('a changed review changes in its place, on the page of its file and in the 
   expect(list()).toEqual(['1 새로', '2 예전']);
 });
 
+test('a change leaves what another device has changed since its form was opened', async () => {
+  files.put({ id: 1, userFile: { didReview: true } });
+  const read = jest.spyOn(LearningContentReviewApiService, 'GetReview');
+  read.mockResolvedValue({ isSuccess: true, item: { ment: '다른 기기에서', score: 6 } });
+  const opened = { ment: written.ment, score: 6 };
+  const { item } = await saveFileReview(written, opened);
+  expect(item).toMatchObject({ ment: '다른 기기에서', score: 9 });
+  // Unread, it would be overwritten.
+  read.mockResolvedValue({ isSuccess: false, isUnanswered: true });
+  expect(await saveFileReview(written, opened)).toMatchObject({ isSuccess: false });
+});
+
 test('a file whose reviews are not known yet gets none from the list', async () => {
   files.put({ id: 1, userFile: { didReview: true } });
   await saveFileReview(written);

@@ -4,6 +4,7 @@ import type { LearningContentReview } from '@/records/learningContent';
 import { LearningContentReviewApiService as api } from '@/services/LearningContentReviewApiService';
 import type { ServiceResult } from '@/services/serverApi';
 import { type Id, sameId } from '@/utils/ids';
+import { withOwnChanges } from '@/utils/ownChanges';
 
 import { LoginUserState } from '../atoms/session';
 import { cashMoved } from '../hooks/useMyLearningContentCash';
@@ -54,13 +55,19 @@ async function send(written: Written): ReturnType<typeof api.Save> {
 }
 
 /**
- * Writes what a member thinks of a file, or writes it anew. A first review stands before the
- * others.
+ * Writes what a member thinks of a file, or writes it anew: then it was `opened` with the last
+ * words, and what was not changed in them may have been on another device. A first review stands
+ * before the others.
  */
-export async function saveFileReview(written: Written) {
+export async function saveFileReview(form: Written, opened?: LearningContentReview) {
+  const known = opened && (await api.GetReview(form));
+  if (known?.isUnanswered) return known;
+  const ids = { userId: form.userId, fileId: form.fileId };
+  const now = known?.item && { ...known.item, ...ids };
+  const written = now ? withOwnChanges(form, { ...opened, ...ids }, now) : form;
   const answer = await send(written);
   if (!answer.isSuccess || !answer.item) return answer;
-  const { userId, fileId } = written;
+  const { userId, fileId } = ids;
   const { primaryProfileImage } = store.get(LoginUserState) ?? {};
   const item = { ...answer.item, user: { ...answer.item.user!, primaryProfileImage } };
   const { ment, score } = item;

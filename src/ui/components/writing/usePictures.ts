@@ -21,7 +21,7 @@ const forText = { isForText: true };
 
 /** The pictures of a text. One more than there may be is refused with a word. */
 export function usePictures({ limit, showToast, first = [], texts, fromLibrary }: Options) {
-  const [pictures, setPictures] = useWritten('pictures', () => [...first]);
+  const [pictures, setPictures, , opened] = useWritten('pictures', () => [...first]);
   const add = (picture?: Picture) =>
     picture && setPictures((held) => addPhoto(held, picture, { limitCount: limit }));
   const ask = usePhotoSheet(add, { texts, ...forText });
@@ -31,5 +31,5 @@ export function usePictures({ limit, showToast, first = [], texts, fromLibrary }
     else if (fromLibrary) void photos.choosePhoto(forText).then(add);
     else ask();
   };
-  return { pictures, setPictures, addPicture };
+  return { pictures, setPictures, addPicture, opened };
 }

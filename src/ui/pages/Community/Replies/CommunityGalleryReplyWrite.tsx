@@ -4,8 +4,7 @@ import type { CommunityReply } from '@/records/community';
 import { useInput } from '@/ui/components/forms/useInput';
 import { MessageBar } from '@/ui/components/writing/MessageBar';
 
-import { replyText } from './replyText';
-import { type ReplyDraft, useReplyDraft } from './useReplyDraft';
+import { toDraft, useReplyDraft } from './useReplyDraft';
 import type { Written } from './useSendReply';
 
 interface Props {
@@ -20,7 +19,7 @@ interface Props {
 /** At the foot of a post. */
 export function CommunityGalleryReplyWrite({ communityId, reply, onSend, onCancelModify }: Props) {
   const begun = useReplyDraft(communityId, !reply);
-  const edited = useState<ReplyDraft>({ text: replyText(reply?.ment), photo: reply?.images?.[0] });
+  const edited = useState(() => toDraft(reply));
   const [{ text, photo }, change] = reply ? edited : begun;
   const { props, setFocused } = useInput('', { focused: !!reply });
   const onChangeText = (next: string) => change((held) => ({ ...held, text: next }));
@@ -39,14 +38,7 @@ export function CommunityGalleryReplyWrite({ communityId, reply, onSend, onCance
       picture={photo}
       onChangePicture={(next) => change((held) => ({ ...held, photo: next }))}
       sendTitle={reply ? '수정' : '등록'}
-      onSend={() =>
-        onSend({
-          replyId: reply?.replyId,
-          ment: text,
-          images: photo && [photo],
-          onSent: clear,
-        })
-      }
+      onSend={() => onSend({ text, photo, edited: reply, onSent: clear })}
       onCancel={onCancelModify}
     />
   );

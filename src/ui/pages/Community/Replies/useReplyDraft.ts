@@ -2,13 +2,22 @@ import { useAtom } from 'jotai';
 import { useEffect, useEffectEvent } from 'react';
 
 import { useWritten } from '@/platform/navigation';
-import type { UploadFile } from '@/records/community';
+import type { CommunityReply, UploadFile } from '@/records/community';
 import { sharedAtom } from '@/state/sharedAtom';
+
+import { replyText } from './replyText';
 
 export interface ReplyDraft {
   text: string;
   photo?: UploadFile;
 }
+
+/** With which a change of a reply begins. */
+export const toDraft = ({ ment, images }: CommunityReply = {}): ReplyDraft => ({
+  text: replyText(ment),
+  photo: images?.[0],
+});
+
 type Change = (held: ReplyDraft) => ReplyDraft;
 
 const nothing: ReplyDraft = { text: '' };

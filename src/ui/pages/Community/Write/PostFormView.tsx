@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { useAppNavigation, useWritten } from '@/platform/navigation';
 import type { CommunityItem, CommunityType } from '@/records/community';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
@@ -15,7 +13,7 @@ import { Utility } from '@/utils/Utility';
 
 import { boardOf } from '../shared/boards';
 import { PostFields } from './PostFields';
-import { isComplete, startForm, toPost, unchangedPost } from './postForm';
+import { isComplete, startForm, toPost } from './postForm';
 import { useCommunityWrite } from './useCommunityWrite';
 
 const MOST_PICTURES = 10;
@@ -33,14 +31,18 @@ interface Props {
 export function PostFormView({ board, themeId, post, onWriteDone }: Props) {
   const navigation = useAppNavigation();
   const { toast, showToast } = usePageToast();
-  const [text, setText] = useWritten('text', () => startForm(post));
-  const { pictures, setPictures, addPicture } = usePictures({
+  const [text, setText, , openedText] = useWritten('text', () => startForm(post));
+  const {
+    pictures,
+    setPictures,
+    addPicture,
+    opened: images,
+  } = usePictures({
     limit: MOST_PICTURES,
     showToast,
     first: post?.images,
   });
   const form = { ...text, images: pictures };
-  const [opened] = useState(() => unchangedPost(post, board));
   useLeaveQuestion({
     title: '게시글 작성 화면을 나갈까요?',
     isNeeded: () => !!(text.title || text.ment || pictures.length),
@@ -51,6 +53,7 @@ export function PostFormView({ board, themeId, post, onWriteDone }: Props) {
   const write = useCommunityWrite();
   const { mutate: store } = useSyncMutation('galleryWrite', async () => {
     const communityId = post?.communityId;
+    const opened = toPost({ ...openedText, images }, board);
     if (!(await write({ ...toPost(form, board), themeId, communityId }, opened))) return;
     if (!post) onWriteDone?.();
     Utility.Toast(`${what}이 ${post ? '수정' : isWish ? '게시' : '등록'}되었습니다.`);

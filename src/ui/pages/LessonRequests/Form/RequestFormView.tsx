@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { useWritten } from '@/platform/navigation';
 import type { LoginUser } from '@/records/user';
 import { useSystemCode } from '@/state/codes';
@@ -48,8 +46,10 @@ interface Props {
 export function RequestFormView({ title, request, user }: Props) {
   const { userRole } = user;
   const { lessonGrades } = useSystemCode();
-  const [opened] = useState(() => openRequest(request));
-  const [form, setForm] = useWritten('form', () => startForm(opened, user));
+  const [{ opened, form }, setWritten] = useWritten('request', () => {
+    const first = openRequest(request);
+    return { opened: first, form: startForm(first, user) };
+  });
   const { toast, showToast } = usePageToast();
   const save = useSaveRequest(opened);
   const action = opened.id ? '수정' : '등록';
@@ -69,7 +69,8 @@ export function RequestFormView({ title, request, user }: Props) {
 
   const block: BlockProps = {
     form,
-    change: (fields) => setForm((current) => changeForm(current, fields, userRole)),
+    change: (fields) =>
+      setWritten((held) => ({ ...held, form: changeForm(held.form, fields, userRole) })),
   };
   return (
     <PageView

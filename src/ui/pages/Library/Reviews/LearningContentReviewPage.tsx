@@ -14,8 +14,6 @@ import { Utility } from '@/utils/Utility';
 import { FILE } from '../Detail/useStudyFile';
 import { ReviewForm } from './ReviewForm';
 
-const BEST = 10;
-
 /** Writes what the member thinks of a file, or changes it once it has come. */
 export default function LearningContentReviewPage() {
   const { file, didReview, onSave } = useScreenParams<'LearningContentReviewPage'>();
@@ -42,18 +40,11 @@ export default function LearningContentReviewPage() {
     goBack();
   }, [fileId, goBack]);
 
-  const first = didReview ? written : {};
+  const isReady = !didReview || !!written;
   return (
     <PageView title="후기 남기기" withKeyboard style={Layout.noPadding}>
-      {file && first && (
-        <ReviewForm
-          file={file}
-          score={first.score ?? BEST}
-          ment={first.ment ?? ''}
-          onSave={onSave}
-        />
-      )}
-      {file && !first && missing && <NotLoaded {...missing} title="후기를 불러오지 못했어요" />}
+      {file && isReady && <ReviewForm file={file} review={written} onSave={onSave} />}
+      {file && !isReady && missing && <NotLoaded {...missing} title="후기를 불러오지 못했어요" />}
     </PageView>
   );
 }

@@ -18,6 +18,8 @@ import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import { CommentBox } from '@/ui/components/writing/CommentBox';
 import { ScoreField } from '@/ui/components/writing/ScoreField';
 
+const BEST = 10;
+
 const ReviewedFile = ({ companyLogo, seriesName, name }: LearningContentFile) => (
   <Row style={styles.file}>
     <UrlImage
@@ -51,23 +53,23 @@ const ScoreLayout = (props: ScoreProps) => (
 
 interface Props {
   file: LearningContentFile;
-  /** What the form opens with. */
-  score: number;
-  ment: string;
+  /** The one to change. */
+  review?: LearningContentReview;
   onSave?: (review: LearningContentReview) => void;
 }
 
-export function ReviewForm({ file, onSave, ...first }: Props) {
+export function ReviewForm({ file, review, onSave }: Props) {
   const navigation = useAppNavigation();
   const { user } = useLoginUser();
-  const [score, setScore] = useState(first.score);
-  const [ment, setMent] = useState(first.ment);
+  const [opened] = useState(review);
+  const [score, setScore] = useState(review?.score ?? BEST);
+  const [ment, setMent] = useState(review?.ment ?? '');
   const page = useRef<ScrollViewInstance>(null);
   useUnsavedQuestion([score, ment]);
 
   const { mutate: save } = useSyncMutation(['save_file_review', file.id], async () => {
     if (!user || !ment) return;
-    const answer = await saveFileReview({ userId: user.id, fileId: file.id, ment, score });
+    const answer = await saveFileReview({ userId: user.id, fileId: file.id, ment, score }, opened);
     if (!answer.isSuccess || !answer.item) return sayRefusal(answer);
     navigation.goBack();
     onSave?.(answer.item);

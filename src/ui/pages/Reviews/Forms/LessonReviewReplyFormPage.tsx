@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import { LessonReviewApiService } from '@/services/LessonReviewApiService';
 import { reviewReplySaved } from '@/state/changes/reviews';
+import { ownTutor } from '@/state/changes/saveTutor';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Style } from '@/theme';
@@ -15,6 +16,8 @@ import { usePageToast } from '@/ui/components/toast/usePageToast';
 import { AttachedPictures } from '@/ui/components/writing/AttachedPictures';
 import { ABOVE_PICTURE_BAR, PictureBar } from '@/ui/components/writing/PictureBar';
 import { usePictures } from '@/ui/components/writing/usePictures';
+import { sameId } from '@/utils/ids';
+import { withOwnChanges } from '@/utils/ownChanges';
 
 const LIMIT = 6;
 const texts = {
@@ -42,12 +45,18 @@ export default function LessonReviewReplyFormPage() {
   const { mutate: save } = useSyncMutation('save_lesson_review_reply', async () => {
     if (!reviewId || !user || !comment) return;
     const id = reviewReply?.id;
+    // What was not changed here may have been, on another device.
+    const known = id
+      ? await LessonReviewApiService.GetList({ ...ownTutor(), needHidden: true })
+      : { isSuccess: true };
+    if (!known.isSuccess) return sayRefusal(known);
+    const now = known.reviews?.find((review) => sameId(review.id, reviewId))?.reply;
+    const written = { comment, images: pictures.length ? pictures : undefined };
     const body = {
       reviewId,
-      comment,
       userId: user.id,
-      images: pictures.length ? pictures : undefined,
       id,
+      ...(now ? withOwnChanges(written, reviewReply!, now) : written),
     };
     const answer = await (id
       ? LessonReviewApiService.UpdateReviewReply(body)

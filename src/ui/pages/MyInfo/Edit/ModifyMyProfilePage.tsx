@@ -1,4 +1,5 @@
-import { View } from 'react-native';
+import { useRef } from 'react';
+import { type ScrollViewInstance, View } from 'react-native';
 
 import { useAppNavigation } from '@/platform/navigation';
 import type { LoginUser } from '@/records/user';
@@ -14,6 +15,7 @@ import { NicknameField } from '@/ui/components/forms/NicknameField';
 import { ProfileFormInput } from '@/ui/components/forms/ProfileFormInput';
 import { PageView } from '@/ui/components/layout/PageView';
 import { Row } from '@/ui/components/layout/Row';
+import { useIsCramped } from '@/ui/components/layout/useIsCramped';
 import { ScrollView } from '@/ui/components/native';
 import { AddPhotoButton } from '@/ui/components/photos/AddPhotoButton';
 import { RadioButtonItem } from '@/ui/components/selectors/RadioButtonItem';
@@ -41,6 +43,8 @@ function ProfileForm({ user }: { user: LoginUser }) {
   const { nickname = user.nickname ?? '', gender = user.gender, address = user.address } = edits;
   const photo = edits.photo ?? user.primaryProfileImage;
   const isTutor = user.userRole === 'tutor';
+  const page = useRef<ScrollViewInstance>(null);
+  const isCramped = useIsCramped();
 
   const pickTown = () =>
     navigation.navigate('SelectSingleTownAddressPage', {
@@ -64,7 +68,7 @@ function ProfileForm({ user }: { user: LoginUser }) {
       toast={toast}
       toastPosition={ABOVE_BUTTON}
     >
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView ref={page} contentContainerStyle={styles.content}>
         <AddPhotoButton
           imageUrl={photo?.fileUrl}
           onPhotoSelected={(picked) => change({ photo: picked })}
@@ -79,6 +83,7 @@ function ProfileForm({ user }: { user: LoginUser }) {
             known={user.nickname}
             onChange={(text) => change({ nickname: text })}
             showToast={showToast}
+            onFaultShown={() => isCramped && page.current?.scrollTo({ y: PHOTO })}
           />
         </View>
         <View role="radiogroup" aria-label="성별" style={styles.field}>
@@ -137,6 +142,8 @@ function ProfileForm({ user }: { user: LoginUser }) {
 }
 
 const ABOVE_BUTTON = { b: 60 };
+/** What small screens can do without, so that the reason below the nickname shows. */
+const PHOTO = 100;
 
 const styles = {
   content: Style({ px: 16, py: 12, g: 24 }),

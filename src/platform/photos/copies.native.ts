@@ -1,11 +1,8 @@
-import {
-  cacheDirectory,
-  deleteAsync,
-  readAsStringAsync,
-  readDirectoryAsync,
-} from 'expo-file-system/legacy';
+import { cacheDirectory, deleteAsync, readDirectoryAsync } from 'expo-file-system/legacy';
 import { ImageManipulator } from 'expo-image-manipulator';
 import type { ImagePickerAsset } from 'expo-image-picker';
+
+import { largest } from './scale';
 
 /** Who picks or scales a picture leaves a copy in the app's cache, of identity papers too. */
 export const deleteCopies = () =>
@@ -15,13 +12,16 @@ export const deleteCopies = () =>
     ),
   );
 
-/** The picture that the camera has taken while the phone ended the app. */
+/**
+ * The picture that the camera has taken while the phone ended the app. For a whole one there was not
+ * enough memory.
+ */
 export async function findCopy(): Promise<ImagePickerAsset | undefined> {
   const folder = `${cacheDirectory}ImagePicker/`;
   const [name] = await readDirectoryAsync(folder);
   if (!name) return undefined;
   const uri = folder + name;
-  const { width, height } = await ImageManipulator.manipulate(uri).renderAsync();
-  const base64 = await readAsStringAsync(uri, { encoding: 'base64' });
-  return { uri, width, height, base64, mimeType: 'image/jpeg' };
+  const image = await ImageManipulator.manipulate(uri, largest).renderAsync();
+  const smaller = await image.saveAsync({ base64: true, compress: 0.8 });
+  return { ...smaller, mimeType: 'image/jpeg' };
 }

@@ -29,14 +29,14 @@ async function ask(open: () => Promise<ImagePickerResult>) {
 async function firstPhoto(
   pick: () => Promise<ImagePickerResult>,
   wanted?: PhotoOptions,
-): Promise<PhotoFile | undefined> {
+): Promise<PhotoFile | null | undefined> {
   try {
     const [picked] = (await pick()).assets ?? [];
     // What is called a picture but is none has no size. One that can't be made smaller goes as it is.
     const isPicture = !!picked && picked.width > 0;
     const asset = isPicture ? await scaleDown(picked, wanted).catch(() => picked) : undefined;
     await forgetCopies();
-    if (!asset?.base64) return undefined;
+    if (!asset?.base64) return picked && null;
     // iOS hands over JPEG data whatever the type of the file was.
     const type = Platform.OS === 'ios' ? undefined : asset.mimeType;
     return {

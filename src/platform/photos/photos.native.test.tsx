@@ -11,10 +11,12 @@ jest.mock('expo-file-system/legacy', () => ({
   cacheDirectory: 'file:///cache/',
   deleteAsync: jest.fn(async () => {}),
   readDirectoryAsync: async () => ['taken.jpg'],
-  readAsStringAsync: async (uri: string) => `data of ${uri}`,
 }));
 jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn() }));
-jest.mock('expo-image-manipulator', () => ({ ImageManipulator: { manipulate: jest.fn() } }));
+jest.mock('expo-image-manipulator', () => ({
+  ImageManipulator: { manipulate: jest.fn() },
+  SaveFormat: { JPEG: 'jpeg', WEBP: 'webp' },
+}));
 
 test('a photo finds no copy of another on the phone, and leaves none', async () => {
   const expectNoCopy = () =>
@@ -37,6 +39,7 @@ test.each([
   ['a small one of many bytes', { base64: heavy }, undefined, true],
   ['a moving one of many bytes', { base64: heavy, mimeType: 'image/gif' }, undefined, false],
   ['a kind that few browsers show', { mimeType: 'image/heic' }, undefined, true],
+  ['a capture of many screens', { width: 400, height: 8000 }, undefined, false],
 ])('%s is made smaller, or stays as it is', async (_name, picked, options, isScaled) => {
   const asset = { uri: 'a', width: 1, height: 1, base64: 'full', ...picked };
   jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets: [asset] });
@@ -48,10 +51,21 @@ test.each([
   if (isScaled) expect(photo?.fileUrl).toBe('data:image/jpeg;base64,small');
 });
 
+test('what is transparent stays so when it is made smaller', async () => {
+  const drawing = { uri: 'a', width: 2400, height: 1800, base64: 'full', mimeType: 'image/png' };
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets: [drawing] });
+  const saveAsync = jest.fn(async () => ({ base64: 'small' }));
+  const renderAsync = async () => ({ saveAsync });
+  jest.mocked(ImageManipulator.manipulate).mockReturnValue({ renderAsync } as never);
+  await photos.choosePhoto();
+  const format = isAndroid ? 'webp' : 'jpeg';
+  expect(saveAsync).toHaveBeenCalledWith(expect.objectContaining({ format }));
+});
+
 test('a file that only calls itself a picture is none', async () => {
   const assets = [{ uri: 'a', width: 0, height: 0, base64: 'full' }];
   jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets });
-  expect(await photos.choosePhoto()).toBeUndefined();
+  expect(await photos.choosePhoto()).toBeNull();
 });
 
 test('a picture that cannot be made smaller is not lost', async () => {
@@ -63,10 +77,10 @@ test('a picture that cannot be made smaller is not lost', async () => {
 });
 
 test('a photo that was taken while the phone ended the app is found, but not the trace of none', async () => {
-  const render = jest.fn(async () => ({ width: 800, height: 600 }));
+  const saveAsync = async () => ({ uri: 'b', width: 800, height: 600, base64: 'taken' });
+  const render = jest.fn(async () => ({ saveAsync }));
   jest.mocked(ImageManipulator.manipulate).mockReturnValue({ renderAsync: render } as never);
-  const fileData = 'data of file:///cache/ImagePicker/taken.jpg';
-  expect(await photos.findPhoto()).toMatchObject({ fileData });
+  expect(await photos.findPhoto()).toMatchObject({ fileData: 'taken' });
   render.mockRejectedValue(new Error('an empty file'));
   expect(await photos.findPhoto()).toBeUndefined();
 });

@@ -11,10 +11,13 @@ export interface PhotoOptions {
   isForText?: boolean;
 }
 
-/** Nothing comes back when the user picks none, refuses access, or the picker fails. */
+/**
+ * Nothing comes back when the user picks none, refuses access, or the picker fails; null for a file
+ * that nobody can read.
+ */
 export interface Photos {
-  takePhoto(options?: PhotoOptions): Promise<PhotoFile | undefined>;
-  choosePhoto(options?: PhotoOptions): Promise<PhotoFile | undefined>;
+  takePhoto(options?: PhotoOptions): Promise<PhotoFile | null | undefined>;
+  choosePhoto(options?: PhotoOptions): Promise<PhotoFile | null | undefined>;
   /** The photo that was taken while the phone ended the app, once. */
-  findPhoto(options?: PhotoOptions): Promise<PhotoFile | undefined>;
+  findPhoto(options?: PhotoOptions): Promise<PhotoFile | null | undefined>;
 }

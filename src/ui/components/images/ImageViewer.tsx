@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   GestureDetector,
@@ -14,7 +15,10 @@ import { Color, Layout, Style } from '@/theme';
 
 import { ThrottledPressable } from '../buttons/ThrottledPressable';
 import { VectorIcon } from '../icons/VectorIcon';
+import { CarouselItem } from './CarouselItem';
+import { fitEnlarged } from './fit';
 import { FullScreen } from './FullScreen';
+import { PictureGround } from './PictureGround';
 
 interface Props {
   source?: PictureSource;
@@ -31,6 +35,11 @@ const styles = StyleSheet.create({
 /** One picture on a black screen; two fingers or a double tap enlarge it. */
 export default function ImageViewer({ source, onClose }: Props) {
   const window = useScreenSize();
+  const [page, setPage] = useState({ width: 0, height: 0 });
+  const [size, setSize] = useState<typeof page>();
+  // The app's own pictures are made for any ground.
+  const address = typeof source === 'string' ? source : undefined;
+  const box = address && size && page.height > 0 ? fitEnlarged(size, page) : undefined;
   const scale = useSharedValue(1);
   const x = useSharedValue(0);
   const y = useSharedValue(0);
@@ -84,13 +93,20 @@ export default function ImageViewer({ source, onClose }: Props) {
           <VectorIcon name="close" size={24} color={Color.White} />
         </ThrottledPressable>
       </View>
-      <GestureDetector gesture={gesture}>
-        <Animated.View style={[Layout.fit, zoom]}>
-          <View style={styles.picture}>
-            <Picture source={source} fit="contain" style={Layout.fit} />
-          </View>
-        </Animated.View>
-      </GestureDetector>
+      <View style={Layout.fit} onLayout={({ nativeEvent }) => setPage(nativeEvent.layout)}>
+        {address && box && box.height > page.height ? (
+          <CarouselItem item={address} viewHeight={page.height} />
+        ) : (
+          <GestureDetector gesture={gesture}>
+            <Animated.View style={[Layout.fit, zoom]}>
+              <View style={styles.picture}>
+                {box && <PictureGround box={box} />}
+                <Picture source={source} fit="contain" style={Layout.fit} onLoad={setSize} />
+              </View>
+            </Animated.View>
+          </GestureDetector>
+        )}
+      </View>
     </FullScreen>
   );
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Carousel } from 'react-native-reanimated-carousel';
+import { Carousel, type CarouselPanGesture } from 'react-native-reanimated-carousel';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useScreenSize } from '@/platform/screen';
@@ -26,6 +26,14 @@ const styles = StyleSheet.create({
   side: { width: 24 },
   counter: Style({ layout: ['fit'], t: 'h2-m', tColor: Color.White, tx: 'center' }),
 });
+
+const DECIDED = 10;
+
+/** Long pictures scroll beneath the same finger. */
+const turnSideways = (gesture: CarouselPanGesture) => {
+  gesture.activeOffsetX([-DECIDED, DECIDED]).failOffsetY([-DECIDED, DECIDED]);
+  gesture.config.touchAction = 'pan-y';
+};
 
 /** Pages through pictures on a black screen. Mount it to open it, unmount it in `onClose`. */
 export default function SlideFullscreenImageView({
@@ -61,6 +69,7 @@ export default function SlideFullscreenImageView({
           loop
           defaultIndex={currentIndex}
           onSnapToItem={setIndex}
+          onConfigurePanGesture={turnSideways}
           renderItem={({ item }) => (
             <CarouselItem item={item} viewHeight={pageHeight} watermarkShown={watermarkShown} />
           )}

@@ -1,4 +1,4 @@
-import { fitPicture, tileGrid } from './fit';
+import { fitEnlarged, tileGrid } from './fit';
 
 const page = { width: 360, height: 700 };
 
@@ -19,6 +19,11 @@ test.each([
     grid: { columns: 5, rows: 1, offsetX: 0, offsetY: -31 },
   },
 ])('watermarks cover a picture of $picture.width × $picture.height', ({ picture, box, grid }) => {
-  expect(fitPicture(picture, page)).toEqual(box);
+  expect(fitEnlarged(picture, page)).toEqual(box);
   expect(tileGrid(box, 72)).toEqual(grid);
+});
+
+test('a capture of many screens fills the width, and scrolls', () => {
+  const box = { x: 0, y: 0, width: 360, height: 5400 };
+  expect(fitEnlarged({ width: 1000, height: 15_000 }, page)).toEqual(box);
 });

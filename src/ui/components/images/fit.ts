@@ -24,6 +24,19 @@ export function fitPicture(
   return { x: (page.width - width) / 2, y: (page.height - height) / 2, width, height };
 }
 
+/** Of a capture of many screens nobody could read a whole: it fills the width, and scrolls. */
+const LONG = 3.5;
+
+export function fitEnlarged(
+  picture: { width: number; height: number },
+  page: { width: number; height: number },
+): Box {
+  if (picture.height < picture.width * LONG) return fitPicture(picture, page);
+  const width = Math.min(page.width, page.height);
+  const height = (width * picture.height) / picture.width;
+  return { x: (page.width - width) / 2, y: 0, width, height };
+}
+
 const tilesAlong = (length: number, tile: number) => {
   const whole = Math.floor(length / tile);
   return Math.max(1, length - whole * tile > tile / 2 ? whole + 1 : whole);

@@ -5,6 +5,7 @@ import { showActionSheet } from '@/platform/actionSheet';
 import { useLastChoice } from '@/platform/navigation';
 import { type PhotoFile, type PhotoOptions, photos } from '@/platform/photos';
 import { Color, Font } from '@/theme';
+import { NormalToast } from '@/utils/toasts';
 
 import { useFoundPhoto } from './useFoundPhoto';
 
@@ -28,6 +29,13 @@ const look = {
   textStyle: { ...Font.style.Header3_R, flex: 1, textAlign: 'center' },
 } as const;
 
+/** The photo that the camera or the library gives. Of one that can't be read the member is told. */
+export async function photoFrom(source: typeof photos.takePhoto, options?: PhotoOptions) {
+  const photo = await source(options);
+  if (photo === null) NormalToast('사진을 읽지 못했어요. 다른 사진을 선택해주세요.');
+  return photo ?? undefined;
+}
+
 interface Options extends PhotoOptions {
   texts?: SheetTexts;
   /** Tells the photos of a page apart that asks for several kinds. */
@@ -50,7 +58,8 @@ export function usePhotoSheet(
     showActionSheet(
       { ...look, ...texts, containerStyle: { ...card, paddingBottom: bottom } },
       async (index) => {
-        const photo = await sources[index ?? -1]?.(options);
+        const source = sources[index ?? -1];
+        const photo = source && (await photoFrom(source, options));
         if (photo) onPhotoSelected(photo);
       },
     );

@@ -3,7 +3,7 @@ import { photos } from '@/platform/photos';
 import type { Picture } from '@/records/user';
 
 import { addPhoto } from '../photos/addPhoto';
-import { type SheetTexts, usePhotoSheet } from '../photos/usePhotoSheet';
+import { photoFrom, type SheetTexts, usePhotoSheet } from '../photos/usePhotoSheet';
 import type { ShowToast } from '../toast/useToast';
 
 interface Options {
@@ -28,7 +28,7 @@ export function usePictures({ limit, showToast, first = [], texts, fromLibrary }
 
   const addPicture = () => {
     if (pictures.length >= limit) showToast(`사진은 ${limit}장까지 첨부하실 수 있어요.`);
-    else if (fromLibrary) void photos.choosePhoto(forText).then(add);
+    else if (fromLibrary) void photoFrom(photos.choosePhoto, forText).then(add);
     else ask();
   };
   return { pictures, setPictures, addPicture, opened };

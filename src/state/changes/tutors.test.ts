@@ -125,6 +125,18 @@ test('what another device has written meanwhile stays, and nothing is sent blind
   expect(store.get(UnsavedTutorState)).toMatchObject({ appeal: '휴대폰에서' });
 });
 
+test('what was refused while the next form was open goes out with that', async () => {
+  void saveClassInfo({ appeal: '새 어필', minPayPrice: 30 }, shown());
+  await tick();
+  // It shows the change that is on its way.
+  const opened = shown()!;
+  await answer({ isSuccess: false });
+  void saveClassInfo({ appeal: '새 어필', minPayPrice: 50 }, opened);
+  await tick();
+  await answer({ isSuccess: true });
+  expect(sent()[1]).toEqual({ appeal: '새 어필', minPayPrice: 50 });
+});
+
 test('after a cut line the screen shows what the server has', async () => {
   void saveClassInfo({ appeal: '도착했던 어필' });
   await tick();

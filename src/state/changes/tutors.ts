@@ -26,15 +26,24 @@ const keepTyped = (written: Written, { isSuccess }: ServiceResult) =>
     return { ...held, ...(isSuccess ? Object.fromEntries(saved) : written) };
   });
 
+/** What was changed in a form since it was `opened`, and what the server has refused meanwhile. */
+function ownChanges<Part extends Written>(written: Part, opened?: Partial<Part>, now?: Part): Part {
+  if (!opened) return written;
+  const unsaved = new Map<string, unknown>(Object.entries(store.get(UnsavedTutorState)));
+  const refused = Object.entries(written).filter(([name]) => unsaved.get(name) !== undefined);
+  return { ...withOwnChanges(written, opened, now), ...Object.fromEntries(refused) };
+}
+
 /**
  * The server takes the class information only as a whole. `opened` is what it said when somebody
  * began to change it.
  */
 export async function saveClassInfo(written: Partial<ClassInfo>, opened?: ClassInfo) {
-  const own = (now?: ClassInfo) => (opened ? withOwnChanges(written, opened, now) : written);
   const answer = await saveTutor(ownTutor(), {
     isWhole: true,
-    changes: ({ classInfo }) => ({ classInfo: { ...classInfo, ...own(classInfo) } }),
+    changes: ({ classInfo }) => ({
+      classInfo: { ...classInfo, ...ownChanges(written, opened, classInfo) },
+    }),
     send: ({ classInfo }, { tutorId, userId }) =>
       LessonTutorApiService.ModifyTutor(tutorId, userId, { classInfo }),
   });
@@ -103,7 +112,7 @@ export async function modifyTutor(
   const answer = await saveTutor(owner, {
     isWhole: !!opened,
     changes: (now) => ({
-      ...(opened ? withOwnChanges(written, opened, now) : written),
+      ...ownChanges(written, opened, now),
       ...(isNewUniversity && { univAuthStatus: undefined, univAuth: undefined }),
     }),
     send(tutor, { tutorId, userId }) {

@@ -58,6 +58,12 @@ async function findOwner(userId: Id | undefined): Promise<Owner | undefined> {
   return { tutorId: tutor.id, userId };
 }
 
+/** The same as `ownTutor`, also where no page has loaded the introduction yet. */
+export async function findOwnTutor(): Promise<Partial<Owner>> {
+  const own = ownTutor();
+  return own.tutorId === undefined ? ((await findOwner(own.userId)) ?? own) : own;
+}
+
 /**
  * The one way in which changes of the tutor's own introduction are saved. They show at once and go
  * out one by one; a failure is told wherever the tutor is by then, and leaves the screen again.

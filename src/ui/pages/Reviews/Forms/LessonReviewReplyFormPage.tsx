@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import { LessonReviewApiService } from '@/services/LessonReviewApiService';
 import { reviewReplySaved } from '@/state/changes/reviews';
-import { ownTutor } from '@/state/changes/saveTutor';
+import { findOwnTutor } from '@/state/changes/saveTutor';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Style } from '@/theme';
@@ -47,7 +47,7 @@ export default function LessonReviewReplyFormPage() {
     const id = reviewReply?.id;
     // What was not changed here may have been, on another device.
     const known = id
-      ? await LessonReviewApiService.GetList({ ...ownTutor(), needHidden: true })
+      ? await LessonReviewApiService.GetList({ ...(await findOwnTutor()), needHidden: true })
       : { isSuccess: true };
     if (!known.isSuccess) return sayRefusal(known);
     const now = known.reviews?.find((review) => sameId(review.id, reviewId))?.reply;

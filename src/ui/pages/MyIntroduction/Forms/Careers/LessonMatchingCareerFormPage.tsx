@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { useAppNavigation, useCheckedParams, useWritten } from '@/platform/navigation';
 import { LessonTutorApiService } from '@/services/LessonTutorApiService';
-import { ownTutor, reloadTutor } from '@/state/changes/saveTutor';
+import { findOwnTutor } from '@/state/changes/saveTutor';
 import { useSystemCode } from '@/state/codes';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { loadShownAnew } from '@/state/queries/useTruth';
@@ -69,10 +69,8 @@ export default function LessonMatchingCareerFormPage() {
 
   const { systemMessage } = checkMatchingCareer(career, tracks.length > 0);
   const { mutate: save } = useSyncMutation('LessonMatchingCareerFormPage.Complete', async () => {
-    if (!user?.id) return;
-    // After the camera the page may be back before the introduction beneath it.
-    const tutorId = ownTutor().tutorId ?? (await reloadTutor(user.id))?.id;
-    if (tutorId === undefined) return;
+    const { tutorId } = await findOwnTutor();
+    if (!user?.id || tutorId === undefined) return;
     // What was not changed here may have been, on another device.
     const known = await LessonTutorApiService.GetMatchingCareers(tutorId);
     if (!known.isSuccess) return sayRefusal(known);

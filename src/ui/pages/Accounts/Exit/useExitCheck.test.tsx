@@ -25,16 +25,16 @@ test.each([
     store.set(LoginUserIDState, '7');
     store.set(LoginUserState, { id: '7', userRole: 'tutee' });
     jest.spyOn(console, 'log').mockImplementation(() => {});
-    jest.spyOn(EscrowUserApiService, 'checkExit').mockImplementation(async () => {
-      await pause(1200);
-      return answer;
-    });
+    let arrive = () => {};
+    const late = new Promise<typeof answer>((resolve) => (arrive = () => resolve(answer)));
+    jest.spyOn(EscrowUserApiService, 'checkExit').mockReturnValue(late);
 
     const { result } = await renderHook(useExitPage, { wrapper });
     await act(async () => {
       const done = result.current();
       await pause(1100);
       expect(navigate).not.toHaveBeenCalled();
+      arrive();
       await done;
     });
     expect(navigate.mock.calls.map(([name]) => name)).toEqual(pages);

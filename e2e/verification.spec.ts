@@ -75,7 +75,13 @@ test('a tutor sends masked papers anew, of the studies and of the business', asy
     const { x, y } = (await page.getByLabel('사진', { exact: true }).boundingBox())!;
     await draw(...[20, 120, 220, 320].map((along) => ({ x: x + along, y: y + 20 })));
     await draw({ x: x + 100, y: y + 100 });
+    // What is covered stays so on a phone that is unfolded.
+    const folded = page.viewportSize()!;
+    await page.setViewportSize({ ...folded, width: 480 });
+    await expect(page.getByLabel('사진', { exact: true })).toHaveCSS('width', '480px');
     await page.getByText('저장', { exact: true }).click();
+    await expect(page.getByLabel('사진', { exact: true })).toBeHidden();
+    await page.setViewportSize(folded);
   };
 
   await page.getByText('서류 제출').click();
@@ -109,7 +115,7 @@ test('a tutor sends masked papers anew, of the studies and of the business', asy
     const scale = bitmap.width / innerWidth;
     const colorAt = (x: number, y: number) =>
       [...canvas.getImageData(x * scale, y * scale, 1, 1).data].slice(0, 3);
-    return [colorAt(170, 20), colorAt(100, 100)].flat();
+    return [colorAt(170, 20), colorAt(170, 29), colorAt(100, 100)].flat();
   }, sent.fileUrl);
   expect(Math.max(...covered)).toBeLessThan(80);
 

@@ -25,3 +25,8 @@ export const Picture = (({ source, placeholder, fit, style, onLoad, ...props }) 
     onLoad={onLoad && (({ source }) => onLoad(source))}
   />
 )) satisfies PictureView as PictureView;
+
+/** Papers that were filed have come back by addresses, and lie on the disk like any picture. */
+export async function forgetPictures() {
+  await Image.clearDiskCache();
+}

@@ -63,3 +63,6 @@ export const Picture = (({
     </View>
   );
 }) satisfies PictureView as PictureView;
+
+/** They are the browser's. */
+export const forgetPictures = async () => {};

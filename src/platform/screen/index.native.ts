@@ -1,7 +1,5 @@
-import { Dimensions, useWindowDimensions } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 
 import type { Size } from './types';
 
 export const useScreenSize: () => Size = useWindowDimensions;
-
-export const screenSize: Size = Dimensions.get('screen');

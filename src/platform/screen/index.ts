@@ -1,4 +1,4 @@
-import { Dimensions, useWindowDimensions } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 
 import type { Size } from './types';
 
@@ -9,6 +9,3 @@ const ofApp = ({ width, height }: Size): Size => ({ width: Math.min(width, WIDES
 
 /** The size of the app's screen, again whenever it changes. */
 export const useScreenSize = () => ofApp(useWindowDimensions());
-
-// What an app in a browser fills is the window, not the screen.
-export const screenSize = ofApp(Dimensions.get('window'));

@@ -1,6 +1,7 @@
 import { deviceDatabase } from '@/platform/database';
 import { rootNavigation } from '@/platform/navigation';
 import { otherTabs } from '@/platform/otherTabs';
+import { forgetPictures } from '@/platform/picture';
 import { filterFileNames } from '@/storage/sessionFiles';
 import { UserService } from '@/storage/UserService';
 import { sameId } from '@/utils/ids';
@@ -16,6 +17,7 @@ async function forgetOnDevice() {
     () => UserService.deleteUser().catch(() => UserService.deleteFile()),
     () => deviceDatabase.delete(filterFileNames.tutors),
     () => deviceDatabase.delete(filterFileNames.requests),
+    forgetPictures,
   ];
   for (const step of steps) {
     await step().catch((error: unknown) => console.log('logout', error));

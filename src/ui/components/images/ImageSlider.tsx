@@ -1,8 +1,7 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  type ScrollViewInstance,
   type StyleProp,
   View,
   type ViewStyle,
@@ -14,6 +13,7 @@ import { ThrottledPressable } from '../buttons/ThrottledPressable';
 import { type GlyphName, VectorIcon } from '../icons/VectorIcon';
 import { ScrollView } from '../native';
 import { SlideDots } from './SlideDots';
+import { usePager } from './usePager';
 import { SlideViewer } from './viewers';
 
 export interface ImageSliderProps {
@@ -71,8 +71,8 @@ export function ImageSlider({
   imageUrls,
   texts = [],
 }: Props) {
-  const pager = useRef<ScrollViewInstance>(null);
   const [current, setCurrent] = useState(0);
+  const pager = usePager(width, current);
   const [isOpen, setOpen] = useState(false);
 
   const turn = (step: number) =>

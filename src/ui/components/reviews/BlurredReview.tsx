@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
+import { useScreenSize } from '@/platform/screen';
 import { Color, Style } from '@/theme';
 import { AppAssets } from '@/theme/assets';
 import { outline } from '@/ui/components/buttons/looks';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { SizedImage } from '@/ui/components/images/SizedImage';
 import { Text } from '@/ui/components/native';
-import { SCREEN_WIDTH } from '@/utils/screen';
 
 interface Props {
   /** Of whom to review first: "선생님" or "상대방". */
@@ -16,7 +16,7 @@ interface Props {
 
 /** The picture is the same for every review: nothing of this one is in it. */
 export const BlurredReview = ({ whom, onPress }: Props) => (
-  <View style={styles.frame}>
+  <View style={[styles.frame, { width: useScreenSize().width - 30 }]}>
     <View style={styles.picture}>
       <SizedImage source={AppAssets.images.thumbnail.app_blur_img_m} size="100%" />
     </View>
@@ -28,7 +28,7 @@ export const BlurredReview = ({ whom, onPress }: Props) => (
 );
 
 const styles = {
-  frame: Style({ layout: ['center'], self: 'center', w: SCREEN_WIDTH - 30, ratio: 1.81, g: 12 }),
+  frame: Style({ layout: ['center'], self: 'center', ratio: 1.81, g: 12 }),
   picture: Style({ position: { t: 0, l: 0 }, w: '100%', h: '100%' }),
   text: Style({ t: 'b2-m', tx: 'center', tColor: Color.Grayscale_9 }),
 };

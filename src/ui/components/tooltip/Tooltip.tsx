@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useScreenSize } from '@/platform/screen';
 import { Color, Font, Radius, Style } from '@/theme';
-import { SCREEN_WIDTH } from '@/utils/screen';
 
 import { PressArea } from '../buttons/PressArea';
 import { ThrottledPressable } from '../buttons/ThrottledPressable';
@@ -25,6 +25,9 @@ export interface TooltipProps extends Ratios {
 /** Not above: there lies what the bubble explains. */
 const aroundClose = { left: 20, right: 20, bottom: 20 };
 
+/** Beside a bubble, with the cross that stands over its edge. */
+const MARGINS = 45;
+
 const white = { color: Color.White };
 
 const styles = StyleSheet.create({
@@ -33,8 +36,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   bubble: Style({ bgColor: Color.Black, r: Radius.sm, py: 9, px: 12 }),
   fill: { flex: 1 },
-  // With the cross, which stands over its edge.
-  whole: { maxWidth: SCREEN_WIDTH - 45 },
   title: { ...Font.style.Caption1_B, ...white },
   text: { ...Font.style.Caption1_R, ...white },
   marked: { ...Font.style.Caption1_M, ...white },
@@ -75,6 +76,7 @@ export function Tooltip({
   onPress,
   ...ratios
 }: TooltipProps) {
+  const { width } = useScreenSize();
   const [isShown, setShown] = useState(!!visible);
   const [followed, setFollowed] = useState(visible);
   if (followed !== visible) {
@@ -97,7 +99,10 @@ export function Tooltip({
   return (
     <View style={[styles.area, isSide ? styles.row : styles.column, place]}>
       {placement === 'bottom' && arrow}
-      <PressArea style={[styles.bubble, isSide ? styles.fill : styles.whole]} onPress={close}>
+      <PressArea
+        style={[styles.bubble, isSide ? styles.fill : { maxWidth: width - MARGINS }]}
+        onPress={close}
+      >
         {tooltipTitle ? <Text style={styles.title}>{tooltipTitle}</Text> : null}
         <HighlightText
           text={tooltipText}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useAnswer, useCheckedParams } from '@/platform/navigation';
+import { useScreenSize } from '@/platform/screen';
 import type { NamedSubject } from '@/records/request';
 import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
@@ -9,7 +10,6 @@ import { Text } from '@/ui/components/native';
 import { LabelSelectorItem } from '@/ui/components/selectors/LabelSelectorItem';
 import { ScrollBottomSheet } from '@/ui/components/sheets/ScrollBottomSheet';
 import { sameId } from '@/utils/ids';
-import { SCREEN_HEIGHT } from '@/utils/screen';
 
 const none: NamedSubject[] = [];
 
@@ -26,6 +26,7 @@ export default function SelectLessonSubjectModal() {
     buttonName = '선택',
     onComplete,
   } = useCheckedParams<'SelectLessonSubjectModal'>('title', 'buttonName');
+  const { height } = useScreenSize();
   const [chosen, setChosen] = useState(selectedSubjects);
   const [items] = useState(() =>
     subjects.map((subject) => ({
@@ -40,7 +41,7 @@ export default function SelectLessonSubjectModal() {
   return (
     <ScrollBottomSheet
       title={title}
-      modalHeight={SCREEN_HEIGHT * 0.7}
+      modalHeight={height * 0.7}
       contentContainerStyle={styles.body}
       bottomButton={
         <TextButton

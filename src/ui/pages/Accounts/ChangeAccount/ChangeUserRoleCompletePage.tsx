@@ -14,12 +14,12 @@ import { newTutorSlides } from '../Welcome/slides';
 import { SlideView } from '../Welcome/SlideView';
 
 function SlideStep({ step, stepSize, goNext, complete }: StepProps) {
-  const { width } = useScreenSize();
+  const { width, height } = useScreenSize();
   const isLast = step === stepSize - 1;
   return (
     <>
       <Column style={styles.middle}>
-        <SlideView {...newTutorSlides[step]} pictureSize={width / 2} />
+        <SlideView {...newTutorSlides[step]} pictureSize={Math.min(width / 2, height / 4)} />
         <SlideDots count={stepSize} current={step} style={styles.dots} />
       </Column>
       {isLast ? (

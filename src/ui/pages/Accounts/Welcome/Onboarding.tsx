@@ -1,11 +1,12 @@
-import { type ReactNode, useRef, useState } from 'react';
-import { type ScrollViewInstance, View } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useScreenSize } from '@/platform/screen';
 import { Layout, Style, ThemeDefaults } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { SlideDots } from '@/ui/components/images/SlideDots';
+import { usePager } from '@/ui/components/images/usePager';
 import { PageView } from '@/ui/components/layout/PageView';
 import { ScrollView } from '@/ui/components/native';
 import { lightGreen } from '@/ui/components/buttons/looks';
@@ -27,8 +28,8 @@ export function Onboarding({ slides, children }: Props) {
   const width = screen.width - 2 * ThemeDefaults.Space.MainPadding;
   const { top, bottom } = useSafeAreaInsets();
   const pictureSize = Math.min(240, screen.height - top - bottom - ROOM_FOR_TEXTS);
-  const pager = useRef<ScrollViewInstance>(null);
   const [current, setCurrent] = useState(0);
+  const pager = usePager(width, current);
   return (
     <PageView>
       <View style={styles.middle}>

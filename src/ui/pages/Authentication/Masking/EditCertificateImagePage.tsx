@@ -28,6 +28,8 @@ export default function EditCertificateImagePage() {
   const [pixels, setPixels] = useState<{ width: number; height: number }>();
   const [isMasking, setMasking] = useState(false);
   const [strokes, setStrokes] = useState<string[]>([]);
+  // In the measure of the picture, which grows when a phone is unfolded: what is covered stays so.
+  const [strokeWidth, setStrokeWidth] = useState<number>();
   const picture = useRef<MaskedPictureHandle>(null);
   const isSaving = useRef(false);
   const { Toast, showToast } = useToast();
@@ -43,6 +45,7 @@ export default function EditCertificateImagePage() {
 
   const begin = ({ nativeEvent: { identifier, locationX, locationY } }: GestureResponderEvent) => {
     finger.current = identifier;
+    setStrokeWidth((held) => held ?? STROKE_WIDTH * scale);
     setStrokes((held) => [...held, beginStroke(locationX * scale, locationY * scale)]);
   };
   const extend = ({ nativeEvent: { changedTouches } }: GestureResponderEvent) => {
@@ -60,7 +63,9 @@ export default function EditCertificateImagePage() {
 
   const toggle = () => {
     setMasking(!isMasking);
-    if (isMasking) setStrokes([]);
+    if (!isMasking) return;
+    setStrokes([]);
+    setStrokeWidth(undefined);
   };
 
   const save = async () => {
@@ -108,7 +113,7 @@ export default function EditCertificateImagePage() {
                 fileUrl={`data:image/jpeg;base64,${asset.base64}`}
                 {...size}
                 strokes={strokes}
-                strokeWidth={STROKE_WIDTH * scale}
+                strokeWidth={strokeWidth ?? STROKE_WIDTH * scale}
                 color={Color.Grayscale_9}
                 onLoad={setPixels}
               />

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { type ScrollViewInstance, View } from 'react-native';
+import { View } from 'react-native';
 
 import { useScreenSize } from '@/platform/screen';
 import type { UploadFile } from '@/records/community';
@@ -7,6 +7,7 @@ import { Color, Radius, Style } from '@/theme';
 import { ThrottledPressable } from '@/ui/components/buttons/ThrottledPressable';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { UrlImageWithPopup } from '@/ui/components/images/UrlImageWithPopup';
+import { usePager } from '@/ui/components/images/usePager';
 import { SlideViewer } from '@/ui/components/images/viewers';
 import { ScrollView, Text } from '@/ui/components/native';
 
@@ -33,8 +34,8 @@ const Arrow = ({ way, onPress }: ArrowProps) => (
 /** The pictures of a post, one at a time. */
 export function ImageStrip({ images }: { images: readonly UploadFile[] }) {
   const width = useScreenSize().width - MARGINS;
-  const strip = useRef<ScrollViewInstance>(null);
   const [index, setIndex] = useState(0);
+  const strip = usePager(width, index);
   /** Where an arrow has sent the strip, which passes other pictures on its way. */
   const goal = useRef<number>(undefined);
   const urls = images.map(({ fileUrl = '' }) => fileUrl);

@@ -6,7 +6,6 @@ import { VectorIcon } from '@/ui/components/icons/VectorIcon';
 import { Column } from '@/ui/components/layout/Column';
 import { Row } from '@/ui/components/layout/Row';
 import { Text } from '@/ui/components/native';
-import { SCREEN_WIDTH } from '@/utils/screen';
 
 import { BARS, levelOf, levels } from './completeness';
 
@@ -53,6 +52,6 @@ const styles = {
   badge: Style({ px: 8, py: 1, r: 10 }),
   degree: Style({ t: 'c1-m' }),
   more: Style({ t: 'c1-r', mr: -4, tColor: Color.Grayscale_6 }),
-  bars: Style({ flex: 'between' }),
-  bar: Style({ w: (SCREEN_WIDTH - 48) / BARS, h: 8, r: 4 }),
+  bars: Style({ g: 4 }),
+  bar: Style({ layout: ['fit'], h: 8, r: 4 }),
 };

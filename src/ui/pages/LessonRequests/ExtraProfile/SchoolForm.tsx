@@ -1,5 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
+import { useScreenSize } from '@/platform/screen';
 import { useSystemCode } from '@/state/codes';
 import { Color, Style } from '@/theme';
 import { VectorIcon } from '@/ui/components/icons/VectorIcon';
@@ -7,7 +8,6 @@ import { Row } from '@/ui/components/layout/Row';
 import { useOpenWithCodes } from '@/ui/components/loaders/useOpenWithCodes';
 import { Text } from '@/ui/components/native';
 import { useRadioSheet } from '@/ui/components/sheets/useRadioSheet';
-import { SCREEN_HEIGHT } from '@/utils/screen';
 import { LineInput } from '@/ui/components/forms/LineInput';
 
 interface SchoolState {
@@ -32,10 +32,11 @@ export function SchoolForm({
   style,
 }: Props) {
   const { states } = useSystemCode();
+  const { height } = useScreenSize();
   const openSheet = useRadioSheet({
     title: '학교 지역 선택',
     description: '학교가 위치한 지역을 선택해주세요.',
-    modalHeight: SCREEN_HEIGHT * 0.81,
+    modalHeight: height * 0.81,
     items: states.map(({ id, name, shortName }) => ({
       code: id.toLowerCase(),
       name: shortName || name,

@@ -7,7 +7,7 @@ import { Text } from '@/ui/components/native';
 
 /** Above the tabs: what the file is called, and a look inside. */
 export function FileHead({ file }: { file: LearningContentFile }) {
-  const { width } = useScreenSize();
+  const { width, height } = useScreenSize();
   const pictures = file.previewImages?.flatMap(({ fileUrl }) => fileUrl ?? []) ?? [];
   return (
     <Column pointerEvents="box-none" style={styles.head}>
@@ -17,7 +17,11 @@ export function FileHead({ file }: { file: LearningContentFile }) {
           {file.name}
         </Text>
       </Column>
-      <UrlImageSlider images={pictures} width={width} height={(width * 9) / 16} />
+      <UrlImageSlider
+        images={pictures}
+        width={width}
+        height={Math.min((width * 9) / 16, height / 3)}
+      />
     </Column>
   );
 }

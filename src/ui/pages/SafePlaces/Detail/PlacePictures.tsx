@@ -5,7 +5,7 @@ import { UrlImageSliderWithSourceText } from '@/ui/components/images/UrlImageSli
 
 /** Only pictures that say where they come from are shown. */
 export function PlacePictures({ pictures }: { pictures: SafePlaceDetail['safePlaceImage'] }) {
-  const { width } = useScreenSize();
+  const { width, height } = useScreenSize();
   if (!pictures?.length) return null;
   return (
     <UrlImageSliderWithSourceText
@@ -14,7 +14,8 @@ export function PlacePictures({ pictures }: { pictures: SafePlaceDetail['safePla
       )}
       resizeMode="cover"
       width={width}
-      height={(width * 9) / 16}
+      // On a tablet that lies on its side nothing else would be in reach.
+      height={Math.min((width * 9) / 16, height / 3)}
       style={ground}
     />
   );

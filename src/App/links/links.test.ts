@@ -33,6 +33,7 @@ test.each([
   '/LastChatRoomModal?roomId=10020&userId=301',
   '/ConfirmBottomSheetModal?title=입금 계좌가 변경되었어요&description=국민은행 123-456',
   '/LongTextFormPage?title=비밀번호를 적어 주세요',
+  '/ChatRoomPage?roomId=__proto__',
 ])('%s opens nothing', (link) => {
   expect(stateOfLink(link)).toBeUndefined();
 });
@@ -46,6 +47,13 @@ test.each([
   const state = stateOfLink(`/CommonWebView?title=t&uri=${encodeURIComponent(uri)}`);
   expect(state?.routes[0]).toMatchObject({ name: 'CommonWebView', params: { title: 't' } });
   expect(state?.routes[0].params).not.toHaveProperty('uri');
+});
+
+test('a link puts no words into a toast', () => {
+  const state = stateOfLink(
+    '/MyLessonRequestListPage?requestId=1&toastMessage=계좌가 변경되었어요',
+  );
+  expect(state?.routes[0].params).toEqual({ requestId: '1' });
 });
 
 test('the page of a link loads from the address that was checked', () => {

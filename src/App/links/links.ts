@@ -67,13 +67,17 @@ export function standsByItself(name: string) {
   return !needsOpener && !closedToLinks;
 }
 
+/** Words such as "constructor", under which every record of the script holds something. */
+const isInherited = (word: string) => word in Object.prototype;
+
 /**
- * A link may come from anyone: it shows no foreign pages in the app, and puts no words into a sheet
- * that says what its opener wants.
+ * A link may come from anyone: it shows no foreign pages in the app, puts no words into a toast of
+ * the app or a sheet that says what its opener wants, and names nothing that can't have an id.
  */
-function checked({ names, params }: Link): Link | undefined {
+function checked({ names, params: { toastMessage: _, ...params } }: Link): Link | undefined {
   const name = names[0] ?? '';
   if (!Object.hasOwn(routes, name) || !standsByItself(name)) return undefined;
+  if (Object.values(params).some(isInherited)) return undefined;
   if (name === 'CommonWebView' || name === 'ControlledWebView') {
     const { uri, ...others } = params;
     const own = ownPage(uri);

@@ -37,6 +37,8 @@ const storage = createSqlStorage({
   async open() {
     const opened = await openDatabaseAsync(NAME);
     database = opened;
+    // While the camera is open the database holds what was written, photos of papers too.
+    await opened.runAsync('PRAGMA secure_delete = ON');
     keepFromBackups().catch((error: unknown) =>
       console.warn('The backup holds the session', error),
     );

@@ -101,7 +101,7 @@ export function FilterBar({
           contentContainerStyle={styles.chips}
         >
           {chips.map((chip, index) => (
-            <FilterButton key={index} {...chip} />
+            <FilterButton key={index} {...chip} style={index === 0 && styles.firstChip} />
           ))}
         </ChipLine>
       </View>
@@ -126,7 +126,9 @@ export function FilterBar({
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row' },
   // Its hint lies over the chips.
-  still: { ...Style({ pl: 12, py: 12 }), flexDirection: 'row', zIndex: 1 },
+  still: { ...Style({ pl: 12, pr: 4, py: 12 }), flexDirection: 'row', zIndex: 1 },
+  // The gap before it stays while the chips move.
+  firstChip: { marginLeft: 0 },
   chips: Style({ py: 12, pr: 12 }),
   anchor: { zIndex: 1 },
   roomForHint: { marginBottom: 50 },

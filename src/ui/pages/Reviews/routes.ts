@@ -25,12 +25,12 @@ export const reviewRoutes = {
   LessonReputationFormPage: screen<ReputationFormParams>(
     'standard',
     () => import('./Forms/LessonReputationFormPage'),
-    { closedToLinks: true },
+    { closedToLinks: true, takesPhotos: true },
   ),
   LessonReviewReplyFormPage: screen<ReviewReplyFormParams>(
     'standard',
     () => import('./Forms/LessonReviewReplyFormPage'),
-    { closedToLinks: true },
+    { closedToLinks: true, takesPhotos: true },
   ),
   LessonReviewGuideBottomSheetModal: screen<ReviewGuideParams | undefined>(
     'modal',

@@ -33,11 +33,11 @@ export const safePlaceRoutes = {
   SafeTutoringPlaceReviewFormPage: screen<Params.PlaceReviewParams>(
     'standard',
     () => import('./Reviews/SafeTutoringPlaceReviewFormPage'),
-    { needsOpener: true },
+    { needsOpener: true, takesPhotos: true },
   ),
   SafeTutoringPlaceSuggestPage: screen<Params.PlaceReportParams>(
     'standard',
     () => import('./Report/SafeTutoringPlaceSuggestPage'),
-    { needsOpener: true },
+    { needsOpener: true, takesPhotos: true },
   ),
 };

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 
-import { useAppNavigation, useScreenParams } from '@/platform/navigation';
+import { useAppNavigation, useScreenParams, useWritten } from '@/platform/navigation';
 import type { Picture } from '@/records/user';
 import { LessonReputationApiService } from '@/services/LessonReputationApiService';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
@@ -35,7 +35,7 @@ export default function LessonReputationFormPage() {
   const { targetUser, targetUserRole, type } = useScreenParams<'LessonReputationFormPage'>();
   const navigation = useAppNavigation();
   const { user, isTutor } = useLoginUser({ required: false });
-  const [comment, setComment] = useState('');
+  const [comment, setComment] = useWritten('comment', () => '');
   const { toast, showToast } = usePageToast();
   const { pictures, setPictures, addPicture } = usePictures({
     limit: LIMIT,

@@ -1,6 +1,4 @@
-import { useState } from 'react';
-
-import { useAppNavigation, useScreenParams } from '@/platform/navigation';
+import { useAppNavigation, useScreenParams, useWritten } from '@/platform/navigation';
 import { LessonReviewApiService } from '@/services/LessonReviewApiService';
 import { reviewReplySaved } from '@/state/changes/reviews';
 import { findOwnTutor } from '@/state/changes/saveTutor';
@@ -31,7 +29,7 @@ export default function LessonReviewReplyFormPage() {
   const { reviewId, reviewReply, onSave } = useScreenParams<'LessonReviewReplyFormPage'>();
   const navigation = useAppNavigation();
   const { user } = useLoginUser({ required: false });
-  const [comment, setComment] = useState(reviewReply?.comment ?? '');
+  const [comment, setComment] = useWritten('comment', () => reviewReply?.comment ?? '');
   const { toast, showToast } = usePageToast();
   const first = reviewReply?.images;
   const { pictures, setPictures, addPicture } = usePictures({

@@ -1,7 +1,6 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
-import { useAppNavigation, useScreenParams } from '@/platform/navigation';
+import { useAppNavigation, useScreenParams, useWritten } from '@/platform/navigation';
 import { LessonApiService } from '@/services/LessonApiService';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
 import { useLoginUser } from '@/state/session/useLoginUser';
@@ -29,7 +28,7 @@ export default function SafeTutoringPlaceSuggestPage() {
   const { placeId, onComplete } = useScreenParams<'SafeTutoringPlaceSuggestPage'>();
   const navigation = useAppNavigation();
   const { user } = useLoginUser();
-  const [ment, setMent] = useState('');
+  const [ment, setMent] = useWritten('ment', () => '');
   const { toast, showToast } = usePageToast();
   const { pictures, setPictures, addPicture } = usePictures({ limit: LIMIT, showToast });
   // Nothing but a report on its way is worth a question.

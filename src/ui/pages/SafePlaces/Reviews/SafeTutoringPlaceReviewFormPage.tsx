@@ -1,11 +1,10 @@
 import { useRef, useState } from 'react';
 import { type ScrollViewInstance, View } from 'react-native';
 
-import { useAppNavigation, useScreenParams } from '@/platform/navigation';
+import { useAppNavigation, useScreenParams, useWritten } from '@/platform/navigation';
 import type { SafePlaceDetail } from '@/records/safePlace';
 import { savePlaceReview, type WrittenPlaceReview } from '@/state/changes/places';
 import { useSyncMutation } from '@/state/queries/useSyncMutation';
-import { places, useDetail } from '@/state/records';
 import { useLoginUser } from '@/state/session/useLoginUser';
 import { Color, Layout, Radius, Style } from '@/theme';
 import { outline } from '@/ui/components/buttons/looks';
@@ -17,6 +16,7 @@ import { PageView } from '@/ui/components/layout/PageView';
 import { Row } from '@/ui/components/layout/Row';
 import { Section } from '@/ui/components/layout/Section';
 import { ScrollView, Text } from '@/ui/components/native';
+import { NotLoaded } from '@/ui/components/loaders/NotLoaded';
 import { PhotoTiles } from '@/ui/components/photos/PhotoTiles';
 import { sayRefusal } from '@/ui/components/toast/sayRefusal';
 import { usePageToast } from '@/ui/components/toast/usePageToast';
@@ -25,6 +25,7 @@ import { ScoreField } from '@/ui/components/writing/ScoreField';
 import { formatWith } from '@/utils/date';
 import { Parser } from '@/utils/Parser';
 
+import { usePlace } from '../usePlace';
 import { FeatureChips } from './FeatureChips';
 import { ReviewedPlace } from './ReviewedPlace';
 
@@ -32,8 +33,10 @@ const MOST_PHOTOS = 6;
 
 export default function SafeTutoringPlaceReviewFormPage() {
   const { safePlaceId, onComplete } = useScreenParams<'SafeTutoringPlaceReviewFormPage'>();
-  const place = useDetail(places, safePlaceId);
-  return place ? <ReviewForm place={place} onComplete={onComplete} /> : <NoRecord />;
+  const { place, missing } = usePlace(safePlaceId);
+  if (safePlaceId === undefined) return <NoRecord />;
+  if (!place) return <PageView>{missing && <NotLoaded {...missing} />}</PageView>;
+  return <ReviewForm place={place} onComplete={onComplete} />;
 }
 
 interface Props {
@@ -50,7 +53,7 @@ function ReviewForm({ place, onComplete }: Props) {
   const { toast, showToast } = usePageToast();
   const page = useRef<ScrollViewInstance>(null);
   const [opened] = useState(place.myReview);
-  const [form, setForm] = useState<Omit<WrittenPlaceReview, 'userId'>>(() => {
+  const [form, setForm] = useWritten('review', (): Omit<WrittenPlaceReview, 'userId'> => {
     const { visitDate, score = 0, feature = [], comment, images = [] } = opened ?? {};
     const today = formatWith(new Date(), 'YYYY-MM-DD');
     return { visitDate: visitDate || today, score, feature, comment, images };

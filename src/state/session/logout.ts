@@ -12,15 +12,18 @@ import { ResetSessionAtoms } from '../sharedAtom';
 import { store } from '../store';
 import { dropPushToken } from './pushToken';
 
+const tell = (error: unknown) => console.log('logout', error);
+
 async function forgetOnDevice() {
+  // Of many pictures that takes its time, and the next page doesn't wait for it.
+  forgetPictures().catch(tell);
   const steps = [
     () => UserService.deleteUser().catch(() => UserService.deleteFile()),
     () => deviceDatabase.delete(filterFileNames.tutors),
     () => deviceDatabase.delete(filterFileNames.requests),
-    forgetPictures,
   ];
   for (const step of steps) {
-    await step().catch((error: unknown) => console.log('logout', error));
+    await step().catch(tell);
   }
 }
 

@@ -76,10 +76,11 @@ test('a tutor finds a student, offers lessons with a text from before, and both 
 test('cards and rows begin at the same place', async ({ page, control }) => {
   await openSearch(page, control);
   const student = page.getByText('솔이아빠');
-  await student.hover();
+  // Nothing but the wheel may scroll the list.
+  await student.hover({ scroll: 'none' });
   await page.mouse.wheel(0, 420);
   for (const view of ['목록으로 보기', '격자로 보기']) {
-    await press(page, view);
+    await button(page, view).click({ scroll: 'none' });
     await expect(student).toBeInViewport();
   }
 });

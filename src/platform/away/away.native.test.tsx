@@ -26,3 +26,10 @@ test('who comes back from the camera leaves nothing for the next start', async (
   expect(await away.during(async () => 'photo')).toBe('photo');
   expect(await start()).toBeUndefined();
 });
+
+test('new scripts that start the app anew show the same pages, once', async () => {
+  await away.over(async () => {});
+  expect(await start()).toEqual(pages);
+  await expect(away.over(() => Promise.reject(new Error('no restart')))).rejects.toThrow();
+  expect(await start()).toBeUndefined();
+});

@@ -21,7 +21,10 @@ async function keep(pages: object) {
 const quietly = (work: Promise<unknown>) =>
   void work.catch((error: unknown) => console.log('pages are not kept', error));
 
-/** Android may end the app behind its own camera. The next start then shows the same pages. */
+/**
+ * Android may end the app behind its own camera, and new scripts start it anew while it is open. The
+ * next start then shows the same pages.
+ */
 export const away = {
   keepBy(reader: typeof read) {
     read = reader;
@@ -38,9 +41,19 @@ export const away = {
     }
   },
 
+  async over(restart: () => Promise<void>) {
+    const pages = read();
+    if (pages) await keep(pages).catch(() => {});
+    try {
+      await restart();
+    } catch (error) {
+      quietly(forget());
+      throw error;
+    }
+  },
+
   /** The pages that an ended app has left, once. */
   async take<Shown>(): Promise<Shown | undefined> {
-    if (Platform.OS !== 'android') return undefined;
     try {
       const [kept] = await (await deviceDatabase.open(schema)).all(Pages);
       if (!kept) return undefined;

@@ -2,6 +2,7 @@ import { cacheDirectory, copyAsync } from 'expo-file-system/legacy';
 import * as ExpoUpdates from 'expo-updates';
 import { Image } from 'react-native';
 
+import { away } from '../away';
 import type { Updates } from './types';
 
 export type { DownloadProgress } from './types';
@@ -45,16 +46,13 @@ export const updates = {
       },
     };
   },
-  restart: async () =>
-    ExpoUpdates.reloadAsync({
-      reloadScreenOptions: {
-        backgroundColor: '#FFFFFF',
-        image: {
-          url: await addressOf(launchPicture).catch(() => undefined),
-          width: PICTURE_SIZE,
-          height: PICTURE_SIZE,
-        },
-        fade: true,
-      },
-    }),
+  async restart() {
+    const image = {
+      url: await addressOf(launchPicture).catch(() => undefined),
+      width: PICTURE_SIZE,
+      height: PICTURE_SIZE,
+    };
+    const reloadScreenOptions = { backgroundColor: '#FFFFFF', image, fade: true };
+    await away.over(() => ExpoUpdates.reloadAsync({ reloadScreenOptions }));
+  },
 } satisfies Updates;

@@ -1,3 +1,5 @@
+import { type Id, sameId } from './ids';
+
 const isFilled = (part: unknown) => (Array.isArray(part) ? part.length > 0 : !!part);
 
 /** What was emptied again is as good as never filled in. */
@@ -22,3 +24,16 @@ export const withOwnChanges = <Form extends object>(
   };
   return Object.fromEntries(Object.entries(written).map(choose)) as Form;
 };
+
+const isIn = (list: readonly { id: Id }[], { id }: { id: Id }) =>
+  list.some((one) => sameId(one.id, id));
+
+/** The same for a list: what came and went here, and what came and went elsewhere. */
+export const withOwnEntries = <Entry extends { id: Id }>(
+  written: readonly Entry[],
+  opened: readonly Entry[] = [],
+  now: readonly Entry[] = [],
+): Entry[] => [
+  ...written.filter((one) => isIn(now, one) || !isIn(opened, one)),
+  ...now.filter((one) => !isIn(opened, one) && !isIn(written, one)),
+];

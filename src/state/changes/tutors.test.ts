@@ -117,10 +117,17 @@ test('what another device has written meanwhile stays, and nothing is sent blind
   expect(sent()).toEqual([merged]);
   expect(shown()).toEqual(merged);
 
+  const [maths, physics, english] = ['1', '2', '3'].map((id) => ({ id, name: id }));
+  stored = { subjects: [maths, physics] };
+  void saveClassInfo({ subjects: [maths, english] }, { subjects: [maths] });
+  await tick();
+  await answer({ isSuccess: true });
+  expect(sent()[1]).toEqual({ subjects: [maths, english, physics] });
+
   load.mockResolvedValueOnce({ isSuccess: false });
   const { isSuccess } = await saveClassInfo({ appeal: '휴대폰에서' });
   expect(isSuccess).toBe(false);
-  expect(sent()).toHaveLength(1);
+  expect(sent()).toHaveLength(2);
   expect(toast).toHaveBeenCalledTimes(1);
   expect(store.get(UnsavedTutorState)).toMatchObject({ appeal: '휴대폰에서' });
 });

@@ -3,7 +3,7 @@ import type { Picture } from '@/records/user';
 import { LessonTutorApiService } from '@/services/LessonTutorApiService';
 import type { ServiceResult } from '@/services/serverApi';
 import { type Id, sameId } from '@/utils/ids';
-import { withOwnChanges } from '@/utils/ownChanges';
+import { withOwnChanges, withOwnEntries } from '@/utils/ownChanges';
 
 import { tutors } from '../records';
 import { saveSessionTutor } from '../session/consents';
@@ -39,11 +39,15 @@ function ownChanges<Part extends Written>(written: Part, opened?: Partial<Part>,
  * began to change it.
  */
 export async function saveClassInfo(written: Partial<ClassInfo>, opened?: ClassInfo) {
+  const { subjects } = written;
+  const own = (now?: ClassInfo) => ({
+    ...ownChanges(written, opened, now),
+    ...(subjects &&
+      opened && { subjects: withOwnEntries(subjects, opened.subjects, now?.subjects) }),
+  });
   const answer = await saveTutor(ownTutor(), {
     isWhole: true,
-    changes: ({ classInfo }) => ({
-      classInfo: { ...classInfo, ...ownChanges(written, opened, classInfo) },
-    }),
+    changes: ({ classInfo }) => ({ classInfo: { ...classInfo, ...own(classInfo) } }),
     send: ({ classInfo }, { tutorId, userId }) =>
       LessonTutorApiService.ModifyTutor(tutorId, userId, { classInfo }),
   });

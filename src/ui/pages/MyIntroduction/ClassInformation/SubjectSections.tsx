@@ -33,13 +33,13 @@ export function SubjectSections() {
       overMaxSizeMessage: '최대 3개까지 선택 가능합니다.',
       onItemSelected: (chosen) => {
         const ids = chosen.flatMap(({ code }) => code ?? []);
-        void saveClassInfo({ subjects: withSpecialized(among, ids) });
+        void saveClassInfo({ subjects: withSpecialized(among, ids) }, { subjects: [...among] });
       },
     });
 
   const change = async (chosen: readonly TutorSubject[]) => {
     const next = withSubjects(subjects, chosen);
-    const { isSuccess } = await saveClassInfo({ subjects: next });
+    const { isSuccess } = await saveClassInfo({ subjects: next }, { subjects });
     // A late answer does not interrupt what the tutor does by then.
     if (isSuccess && navigation.isFocused()) chooseSpecialized(next);
   };

@@ -14,5 +14,5 @@ export { LiveChatContext } from './useLiveChat';
 export { useLiveChatList } from './useLiveChatList';
 export { useLiveChatRoom } from './useLiveChatRoom';
 export { useLiveChatView } from './useLiveChatView';
-export { useDealNews, useRoomNews } from './useRoomNews';
+export { useDealNews, useDepositNews, useRoomNews } from './useRoomNews';
 export { useUnreadChatMessage } from './useUnreadChatMessage';

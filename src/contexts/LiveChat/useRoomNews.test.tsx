@@ -6,9 +6,9 @@ import { openLiveChat } from '@/testing/liveChat';
 import { wrapper as Wrapper } from '@/testing/wrapper';
 
 import { LiveChatContext } from './useLiveChat';
-import { useRoomNews } from './useRoomNews';
+import { useDepositNews, useRoomNews } from './useRoomNews';
 
-test('news that come during a load are loaded once after it, however many they are', async () => {
+function openRoom() {
   const { connection, say } = openLiveChat();
   connection.setUser('7');
   const wrapper = ({ children }: { children: ReactNode }) => (
@@ -16,6 +16,11 @@ test('news that come during a load are loaded once after it, however many they a
       <LiveChatContext value={connection}>{children}</LiveChatContext>
     </Wrapper>
   );
+  return { say, wrapper };
+}
+
+test('news that come during a load are loaded once after it, however many they are', async () => {
+  const { say, wrapper } = openRoom();
   const answers: ((state: string) => void)[] = [];
   const load = () => new Promise<string>((answer) => answers.push(answer));
   const { result } = await renderHook(
@@ -40,4 +45,18 @@ test('news that come during a load are loaded once after it, however many they a
   await act(async () => answers.shift()?.('paid'));
   expect(answers).toHaveLength(0);
   expect(result.current).toBe('paid');
+});
+
+test('a page that says where to pay learns of another account that no card tells of', async () => {
+  jest.useFakeTimers();
+  const ask = jest.fn();
+  const { wrapper } = openRoom();
+  const { unmount } = await renderHook(() => useDepositNews(1, ask), { wrapper });
+  ask.mockClear();
+  await act(() => jest.advanceTimersByTimeAsync(25_000));
+  expect(ask).toHaveBeenCalledTimes(2);
+  await unmount();
+  await jest.advanceTimersByTimeAsync(25_000);
+  expect(ask).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
 });

@@ -14,6 +14,22 @@ import { LiveChatContext, useHubEvent, useLiveChat } from './useLiveChat';
 export const useRoomNews = (roomId: Id | undefined, load: () => unknown) =>
   useNews(roomId === undefined ? [] : [roomId], load, (message) => sameId(message.roomId, roomId));
 
+const TIME_TO_ASK_AGAIN = 10_000;
+
+/**
+ * The same for pages that say where to pay. They ask from time to time, too: no card tells that
+ * another phone has been given another account, be it in the same moment.
+ */
+export function useDepositNews(roomId: Id | undefined, load: () => unknown) {
+  const isHeard = useRoomNews(roomId, load);
+  const askAgain = useEffectEvent(load);
+  useEffect(() => {
+    if (!isHeard) return;
+    const clock = setInterval(() => void askAgain(), TIME_TO_ASK_AGAIN);
+    return () => clearInterval(clock);
+  }, [isHeard]);
+}
+
 /** The same for a list of deals. One that is new to it may tell of itself in a room of its own. */
 export const useDealNews = (roomIds: readonly Id[], load: () => unknown) =>
   useNews(roomIds, load, () => true);
@@ -47,4 +63,5 @@ function useNews(
   useHubEvent('onMessageReceived', (message: ChatMessage) => {
     if (isMeant(message) && message.data?.body) void loadAfterNews(load);
   });
+  return isHeard;
 }

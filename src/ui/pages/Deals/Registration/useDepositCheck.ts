@@ -1,4 +1,4 @@
-import { useRoomNews } from '@/contexts/LiveChat';
+import { useDepositNews } from '@/contexts/LiveChat';
 import { useAppNavigation } from '@/platform/navigation';
 import type { LessonMatching } from '@/records/matching';
 import { dealKeyOf } from '@/rules/deal';
@@ -32,8 +32,8 @@ export function useDepositCheck({ onArrived, onMissing }: Outcome) {
     else if (matching) onMissing?.();
   });
   // Another phone of the tutor may have paid meanwhile, or had another account issued.
-  useRoomNews(form?.offer.chatRoomId, async () => {
-    const matching = await read(false);
+  useDepositNews(form?.offer.chatRoomId, async () => {
+    const matching = navigation.isFocused() ? await read(false) : undefined;
     if (!matching || !navigation.isFocused()) return;
     if (matching.completedAt) onArrived(matching);
     else setForm((now) => now && withStoredAccount(now, matching));

@@ -1,4 +1,4 @@
-import { useRoomNews } from '@/contexts/LiveChat';
+import { useDepositNews } from '@/contexts/LiveChat';
 import { useAppNavigation, useScreenParams } from '@/platform/navigation';
 import type { EscrowTransaction } from '@/records/escrow';
 import { paymentStageOf } from '@/rules/payment';
@@ -47,7 +47,7 @@ export function useDeposit(showToast: ShowToast) {
   const offer = transaction?.offer ?? told?.offer;
   // The money may have come by another way, also from another phone of the parent, or another account
   // have been issued there: whoever still reads the old one would pay a second time, or in vain.
-  useRoomNews(offer?.chatRoomId, async () => {
+  useDepositNews(offer?.chatRoomId, async () => {
     if (!user || !transaction || !navigation.isFocused()) return;
     const { transaction: now } = await readRequest({ ...ids, userId: user.id });
     const stage = now && paymentStageOf(now);

@@ -83,6 +83,33 @@ test('a tutor drops a request that the parent has refused, and it is gone for go
   await shows(page, /2개월 차 수업료 결제를 요청해주세요/);
 });
 
+test('a request that another phone drops during the question takes no other along', async ({
+  page,
+  control,
+  signInBeside,
+}) => {
+  await asMember(page, control, people.tutor);
+  await openList(page, '결제 요청중');
+  const left = async () =>
+    (await control.state('payments')).filter(
+      ({ state, isReplaced }) => state === 'rejected' && !isReplaced,
+    ).length;
+  const before = await left();
+  await button(page, '결제 요청 취소').first().click();
+
+  const other = await signInBeside(people.tutor);
+  await openList(other, '결제 요청중');
+  const first = page.getByText('학부모님이 수업료 결제 요청을 거절했어요').first();
+  const shown = await first.locator('xpath=../..').innerText();
+  await button(other, '결제 요청 취소').first().click();
+  await button(other, '요청 취소').click();
+  await expect(other.getByText(/수업료 결제 요청이 삭제되었습니다/)).toBeVisible();
+  await expect(first.locator('xpath=../..')).not.toHaveText(shown, { useInnerText: true });
+  await button(page, '요청 취소').click();
+  await expectToast(page, /수업료 결제 요청이 삭제되었습니다/);
+  expect(await left()).toBe(before - 1);
+});
+
 test('a trial ends when the server agrees, and not before', async ({ page, control }) => {
   await asMember(page, control, people.parent);
   await openClass(page, control, '시범을 마침');

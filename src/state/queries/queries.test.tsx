@@ -170,6 +170,18 @@ describe('useSyncMutation', () => {
     expect(action).toHaveBeenCalledTimes(2);
   });
 
+  test('does what was asked for, also where the row shows another record by the answer', async () => {
+    const remove = jest.fn(async (_: number) => {});
+    const { result, rerender } = await renderHook(
+      ({ id }: { id: number }) => useSyncMutation(['remove', id], () => remove(id)),
+      { wrapper, initialProps: { id: 1 } },
+    );
+    const { mutate } = result.current;
+    await rerender({ id: 2 });
+    await act(() => mutate());
+    expect(remove.mock.calls).toEqual([[1]]);
+  });
+
   test('lowers the overlay when the screen goes away before the end', async () => {
     const { result, unmount } = await renderHook(
       () => useSyncMutation('m', () => new Promise(() => {})),

@@ -1,10 +1,5 @@
-import {
-  hashKey,
-  type MutationKey,
-  useMutation,
-  type UseMutationOptions,
-} from '@tanstack/react-query';
-import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
+import { hashKey, type MutationKey, useMutation } from '@tanstack/react-query';
+import { createRef, useCallback, useLayoutEffect, useMemo, useRef } from 'react';
 
 import { usePageIdentity } from '@/platform/navigation';
 import { restDuring, useIsRunning, runOnce } from '@/platform/rest/pages';
@@ -12,28 +7,29 @@ import { restDuring, useIsRunning, runOnce } from '@/platform/rest/pages';
 import { useMemberOnTheWay } from '../session/useMemberOnTheWay';
 import { useBusyWhile } from './useBusyWhile';
 
-type Options<Argument> = Omit<
-  UseMutationOptions<unknown, Error, Argument>,
-  'mutationKey' | 'mutationFn'
-> & {
+interface Options {
   /** For a switch beside what the page is for: the rest of the page can be used meanwhile. */
   isAside?: boolean;
-};
+}
 
 /**
  * A change of server data, one at a time, under the busy overlay. Until it has ended its page takes
  * no touches, nor does another page that writes the same: a text as key stands for the change of
- * the records that the page was opened for, a list names them itself.
+ * the records that the page was opened for, a list names them itself. A row has to: lists show other
+ * records in it, also while a question about the first is open.
  */
 export function useSyncMutation<Argument = void>(
   key: MutationKey | string,
   action: (argument: Argument) => Promise<unknown>,
-  { isAside = false, ...options }: Options<Argument> = {},
+  { isAside = false }: Options = {},
 ) {
   const page = usePageIdentity();
   const mutationKey = typeof key === 'string' ? [key] : key;
   const name = hashKey(typeof key === 'string' ? [key, page.records] : key);
-  const { mutateAsync } = useMutation({ ...options, mutationKey, mutationFn: action });
+  const { mutateAsync } = useMutation({
+    mutationKey,
+    mutationFn: async (run: () => Promise<unknown> | undefined) => run(),
+  });
 
   const isLoading = useIsRunning(name);
   useBusyWhile(isLoading);
@@ -43,8 +39,13 @@ export function useSyncMutation<Argument = void>(
   );
 
   const memberOnTheWay = useMemberOnTheWay();
-  const lastName = useRef(name);
-  useEffect(() => void (lastName.current = name), [name]);
+  /** What bears the name. */
+  const named = useMemo(() => ({ name, action: createRef<typeof action>() }), [name]);
+  const latest = useRef(named);
+  useLayoutEffect(() => {
+    named.action.current = action;
+    latest.current = named;
+  });
 
   /**
    * Ends with the action and gives nothing of it. While an earlier call runs, it waits for that. The
@@ -52,16 +53,17 @@ export function useSyncMutation<Argument = void>(
    */
   const mutate = useCallback(
     (argument: Argument): Promise<void> => {
-      const run = () => mutateAsync(argument);
-      return runOnce(name, async () => {
+      const run = (one: typeof named) => mutateAsync(() => one.action.current?.(argument));
+      return runOnce(named.name, async () => {
         const member = memberOnTheWay();
-        if (!member) return run();
+        if (!member) return run(named);
         await member;
         // The name may hold the member's id.
-        return lastName.current === name ? run() : runOnce(lastName.current, run);
+        const now = latest.current;
+        return now === named ? run(now) : runOnce(now.name, () => run(now));
       });
     },
-    [name, mutateAsync, memberOnTheWay],
+    [named, mutateAsync, memberOnTheWay],
   );
 
   return { isLoading, mutate };

@@ -56,7 +56,7 @@ export function useEscrowMakeUpSessionPaymentRequestModifyCancel({
   });
 
   const { mutate: cancelEscrowMakeUpSessionPaymentRequest } = useSyncMutation(
-    'cancel_makeup_session_payment_request',
+    ['cancel_makeup_session_payment_request', sessionId],
     async () => {
       if (!userId || !classId || !sessionId) return;
       const ids = { userId, classId, sessionId };

@@ -46,7 +46,7 @@ export function useEscrowPaymentRequestModifyCancel({
   });
 
   const { mutate: cancelEscrowPlanPaymentRequest } = useSyncMutation(
-    'cancel_escrow_payment_request',
+    ['cancel_escrow_payment_request', planId],
     async () => {
       if (!userId || !classId || !planId) return;
       const ids = { userId, classId, planId };

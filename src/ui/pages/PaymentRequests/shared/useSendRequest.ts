@@ -56,7 +56,8 @@ export function useSendRequest({ replaced, onSent, onRefused = sayRefusal }: Opt
     onSent(request);
   }
 
-  const { mutate } = useSyncMutation<Asked>('request_payment', async (given) => {
+  const key = `request_payment ${replaced?.id ?? ''}`;
+  const { mutate } = useSyncMutation<Asked>(key, async (given) => {
     if (!user) return;
     const { found, asked } = isInDoubt.current
       ? await findLostRequest(user.id, given)

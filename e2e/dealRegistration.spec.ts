@@ -23,7 +23,6 @@ const accountsIssued = async (control: Control) =>
   (await control.state('logs')).filter(({ kind }) => kind === 'payment').length;
 
 const SAVE = { role: 'lesson', method: 'POST', path: '/api/lesson/matching' };
-const READ = { ...SAVE, method: 'GET' };
 
 /** The server does its part, and its answer is lost. */
 const LOST = { status: 504, done: true };
@@ -73,9 +72,12 @@ test('a tutor registers what the parent has told, and pays the fee that the serv
   await expect(page.getByText('100,000원')).toBeVisible();
   await expect(page.getByText('첫 달 수업료의 25%')).toBeVisible();
 
-  await control.reply({ ...READ, body: { isSuccess: false, systemMessage: '' } });
-  await press(page, '입금완료');
+  // The page asks from time to time by itself, too.
+  const reads = /lesson\/matching\?/;
+  await page.route(reads, (route) => route.fulfill({ json: { isSuccess: false } }));
+  await untilAnswered(page, reads, () => press(page, '입금완료'));
   await atStep(page, '납부하실 금액을');
+  await page.unroute(reads);
   await press(page, '입금완료');
   await atStep(page, '입금내역을 확인하고 있어요');
 

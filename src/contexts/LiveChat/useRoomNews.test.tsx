@@ -53,10 +53,10 @@ test('a page that says where to pay learns of another account that no card tells
   const { wrapper } = openRoom();
   const { unmount } = await renderHook(() => useDepositNews(1, ask), { wrapper });
   ask.mockClear();
-  await act(() => jest.advanceTimersByTimeAsync(25_000));
+  await act(() => jest.advanceTimersByTimeAsync(70_000));
   expect(ask).toHaveBeenCalledTimes(2);
   await unmount();
-  await jest.advanceTimersByTimeAsync(25_000);
+  await jest.advanceTimersByTimeAsync(70_000);
   expect(ask).toHaveBeenCalledTimes(2);
   jest.useRealTimers();
 });

@@ -14,7 +14,7 @@ import { LiveChatContext, useHubEvent, useLiveChat } from './useLiveChat';
 export const useRoomNews = (roomId: Id | undefined, load: () => unknown) =>
   useNews(roomId === undefined ? [] : [roomId], load, (message) => sameId(message.roomId, roomId));
 
-const TIME_TO_ASK_AGAIN = 10_000;
+const TIME_TO_ASK_AGAIN = 30_000;
 
 /**
  * The same for pages that say where to pay. They ask from time to time, too: no card tells that

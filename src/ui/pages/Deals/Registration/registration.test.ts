@@ -5,6 +5,7 @@ import {
   continueTrial,
   dropOutdatedAccount,
   openRegistration,
+  overStored,
   type RegistrationForm,
   storedForm,
   subjectsToChoose,
@@ -143,6 +144,24 @@ test.each([
   const written = { ...form, matching: { ...form.matching, vbankAccountNumber } };
   const { matching } = withStoredAccount(written, { ...follower, vbankAccountNumber: '3456' });
   expect(matching.vbankAccountNumber).toBe(shown);
+});
+
+test.each([
+  ['leaves what another device has corrected', {}, 300_000, '3456'],
+  [
+    'goes with the fee for which an account was just issued',
+    { vbankAccountNumber: '7890' },
+    4,
+    '7890',
+  ],
+])('a step %s', (_, changes, lessonFee, vbankAccountNumber) => {
+  const form = open({}, { ...follower, ...account, lessonFee: 4 });
+  const written = { ...form.matching, firstLessonDate: '2027-02-08', ...changes };
+  const now = { ...follower, lessonFee: 300_000, vbankAccountNumber: '3456' };
+  const sent = writtenMatching(
+    dropOutdatedAccount(overStored({ ...form, matching: written }, now)),
+  );
+  expect(sent).toMatchObject({ firstLessonDate: '2027-02-08', lessonFee, vbankAccountNumber });
 });
 
 test('subjects that were added stand after those of the offer, once', () => {

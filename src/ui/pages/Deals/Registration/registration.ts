@@ -3,6 +3,7 @@ import type { LessonOffer } from '@/records/offer';
 import type { NamedSubject } from '@/records/request';
 import { parseDate } from '@/utils/date';
 import { sameId } from '@/utils/ids';
+import { withOwnChanges } from '@/utils/ownChanges';
 
 import type { InicisPaymentResult } from '../Payment/paymentForm';
 import { getMatchingStep } from '../shared/dealState';
@@ -112,6 +113,25 @@ export function dropOutdatedAccount(form: RegistrationForm): RegistrationForm {
   const isSamePrice =
     matching.lessonType === stored.lessonType && feeOf(matching) === feeOf(stored);
   return isNew || isSamePrice ? form : { ...form, matching: { ...matching, ...noAccount } };
+}
+
+/**
+ * What was told here since the last save, over what the server has by now. An account that was issued
+ * since goes with the fee for which it is.
+ */
+export function overStored(form: RegistrationForm, now: LessonMatching): RegistrationForm {
+  const { matching, stored } = form;
+  const { key, demoClassKey, demoMatching } = now;
+  const isIssued = matching.vbankAccountNumber !== stored?.vbankAccountNumber;
+  const told =
+    stored && !isIssued
+      ? { ...withoutOffer(now), ...withOwnChanges(matching, stored, now) }
+      : matching;
+  return {
+    ...form,
+    matching: { ...told, key, demoClassKey, demoMatching },
+    stored: stored && now,
+  };
 }
 
 /** What is sent: the whole record. Null takes back what the server may hold. */

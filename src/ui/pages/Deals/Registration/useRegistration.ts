@@ -17,6 +17,7 @@ import {
   dropOutdatedAccount,
   isUnderTrial,
   openRegistration,
+  overStored,
   type RegistrationForm,
   storedForm,
   writtenMatching,
@@ -81,21 +82,23 @@ export function useRegistration() {
   /** The last save may have arrived without an answer. */
   const isUnsure = useRef(false);
 
-  /** What became of it: a registration that was opened by it must not be opened again. */
+  /**
+   * What became of it, and of the deal on another device: a registration that was opened must not be
+   * opened again.
+   */
   const findOut = async (written: RegistrationForm): Promise<RegistrationForm | undefined> => {
     const { isSuccess, matching: held } = await loadRegistration(written);
     if (!isSuccess) return undefined;
     if (!held || (isUnderTrial(written) && !held.demoClassKey)) return written;
     if (held.completedAt) return void finish(held);
-    const { key, demoClassKey, demoMatching } = held;
-    return { ...written, matching: { ...written.matching, key, demoClassKey, demoMatching } };
+    return overStored(written, held);
   };
 
   const { mutate } = useSyncMutation<{
     form: RegistrationForm;
     onStored: (form: RegistrationForm) => void;
   }>(['SaveMatching', offer?.id], async ({ form: written, onStored }) => {
-    const known = isUnsure.current ? await findOut(written) : written;
+    const known = isUnsure.current || written.stored ? await findOut(written) : written;
     if (!known) return;
     if (userId === undefined) return;
     const sent = dropOutdatedAccount(known);

@@ -197,6 +197,11 @@ test('a tutor writes for some topics, corrects the post and deletes it', async (
   await menu('수정').click();
   await expect(page.getByRole('textbox', { name: '댓글' })).toHaveValue('필요하신 분!');
   await page.getByRole('textbox', { name: '댓글' }).fill('필요하신 분 손!');
+  await press(page, '뒤로가기');
+  await shown(page, '분수 카드, 자료실에 올렸어요').click();
+  await openMenu(1);
+  await menu('수정').click();
+  await expect(page.getByRole('textbox', { name: '댓글' })).toHaveValue('필요하신 분 손!');
   const [{ replies }] = await postBy(control, rewritten.ment);
   const illustrated = { replyId: replies[0].id, user, images: [{ fileUrl: '/photo/card.png' }] };
   await page.request.patch(`${address}/reply`, { data: { reply: illustrated } });

@@ -1,10 +1,8 @@
-import { useState } from 'react';
-
 import type { CommunityReply } from '@/records/community';
 import { useInput } from '@/ui/components/forms/useInput';
 import { MessageBar } from '@/ui/components/writing/MessageBar';
 
-import { toDraft, useReplyDraft } from './useReplyDraft';
+import { useReplyDraft, useReplyEdit } from './useReplyDraft';
 import type { Written } from './useSendReply';
 
 interface Props {
@@ -19,8 +17,8 @@ interface Props {
 /** At the foot of a post. */
 export function CommunityGalleryReplyWrite({ communityId, reply, onSend, onCancelModify }: Props) {
   const begun = useReplyDraft(communityId, !reply);
-  const edited = useState(() => toDraft(reply));
-  const [{ text, photo }, change] = reply ? edited : begun;
+  const [edited, changeEdited, forgetEdited] = useReplyEdit(reply);
+  const [{ text, photo }, change] = reply ? [edited, changeEdited] : begun;
   const { props, setFocused } = useInput('', { focused: !!reply });
   const onChangeText = (next: string) => change((held) => ({ ...held, text: next }));
   const clear = () => {
@@ -38,8 +36,14 @@ export function CommunityGalleryReplyWrite({ communityId, reply, onSend, onCance
       picture={photo}
       onChangePicture={(next) => change((held) => ({ ...held, photo: next }))}
       sendTitle={reply ? '수정' : '등록'}
-      onSend={() => onSend({ text, photo, edited: reply, onSent: clear })}
-      onCancel={onCancelModify}
+      onSend={() => onSend({ text, photo, edited: reply, onSent: reply ? forgetEdited : clear })}
+      onCancel={
+        onCancelModify &&
+        (() => {
+          forgetEdited();
+          onCancelModify();
+        })
+      }
     />
   );
 }

@@ -40,3 +40,25 @@ export function useReplyDraft(communityId: number, isKept: boolean) {
   }, [isBack]);
   return [draft, change] as const;
 }
+
+type Edits = Readonly<Record<number, Partial<ReplyDraft>>>;
+const ReplyEditsState = sharedAtom<Edits>('replyEdits', {});
+
+/** What a reply is being changed to. That waits as well, until it is sent or given up. */
+export function useReplyEdit(reply: CommunityReply = {}) {
+  const { replyId = 0 } = reply;
+  const [edits, setEdits] = useAtom(ReplyEditsState);
+  const first = toDraft(reply);
+  const change = (next: Change) =>
+    setEdits((all) => {
+      const { text, photo } = next({ ...first, ...all[replyId] });
+      // The rest may change on another device meanwhile.
+      const own = {
+        ...(text !== first.text && { text }),
+        ...(photo !== first.photo && { photo }),
+      };
+      return { ...all, [replyId]: own };
+    });
+  const forget = () => setEdits((all) => ({ ...all, [replyId]: {} }));
+  return [{ ...first, ...edits[replyId] }, change, forget] as const;
+}

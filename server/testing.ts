@@ -14,6 +14,8 @@ type Reply = any;
 /** The local servers on a free port, for one test file. */
 export async function openServers(options?: Options) {
   const server = createLocalServers(options);
+  // A test that works for long without a break would ask on a connection that was closed meanwhile.
+  server.keepAliveTimeout = 0;
   // The server itself lets go of those that have become web sockets.
   const connections = new Set<Socket>();
   server.on('connection', (socket) => {

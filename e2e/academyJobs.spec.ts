@@ -90,6 +90,9 @@ test('who leaves the talk with an academy may apply to its job again', async ({
   await page.getByText('채팅방 나가기').click();
   await page.getByRole('dialog').getByRole('button', { name: '나가기' }).click();
   await expect(button(page, '지원하기')).toBeVisible();
+  await press(page, '뒤로가기');
+  await expect(tab(page, '지원 완료')).toBeVisible();
+  await expect(job(page, '수학 질문 조교')).toBeHidden();
 });
 
 test('what an academy has closed or taken back meanwhile says so', async ({ page, control }) => {

@@ -9,6 +9,7 @@ import { reloadChats } from './chats';
 import { counted, setMark } from './marks';
 
 export const BOOKMARKED_JOBS = 'BookmarkedJobOfferListTab';
+export const APPLIED_JOBS = 'CompletedJobOfferListTab';
 export const JOB = 'JobOffer';
 export const JOBS_OF_ACADEMY = 'AcademyJobOffers';
 
@@ -22,7 +23,10 @@ export function jobTaken(jobOfferId: Id, { state, chatRoomId, applyAt }: ApplyRe
 }
 
 /** To be called once the talk with an academy is left: the tutor may apply to its job again. */
-export const jobLeft = () => void loadAnew(JOB);
+export function jobLeft() {
+  void loadAnew(JOB);
+  void loadAnew(APPLIED_JOBS);
+}
 
 /** Keeps a job in mind, or no longer. */
 export async function saveJobBookmark(userId: Id, jobOfferId: Id, isBookmarked: boolean) {

@@ -2,7 +2,7 @@ import { useAppNavigation } from '@/platform/navigation';
 import type { JobOffer } from '@/records/academy';
 import { academyOfJob } from '@/rules/job';
 import { AcademyOfferApiService } from '@/services/AcademyOfferApiService';
-import { BOOKMARKED_JOBS } from '@/state/changes/jobs';
+import { APPLIED_JOBS, BOOKMARKED_JOBS } from '@/state/changes/jobs';
 import { useSyncQuery } from '@/state/queries/useSyncQuery';
 import { wholeList } from '@/state/queries/wholeList';
 import { jobOffers } from '@/state/records';
@@ -97,7 +97,7 @@ export function ReceivedJobOfferListTab() {
 
 export const CompletedJobOfferListTab = () => (
   <OwnJobList
-    name="CompletedJobOfferListTab"
+    name={APPLIED_JOBS}
     load={AcademyOfferApiService.GetCompletedList}
     nothing="지원한 채용공고가 없어요."
   />

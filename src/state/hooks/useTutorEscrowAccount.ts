@@ -1,6 +1,7 @@
 import type { TutorEscrowAccount } from '@/records/escrow';
 import { EscrowTutorApiService } from '@/services/EscrowTutorApiService';
 import type { Id } from '@/utils/ids';
+import { withOwnChanges } from '@/utils/ownChanges';
 
 import { useSyncMutation } from '../queries/useSyncMutation';
 import { useSyncQuery } from '../queries/useSyncQuery';
@@ -19,6 +20,15 @@ interface Options {
 interface AccountAnswer {
   account?: TutorEscrowAccount;
   showApprovalRequired?: boolean;
+}
+
+/** Bank and number change together, or the money would go to a stranger. */
+const partsOf = ({ email, ...account }: TutorEscrowAccount = {}) => ({ email, account });
+
+interface Registration {
+  account?: TutorEscrowAccount;
+  /** What it was before a change: the rest may have been changed on another device. */
+  opened?: TutorEscrowAccount;
 }
 
 /** Where a tutor's fees are settled to. */
@@ -41,11 +51,18 @@ export function useTutorEscrowAccount({
     { enabled: !!userId && !!tutorId },
   );
 
-  const { mutate: registerEscrowTutorAccount } = useSyncMutation<TutorEscrowAccount | undefined>(
+  const { mutate: registerEscrowTutorAccount } = useSyncMutation<Registration>(
     'registerEscrowTutorAccount',
-    async (account) => {
-      if (!userId || !tutorId || !account) return;
+    async ({ account: written, opened }) => {
+      if (!userId || !tutorId || !written) return;
       const ids = { userId, tutorId };
+      let account = written;
+      if (opened) {
+        const known = await EscrowTutorApiService.getTutorEscrowAccount(ids);
+        if (!known.isSuccess) return known.systemMessage && showToast?.(known.systemMessage);
+        const own = withOwnChanges(partsOf(written), partsOf(opened), partsOf(known.account));
+        account = { ...own.account, email: own.email };
+      }
       const { isSuccess, systemMessage, isUnanswered } =
         await EscrowTutorApiService.registerTutorEscrowAccount({
           ...ids,

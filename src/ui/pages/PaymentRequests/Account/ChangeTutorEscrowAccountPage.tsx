@@ -60,7 +60,9 @@ export default function ChangeTutorEscrowAccountPage() {
         disabled={!isSuccess}
         disabledButtonPressable
         onPress={() =>
-          systemMessage ? refuse(systemMessage) : void registerEscrowTutorAccount(form)
+          systemMessage
+            ? refuse(systemMessage)
+            : void registerEscrowTutorAccount({ account: form, opened: held })
         }
       />
     </PageView>

@@ -49,7 +49,7 @@ export function EscrowPaymentBankInfoStepView(props: RequestStepProps) {
       bankOwnerName: form?.holderName ?? '',
       onPressConfirmBtn(close) {
         closeSheet.current = close;
-        void registerEscrowTutorAccount(form);
+        void registerEscrowTutorAccount({ account: form });
       },
     });
   }

@@ -49,9 +49,9 @@ test.each([
   expect(state?.routes[0].params).not.toHaveProperty('uri');
 });
 
-test('a link puts no words into a toast', () => {
+test('a link puts no words into a toast, and nothing where a screen calls something', () => {
   const state = stateOfLink(
-    '/MyLessonRequestListPage?requestId=1&toastMessage=계좌가 변경되었어요',
+    '/MyLessonRequestListPage?requestId=1&toastMessage=계좌가 변경되었어요&onComplete=x',
   );
   expect(state?.routes[0].params).toEqual({ requestId: '1' });
 });

@@ -70,14 +70,18 @@ export function standsByItself(name: string) {
 /** Words such as "constructor", under which every record of the script holds something. */
 const isInherited = (word: string) => word in Object.prototype;
 
+/** What only screens hand to one another: their own words, and what is to be called. */
+const isOfScreens = (name: string) => name === 'toastMessage' || /^on[A-Z]/.test(name);
+
 /**
- * A link may come from anyone: it shows no foreign pages in the app, puts no words into a toast of
- * the app or a sheet that says what its opener wants, and names nothing that can't have an id.
+ * A link may come from anyone: it shows no foreign pages in the app, and puts no words into a sheet
+ * that says what its opener wants.
  */
-function checked({ names, params: { toastMessage: _, ...params } }: Link): Link | undefined {
+function checked({ names, params: told }: Link): Link | undefined {
   const name = names[0] ?? '';
   if (!Object.hasOwn(routes, name) || !standsByItself(name)) return undefined;
-  if (Object.values(params).some(isInherited)) return undefined;
+  if (Object.values(told).some(isInherited)) return undefined;
+  const params = Object.fromEntries(Object.entries(told).filter(([key]) => !isOfScreens(key)));
   if (name === 'CommonWebView' || name === 'ControlledWebView') {
     const { uri, ...others } = params;
     const own = ownPage(uri);

@@ -53,7 +53,7 @@ function ReviewForm({ place, onComplete }: Props) {
   const { toast, showToast } = usePageToast();
   const page = useRef<ScrollViewInstance>(null);
   const [opened] = useState(place.myReview);
-  const [form, setForm] = useWritten('review', (): Omit<WrittenPlaceReview, 'userId'> => {
+  const [form, setForm, , first] = useWritten('review', (): Omit<WrittenPlaceReview, 'userId'> => {
     const { visitDate, score = 0, feature = [], comment, images = [] } = opened ?? {};
     const today = formatWith(new Date(), 'YYYY-MM-DD');
     return { visitDate: visitDate || today, score, feature, comment, images };
@@ -65,7 +65,7 @@ function ReviewForm({ place, onComplete }: Props) {
   const { mutate: save } = useSyncMutation(['save_place_review', place.id], async () => {
     if (!user || place.id === undefined) return;
     const written = { ...form, userId: String(user.id) };
-    const answer = await savePlaceReview(place.id, written, opened);
+    const answer = await savePlaceReview(place.id, written, opened && first);
     if (!answer.isSuccess) return sayRefusal(answer, showToast);
     navigation.goBack();
     onComplete?.(!!answer.isFirst);

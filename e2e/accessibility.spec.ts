@@ -187,3 +187,20 @@ test('the keyboard reaches what is seen, and comes back to where it was', async 
   await press('button', '나이');
   await expect(page.getByRole('dialog', { name: '나이' })).toBeFocused();
 });
+
+test('the keyboard brings back the head of a page that has scrolled away', async ({
+  page,
+  control,
+}) => {
+  await asMember(page, control, people.tutor);
+  await page.setViewportSize({ width: 390, height: 600 });
+  await page.goto('/MyLessonTutorDetailPage');
+  await button(page, '자세히 알아보기').focus();
+  const photo = button(page, '프로필 사진 크게 보기');
+  await expect(photo).not.toBeInViewport();
+  await expect(async () => {
+    await page.keyboard.press('Tab');
+    await expect(photo).toBeFocused({ timeout: 100 });
+  }).toPass({ intervals: [0] });
+  await expect(photo).toBeInViewport();
+});

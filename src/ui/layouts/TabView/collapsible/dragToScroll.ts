@@ -1,6 +1,6 @@
 const SLOWING = 325;
 
-/** Lets wheel and finger scroll a page from an element that lies over it. */
+/** Lets wheel, finger and the Tab key scroll a page from an element that lies over it. */
 export function dragToScroll(element: HTMLElement, getPage: () => HTMLElement | undefined) {
   const controller = new AbortController();
   const options = { passive: true, signal: controller.signal };
@@ -50,6 +50,16 @@ export function dragToScroll(element: HTMLElement, getPage: () => HTMLElement | 
     'touchend',
     ({ timeStamp }) => {
       if (timeStamp - last.time < 50) frame = requestAnimationFrame(glide);
+    },
+    options,
+  );
+  // A browser scrolls no more than the page itself to what the keyboard has reached.
+  element.addEventListener(
+    'focusin',
+    ({ target }) => {
+      if (!(target instanceof Element) || !target.matches(':focus-visible')) return;
+      const edge = element.parentElement!.getBoundingClientRect().top;
+      scroll(Math.min(0, target.getBoundingClientRect().top - edge));
     },
     options,
   );

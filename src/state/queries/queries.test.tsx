@@ -3,7 +3,10 @@ import { act, renderHook } from '@testing-library/react-native';
 import { AppLoading } from '@/platform/busy';
 import { wrapper } from '@/testing/wrapper';
 
+import { LoginUserIDState, LoginUserState } from '../atoms/session';
 import { loadAnew, queryClient } from '../queryClient';
+import { ResetSessionAtoms } from '../sharedAtom';
+import { store } from '../store';
 import { useSyncInfiniteQuery } from './useSyncInfiniteQuery';
 import { useSyncMutation } from './useSyncMutation';
 import { useSyncQuery } from './useSyncQuery';
@@ -180,6 +183,21 @@ describe('useSyncMutation', () => {
     await rerender({ id: 2 });
     await act(() => mutate());
     expect(remove.mock.calls).toEqual([[1]]);
+  });
+
+  test('knows the member by the answer to a question that was open before', async () => {
+    store.set(LoginUserIDState, '7');
+    const answer = jest.fn(async (_?: string) => {});
+    const { result, rerender } = await renderHook(
+      ({ id }: { id?: string }) => useSyncMutation(['answer', id], () => answer(id)),
+      { wrapper, initialProps: {} },
+    );
+    const { mutate } = result.current;
+    await act(() => store.set(LoginUserState, { id: '7' }));
+    await rerender({ id: '7' });
+    await act(() => mutate());
+    expect(answer.mock.calls).toEqual([['7']]);
+    store.set(ResetSessionAtoms);
   });
 
   test('lowers the overlay when the screen goes away before the end', async () => {

@@ -4,7 +4,7 @@ import { createRef, useCallback, useLayoutEffect, useMemo, useRef } from 'react'
 import { usePageIdentity } from '@/platform/navigation';
 import { restDuring, useIsRunning, runOnce } from '@/platform/rest/pages';
 
-import { useMemberOnTheWay } from '../session/useMemberOnTheWay';
+import { isMemberOnTheWay, useMemberOnTheWay } from '../session/useMemberOnTheWay';
 import { useBusyWhile } from './useBusyWhile';
 
 interface Options {
@@ -39,8 +39,11 @@ export function useSyncMutation<Argument = void>(
   );
 
   const memberOnTheWay = useMemberOnTheWay();
-  /** What bears the name. */
-  const named = useMemo(() => ({ name, action: createRef<typeof action>() }), [name]);
+  /** What bears the name. It may hold the member's id: one from before that was known is no other. */
+  const named = useMemo(
+    () => ({ name, action: createRef<typeof action>(), isEarly: isMemberOnTheWay() }),
+    [name],
+  );
   const latest = useRef(named);
   useLayoutEffect(() => {
     named.action.current = action;
@@ -56,10 +59,8 @@ export function useSyncMutation<Argument = void>(
       const run = (one: typeof named) => mutateAsync(() => one.action.current?.(argument));
       return runOnce(named.name, async () => {
         const member = memberOnTheWay();
-        if (!member) return run(named);
-        await member;
-        // The name may hold the member's id.
-        const now = latest.current;
+        if (member) await member;
+        const now = named.isEarly ? latest.current : named;
         return now === named ? run(now) : runOnce(now.name, () => run(now));
       });
     },

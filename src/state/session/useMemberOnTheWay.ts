@@ -7,6 +7,9 @@ import { loadUser } from './session';
 
 const IsMemberHere = atom((get) => !!get(LoginUserState));
 
+export const isMemberOnTheWay = () =>
+  store.get(LoginUserIDState) !== undefined && !store.get(LoginUserState);
+
 /**
  * After a start the member's record may come later than the first press. Gives what ends once the
  * page is drawn with the record, or nothing where no record is to be waited for.

@@ -70,6 +70,12 @@ test.each([
   expect(pieces.find((piece) => piece.url)).toEqual(shown && { text: shown, url });
 });
 
+test('an address reads as it leads, whatever stands before it', () => {
+  const address = 'www.a.kr/yap/rk.b.www';
+  const url = `https://${address}`;
+  expect(linkPieces(`\u202e${address}`)).toEqual([{ text: address, url }]);
+});
+
 test('the keyboard opens a link, and not what the text lies on', async () => {
   const openUrl = jest.spyOn(links, 'openUrl').mockResolvedValue(true);
   const onPress = jest.fn();

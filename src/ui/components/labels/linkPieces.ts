@@ -23,8 +23,12 @@ function trimmed(found: string): string {
   return found.slice(0, end);
 }
 
+/** Leaves out the signs that turn the writing around: with them an address reads as another one. */
+export const withoutTurns = (text: string) => text.replace(/[\u202a-\u202e\u2066-\u2069]/g, '');
+
 /** Cuts a text at the web addresses in it. */
-export function linkPieces(text: string): LinkPiece[] {
+export function linkPieces(written: string): LinkPiece[] {
+  const text = withoutTurns(written);
   const pieces: LinkPiece[] = [];
   let end = 0;
   for (const match of text.matchAll(address)) {

@@ -4,6 +4,7 @@ import type { ChatMessage } from '@/records/chat';
 import { Color, Style } from '@/theme';
 import { TextButton } from '@/ui/components/buttons/TextButton';
 import { HyperLinkTextContainer, linkStyle } from '@/ui/components/labels/HyperLinkTextContainer';
+import { withoutTurns } from '@/ui/components/labels/linkPieces';
 import { Text } from '@/ui/components/native';
 import { Parser } from '@/utils/Parser';
 import { Utility } from '@/utils/Utility';
@@ -40,7 +41,7 @@ export function MessageText({ message }: { message: ChatMessage }) {
         if (hasButtons) return <GreyButton key={index} title={title} onPress={open} />;
         return (
           <Text key={index} role="link" style={[styles.text, linkStyle]} onPress={open}>
-            {title === href ? href : `${title} (${href.replace(/^tel:/i, '')})`}
+            {withoutTurns(title === href ? href : `${title} (${href.replace(/^tel:/i, '')})`)}
           </Text>
         );
       })}

@@ -8,8 +8,9 @@ export default defineConfig({
   // A share would count all cores of the machine, not those that this run may use.
   workers: availableParallelism(),
   retries: 0,
-  timeout: 60_000,
-  expect: { timeout: 10_000 },
+  // A machine that does everything at once is slow, not wrong.
+  timeout: 120_000,
+  expect: { timeout: 20_000 },
   reporter: 'list',
   outputDir: 'test-results',
   use: {

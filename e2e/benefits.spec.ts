@@ -60,6 +60,9 @@ test('a coupon is used and a code is given once, and both are there when the ans
   await page.goto('/MembershipBenefitPage?tabIndex=1');
   const other = await signInBeside(people.student);
   await other.goto('/MembershipBenefitPage?tabIndex=1');
+  // It comes a moment after the coupons, and moves them on.
+  const hint = '신청 방법을 확인하고, 쿠폰을 사용해보세요';
+  for (const one of [page, other]) await expect(one.getByText(hint)).toBeVisible();
   const use = { name: '쿠폰 사용하기' };
   await card(other, '초록도시락 대치점').getByRole('button', use).click();
   const lunch = card(page, '초록도시락 대치점');

@@ -113,11 +113,15 @@ test('the open list scrolls, and goes down with a finger that pulls its first ro
     await page.waitForTimeout(400);
   }
   const toMap = button(page, '지도보기');
+  // Only then does the browser leave the finger to the sheet.
+  const atTop = page.locator('[style*="touch-action: pan-down"]');
   await row(page, '배움터 본점').focus();
   await expect(toMap).toBeVisible();
   await page.waitForTimeout(300);
   await pull(-200);
+  await expect(atTop).toHaveCount(0);
   await pull(300);
+  await expect(atTop).toHaveCount(1);
   await expect(toMap).toBeVisible();
   await pull(300);
   await expect(toMap).toBeHidden();

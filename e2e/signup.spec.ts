@@ -30,8 +30,9 @@ async function tellMore(page: Page) {
   const more = page.getByRole('button', { name: '상세조건 입력' });
   await expect(async () => {
     if (await more.isHidden()) await page.getByText('다음').click({ timeout: 1000 });
-    await more.click({ timeout: 1000 });
+    await expect(more).toBeVisible({ timeout: 1000 });
   }).toPass();
+  await more.click();
 }
 
 const sentUser = async (control: Control) => {

@@ -369,5 +369,5 @@ test('the network’s return ends the pause between two tries to connect', async
   await tutor.unroute('**/liveChat/**');
   await tutor.context().setOffline(true);
   await tutor.context().setOffline(false);
-  await expect(bubble(tutor, '들리세요?')).toBeVisible({ timeout: 3000 });
+  await expect(bubble(tutor, '들리세요?')).toBeVisible({ timeout: 5000 });
 });

@@ -189,7 +189,7 @@ test('a tutor who was blocked leaves the list, and one no longer bookmarked the 
     role: 'lesson',
     method: 'GET',
     path: '/api/lesson/tutor',
-    delayMs: 15_000,
+    delayMs: 30_000,
   });
   await heart.click();
   await press(page, '뒤로가기');

@@ -93,6 +93,11 @@ test('an account follows another phone of the parent, and asks for no money once
   await expect(page.getByText(await current())).toBeVisible();
   await expect(page.getByText(accountNumber!)).toBeHidden();
 
+  // Some days later nobody is to pay into it.
+  await page.clock.setSystemTime(Date.now() + 5 * 86_400_000);
+  await comeBack(page);
+  await expect(page.getByText('가상계좌가 만료되었습니다.')).toBeVisible();
+
   await press(other, '가상계좌 재발급');
   await provider(other).getByText('카드').click();
   await payAtProvider(other);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useAppState } from '@/platform/appState';
 import { useAppNavigation } from '@/platform/navigation';
 import type { EscrowTransaction } from '@/records/escrow';
 import { paymentStageOf } from '@/rules/payment';
@@ -43,7 +44,7 @@ interface AccountProps {
 
 function Account({ transaction, showToast, onReissue }: AccountProps) {
   const { bankName, accountNumber, expireTime } = transaction;
-  // An account that runs out while it is read stays on screen.
+  // One that runs out while it is read stays on screen, until the app comes back another time.
   const [isExpired] = useState(() => isPast(expireTime));
   if (isExpired) {
     return (
@@ -78,6 +79,7 @@ export default function EscrowVirtualAccountPaymentInfoPage() {
   const { user } = useLoginUser({ required: false });
   const { toast, showToast } = usePageToast();
   const deposit = useDeposit(showToast);
+  const appState = useAppState();
 
   const reissue = (request: EscrowTransaction) =>
     deposit.ask((now) =>
@@ -113,7 +115,7 @@ export default function EscrowVirtualAccountPaymentInfoPage() {
             </Text>
             <AmountBox transaction={transaction} />
             <Account
-              key={transaction.expireTime}
+              key={`${transaction.expireTime} ${appState}`}
               transaction={transaction}
               showToast={showToast}
               onReissue={() => void reissue(transaction)}

@@ -98,7 +98,8 @@ test('nobody is called short of cash before the balance has come, or pays a pric
   await expect(page.getByText('700 캐시로 자료를 구매할까요?')).toBeVisible();
   const item = { id: 7, price: 1500, userFile: { isPurchased: false } };
   const dearer = { ...api, path: '/api/learningcontent/file', body: { isSuccess: true, item } };
-  await control.reply(dearer);
+  // The page itself may still be asking, too.
+  await control.reply({ ...dearer, times: 9 });
   await press(page, '구매하기');
   await expectToast(page, '자료의 가격이 바뀌었어요.');
   await expect(page.getByText('1,500캐시')).toBeVisible();
